@@ -1,0 +1,73 @@
+import * as v from 'valibot';
+import { json } from '../../base/answers.ts';
+import type { Area } from '../../base/area.ts';
+import { invalid } from '../../base/refusal.ts';
+import { worldState } from '../../base/state.ts';
+import type { World } from '../../base/world.ts';
+import { flagDocuments, type FlagDocument } from './values.ts';
+
+export const FlagOverride = v.object({
+  /** Only for the user with this e-mail address. */
+  user: v.optional(v.string()),
+  gates: v.optional(v.record(v.string(), v.boolean()), {}),
+  /** Dynamic configs and experiments; each takes the place of the whole value. */
+  configs: v.optional(v.record(v.string(), v.record(v.string(), v.unknown())), {}),
+});
+export type FlagOverride = v.InferInput<typeof FlagOverride>;
+
+const flagsOf = worldState((world) => ({ documents: flagDocuments(world.origin), overrides: [] as FlagOverride[] }));
+
+/** An override counts in whichever project has a flag of that name. */
+export function overrideFlags(world: World, override: FlagOverride): void {
+  const { documents, overrides } = flagsOf(world);
+  const known = new Set(Object.values(documents).flatMap(({ gates, configs }) => [...Object.keys(gates), ...Object.keys(configs)]));
+  const unknown = [...Object.keys(override.gates ?? {}), ...Object.keys(override.configs ?? {})].find((name) => !known.has(name));
+  if (unknown) throw invalid({ [unknown]: `There is no flag ${unknown}` });
+  overrides.push(override);
+}
+
+/** The main project knows an account by its uuid, the other one a user by the user's. */
+function emailOf(world: World, uuid: string | undefined): string | undefined {
+  return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))?.email;
+}
+
+function valuesFor(world: World, key: string, uuid: string | undefined): FlagDocument | null {
+  const { documents, overrides } = flagsOf(world);
+  const served = documents[key];
+  if (!served) return null;
+  const email = emailOf(world, uuid);
+  const applied = overrides.filter(({ user }) => !user || user === email);
+  return {
+    gates: overlaid(served.gates, applied.map(({ gates }) => gates)),
+    configs: overlaid(served.configs, applied.map(({ configs }) => configs)),
+  };
+}
+
+function overlaid<Value>(served: Record<string, Value>, overrides: (Record<string, Value> | undefined)[]): Record<string, Value> {
+  const latest: Record<string, Value> = Object.assign({}, ...overrides);
+  return Object.fromEntries(Object.entries(served).map(([name, value]) => [name, latest[name] ?? value]));
+}
+
+const Asked = v.object({ user: v.optional(v.object({ userID: v.optional(v.string()) })) });
+
+export const flags: Area = {
+  routes: {
+    'POST /flags/v1/initialize': ({ world, url, body }) => {
+      const asked = v.safeParse(Asked, body);
+      const values = valuesFor(world, url.searchParams.get('k') ?? '', asked.success ? asked.output.user?.userID : undefined);
+      if (!values) return json({ message: 'Invalid SDK key' }, 401);
+      return {
+        has_updates: true,
+        time: world.clock.now().getTime(),
+        feature_gates: described(values.gates),
+        dynamic_configs: described(values.configs),
+        layer_configs: {},
+        hash_used: 'none',
+      };
+    },
+    'POST /flags/v1/*': () => json({ success: true }, 202),
+  },
+};
+
+const described = (values: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { name, value, rule_id: 'local', secondary_exposures: [] }]));

@@ -1,0 +1,87 @@
+import { MAIN_FLAGS_KEY, WAREHOUSE_FLAGS_KEY } from '../../settings.ts';
+
+export type FlagDocument = { gates: Record<string, boolean>; configs: Record<string, Record<string, unknown>> };
+
+/** Gates that change the looks or take something away. All others are on, so that every feature can be tried. */
+const GATES_OFF = new Set(['black_button_primary', 'cohort_4b_enabled']);
+
+const MAIN_GATES = [
+  'appearance_whitelabel',
+  'analytics_extended_date_range_90_days',
+  'analytics_extended_date_range_1_year',
+  'analytics_time_to_click',
+  'analytics_trend_mobile',
+  'analytics_click_through_rate',
+  'analytics_unique_metrics',
+  'settings_google_analytics',
+  'settings_custom_meta_description',
+  'settings_tiktok_pixel',
+  'settings_integration_email',
+  'settings_custom_utm_parameters',
+  'settings_facebook_pixel',
+  'feature_linkeditor_groups',
+  'feature_link_app_search_mobile',
+  'snapchat-social-share',
+  'enable_link_shortening_on_native_mobile',
+  'enable_visual_link_previews',
+  'qr_code_logo_toggle_1',
+  'feature_complementary_custom_theme_properties',
+  'feature_tiktok_profile_mobile',
+  'feature_instagram_link_app_mobile',
+  'mobile_app_profile_builder_social_icons',
+  'improve_profile_-_hero_avatar',
+  'mobile_store_enabled',
+  'black_button_primary',
+];
+
+const WAREHOUSE_GATES = [
+  'mobile_store_ugc_instagram_auth',
+  'mobile_store_ugc_tiktok_auth',
+  'mobile_social_management',
+  'mobile_shop_payments_onboarding',
+  'mobile_app_tavrel_dialog',
+  'shop_search_screen_filter_and_sort',
+  'cohort_4b_enabled',
+  'mobile-link-config-panel-header',
+];
+
+const control = { variant: 'control' };
+
+/** What each project of the flag service says, by the key with which the app asks. */
+export const flagDocuments = (origin: string): Record<string, FlagDocument> => ({
+  [MAIN_FLAGS_KEY]: {
+    gates: gatesOf(MAIN_GATES),
+    configs: {
+      mobile_app_config: {
+        minimumVersion: '1.0.0',
+        showOutage: false,
+        appStoreUrl: `${origin}/pages/app-store`,
+        playStoreUrl: `${origin}/pages/google-play`,
+      },
+      mobile_app_image_settings: {
+        profileBackground: { width: 2000, height: 2000, quality: 0.8 },
+        linkThumbnail: { width: 1000, height: 1000, quality: 0.8 },
+        profilePicture: { width: 600, height: 600, quality: 0.8 },
+      },
+      appearance_selection_onboarding_themes_list: {
+        appearanceThemeKeys: ['lake-white', 'lake-black', 'spray', 'noir', 'air-black', 'smoke', 'air-white', 'orrindale'],
+      },
+      snapchat_creative_kit_config: { oauth_client_id: 'DEFAULT' },
+      commission_bonus_rates: { bonusRate: 1 },
+    },
+  },
+  [WAREHOUSE_FLAGS_KEY]: {
+    gates: gatesOf(WAREHOUSE_GATES),
+    configs: {
+      monetizable_domains_list: { domains: { 'claywarehouse.example': true, 'kilnandco.example': true } },
+      search_link_apps_entry_point: control,
+      mobile_app_brazil: { variant: 'test' },
+      mobile_app_france: control,
+      feature_linkeditor_dnd_v2: { variant: 'CONTROL' },
+      'auto_monetization_-_black_friday': control,
+      mobile_bottom_tab_style: control,
+    },
+  },
+});
+
+const gatesOf = (names: string[]) => Object.fromEntries(names.map((name) => [name, !GATES_OFF.has(name)]));

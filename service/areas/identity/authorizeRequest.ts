@@ -1,0 +1,62 @@
+import { audienceOf, CLIENT_ID } from '../../settings.ts';
+import { isAllowedCallback } from './callbacks.ts';
+
+/** What an application asks of the hosted pages. */
+export type AuthorizeRequest = {
+  clientId: string;
+  callback: string;
+  audience: string;
+  scope: string;
+  state: string | null;
+  challenge: string;
+  view: 'logIn' | 'signUp';
+  username: string;
+  language: 'en' | 'pt';
+};
+
+export type Refused = {
+  error: string;
+  description: string;
+  /** Where to send the error; null when the callback can't be trusted, so that the page itself must tell. */
+  callback: string | null;
+  state: string | null;
+};
+
+export function readAuthorizeRequest(query: URLSearchParams, origin: string): AuthorizeRequest | Refused {
+  const value = (name: string) => query.get(name) ?? '';
+  const callback = value('redirect_uri');
+  const state = query.get('state');
+  const refuse = (error: string, description: string, isTrusted = true): Refused => ({
+    error,
+    description,
+    callback: isTrusted ? callback : null,
+    state,
+  });
+
+  if (value('client_id') !== CLIENT_ID) return refuse('unauthorized_client', `Unknown client: ${value('client_id')}`, false);
+  if (!isAllowedCallback(callback, origin)) return refuse('invalid_request', `Callback address not allowed: ${callback}`, false);
+  if (value('response_type') !== 'code') return refuse('unsupported_response_type', 'response_type must be "code"');
+  if (value('code_challenge_method') !== 'S256' || !/^[\w-]{43}$/.test(value('code_challenge'))) {
+    return refuse('invalid_request', 'A code_challenge with the method S256 is required');
+  }
+  if (value('audience') !== audienceOf(origin)) return refuse('access_denied', `Service not found: ${value('audience')}`);
+
+  return {
+    clientId: value('client_id'),
+    callback,
+    audience: value('audience'),
+    scope: value('scope'),
+    state,
+    challenge: value('code_challenge'),
+    view: value('defaultView') === 'signUp' ? 'signUp' : 'logIn',
+    username: value('username'),
+    language: value('lng').toLowerCase().startsWith('pt') ? 'pt' : 'en',
+  };
+}
+
+/** The callback with the parameters of the answer, whatever query it has already. */
+export function callbackWith(callback: string, answer: Record<string, string | null>): string {
+  const url = new URL(callback);
+  for (const [name, value] of Object.entries(answer)) if (value !== null) url.searchParams.set(name, value);
+  return url.href;
+}

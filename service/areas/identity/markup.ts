@@ -1,0 +1,21 @@
+/** Text that is safe to stand in a page. */
+export class Markup {
+  readonly text: string;
+  constructor(text: string) {
+    this.text = text;
+  }
+}
+
+type Part = string | Markup | Markup[] | false | null;
+
+/** Builds markup; whatever is put in as plain text is escaped. */
+export function markup(texts: TemplateStringsArray, ...parts: Part[]): Markup {
+  return new Markup(texts.reduce((page, text, index) => page + written(parts[index - 1] ?? null) + text));
+}
+
+function written(part: Part): string {
+  if (part === null || part === false) return '';
+  if (part instanceof Markup) return part.text;
+  if (Array.isArray(part)) return part.map(({ text }) => text).join('');
+  return part.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+}

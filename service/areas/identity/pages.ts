@@ -1,0 +1,100 @@
+import { READY_CREATORS } from '../../story/creators.ts';
+import type { AuthorizeRequest } from './authorizeRequest.ts';
+import { markup, Markup } from './markup.ts';
+import { style } from './style.ts';
+import { texts, type Texts } from './texts.ts';
+import type { Form, Problem } from './visitors.ts';
+
+type Attempt = { problem: Problem; form: Form };
+
+/** The log-in or the sign-up page. `query` is the page's own, so that its forms and links keep what the app asked. */
+export function signInPage(asked: AuthorizeRequest, query: string, attempt?: Attempt): string {
+  const words = texts[asked.language];
+  const isSignUp = asked.view === 'signUp';
+  const form = attempt?.form ?? { email: isSignUp ? '' : asked.username, username: asked.username, password: '', creator: '' };
+  const problem = attempt ? markup`<p class="problem" role="alert">${words.problems[attempt.problem]}</p>` : null;
+  return page(
+    asked.language,
+    isSignUp ? words.signUpTitle : words.logInTitle,
+    isSignUp ? words.signUpHint : words.logInHint,
+    markup`
+      ${isSignUp ? null : readyCreators(words, query)}
+      ${isSignUp ? signUpForm(words, query, form, problem) : logInForm(words, query, form, problem)}
+      <footer>
+        <p>${isSignUp ? words.toLogIn : words.toSignUp} ${otherView(words, query, isSignUp)}</p>
+        <small>${words.local}</small>
+      </footer>`,
+  );
+}
+
+export const errorPage = (reason: string) => page('en', 'This page can’t be opened', reason, markup``);
+
+export const signedOutPage = () => page('en', 'Signed out', 'You can close this page.', markup``);
+
+const FACES: Record<string, [string, string]> = {
+  'maya@example.com': ['#c0562f', '#e9a15b'],
+  'theo@example.com': ['#1f3f8f', '#5b8def'],
+  'ines@example.com': ['#1f7a4d', '#7cc48a'],
+};
+
+const arrow = markup`<svg width="20" height="20" viewBox="0 0 20 20" fill="none" stroke="currentColor" stroke-width="1.8"
+  stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="m8 5 5 5-5 5"/></svg>`;
+
+function readyCreators({ stories, or }: Texts, query: string): Markup {
+  const rows = Object.values(READY_CREATORS).map(({ email, realName }) => {
+    const [from, to] = FACES[email] ?? ['#555', '#999'];
+    const story = Object.entries(stories).find(([known]) => known === email)?.[1] ?? '';
+    return markup`<button name="creator" value="${email}">
+      <span class="face" style="--from: ${from}; --to: ${to}" aria-hidden="true">${realName.slice(0, 1)}</span>
+      <span><strong>${realName}</strong><small>${story}</small></span>${arrow}
+    </button>`;
+  });
+  return markup`<form class="card creators" method="post" action="${query}">${rows}</form><p class="or">${or}</p>`;
+}
+
+const logInForm = (words: Texts, query: string, { email }: Form, problem: Markup | null) => markup`
+  <form class="card" method="post" action="${query}">
+    <label>${words.email}<input name="email" type="email" required autocomplete="username" value="${email}"></label>
+    <label>${words.password}<input name="password" type="password" required autocomplete="current-password"></label>
+    ${problem}
+    <button class="submit">${words.logIn}</button>
+  </form>`;
+
+const signUpForm = (words: Texts, query: string, { email, username }: Form, problem: Markup | null) => markup`
+  <form class="card" method="post" action="${query}">
+    <label>${words.username}<input name="username" required autocapitalize="none" autocomplete="nickname" value="${username}">
+      <span class="hint">${words.usernameHint}</span></label>
+    <label>${words.email}<input name="email" type="email" required autocomplete="username" value="${email}"></label>
+    <label>${words.password}<input name="password" type="password" required minlength="8" autocomplete="new-password">
+      <span class="hint">${words.passwordHint}</span></label>
+    ${problem}
+    <button class="submit">${words.signUp}</button>
+  </form>`;
+
+function otherView(words: Texts, query: string, isSignUp: boolean): Markup {
+  const parameters = new URLSearchParams(query);
+  if (isSignUp) parameters.delete('defaultView');
+  else parameters.set('defaultView', 'signUp');
+  return markup`<a href="?${parameters.toString()}">${isSignUp ? words.toLogInLink : words.toSignUpLink}</a>`;
+}
+
+const mark = markup`<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor"
+  d="M14 1a13 13 0 1 0 11.7 18.7l-6-3A6.3 6.3 0 1 1 19.6 11l6-3A13 13 0 0 0 14 1Z"/></svg>`;
+
+const page = (language: string, title: string, hint: string, content: Markup) =>
+  markup`<!doctype html>
+<html lang="${language}">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+    <title>${title} · Corvessa</title>
+    <style>${new Markup(style)}</style>
+  </head>
+  <body>
+    <main>
+      <p class="brand">${mark}Corvessa</p>
+      <header><h1>${title}</h1><p>${hint}</p></header>
+      ${content}
+    </main>
+  </body>
+</html>`.text;

@@ -1,0 +1,39 @@
+import * as v from 'valibot';
+import { hasPassword, setPassword } from '../../base/passwords.ts';
+import type { User } from '../../base/people.ts';
+import type { World } from '../../base/world.ts';
+import { READY_CREATORS } from '../../story/creators.ts';
+
+/** Names of the texts that tell what is wrong with a form. */
+export type Problem = 'wrongLogIn' | 'badEmail' | 'emailTaken' | 'badUsername' | 'usernameTaken' | 'shortPassword';
+
+const Form = v.object({
+  creator: v.optional(v.string(), ''),
+  email: v.optional(v.string(), ''),
+  username: v.optional(v.string(), ''),
+  password: v.optional(v.string(), ''),
+});
+export type Form = v.InferOutput<typeof Form>;
+export const readForm = (body: unknown): Form => v.parse(Form, body);
+
+export const isReadyCreator = (email: string) => Object.values(READY_CREATORS).some((creator) => creator.email === email);
+
+export function logIn(world: World, { creator, email, password }: Form): User | Problem {
+  if (isReadyCreator(creator)) return world.people.userByEmail(creator) ?? 'wrongLogIn';
+  const user = world.people.userByEmail(email);
+  return user && hasPassword(user, password) ? user : 'wrongLogIn';
+}
+
+/** A new user has no account yet: the app's onboarding creates the first one. */
+export function signUp(world: World, { email, username, password }: Form): User | Problem {
+  const address = email.trim();
+  const name = username.trim().toLowerCase();
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) return 'badEmail';
+  if (world.people.userByEmail(address)) return 'emailTaken';
+  if (!/^[a-z0-9._]{3,30}$/.test(name)) return 'badUsername';
+  if (world.people.isUsernameTaken(name)) return 'usernameTaken';
+  if (password.length < 8) return 'shortPassword';
+  const user = world.people.addUser({ email: address, username: name, realName: '' });
+  setPassword(user, password);
+  return user;
+}

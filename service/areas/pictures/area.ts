@@ -1,0 +1,23 @@
+import { answer } from '../../base/answers.ts';
+import type { Area } from '../../base/area.ts';
+import type { World } from '../../base/world.ts';
+import { drawPicture } from './draw.ts';
+
+const SIZES = { square: [480, 480], wide: [640, 360], tall: [480, 640] } as const;
+type Shape = keyof typeof SIZES;
+
+/** Address of a picture that always looks the same for the same name; `drawPicture` tells which names show what. */
+export const pictureUrl = (world: Pick<World, 'origin'>, name: string, shape: Shape = 'square') =>
+  `${world.origin}/pictures/${shape}/${encodeURIComponent(name)}.png`;
+
+const isShape = (name: string | undefined): name is Shape => name !== undefined && Object.hasOwn(SIZES, name);
+
+/** Pixels, because an image view on a phone shows no vector file. */
+export const pictures: Area = {
+  routes: {
+    'GET /pictures/:shape/:name.png': ({ params: { shape, name = '' } }) => {
+      const [width, height] = SIZES[isShape(shape) ? shape : 'square'];
+      return answer(drawPicture(name, width, height), 'image/png');
+    },
+  },
+};

@@ -1,0 +1,107 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import * as v from 'valibot';
+import { json } from './answers.ts';
+
+/** Which requests something is to happen to. */
+const aimed = {
+  /** A GraphQL operation's name, a method and path such as "POST /identity/oauth/token", or "*" for every request. */
+  operation: v.string(),
+  /** Only the requests of the user with this e-mail address. */
+  user: v.optional(v.string()),
+  /** How many requests it meets; 1 if not given. */
+  times: v.optional(v.number()),
+};
+
+export const Held = v.object(aimed);
+export const Delayed = v.object({ ...aimed, milliseconds: v.number() });
+export const Refused = v.object({
+  ...aimed,
+  /** Status of the answer; 500 if not given. */
+  status: v.optional(v.number()),
+  /** Body of the answer. */
+  body: v.optional(v.unknown()),
+  /** The connection breaks instead: the caller gets no answer. */
+  network: v.optional(v.boolean()),
+  /** A GraphQL error with this message in an answer with status 200. */
+  message: v.optional(v.string()),
+  /** The `extensions.code` of that error. */
+  code: v.optional(v.string()),
+});
+
+export type Held = v.InferOutput<typeof Held>;
+export type Delayed = v.InferOutput<typeof Delayed>;
+export type Refused = v.InferOutput<typeof Refused>;
+
+/** The caller sees a broken connection. */
+export class ConnectionLost extends TypeError {
+  constructor() {
+    super('Network request failed');
+  }
+}
+
+type Planned = { fault: Held; left: number; meet: () => Promise<Response | null> };
+
+export class Faults {
+  #planned: Planned[] = [];
+  readonly #held = new Set<() => void>();
+
+  delay(fault: Delayed): void {
+    this.#plan(fault, async () => {
+      await wait(fault.milliseconds);
+      return null;
+    });
+  }
+
+  refuse(fault: Refused): void {
+    this.#plan(fault, async () => refusalOf(fault));
+  }
+
+  /** Keeps the requests waiting until the returned function is called, or until `release`. */
+  hold(fault: Held): () => void {
+    let open = () => {};
+    const gate = new Promise<void>((resolve) => {
+      open = resolve;
+    });
+    this.#held.add(open);
+    this.#plan(fault, async () => {
+      await gate;
+      return null;
+    });
+    return open;
+  }
+
+  release(): void {
+    for (const open of this.#held) open();
+    this.#held.clear();
+  }
+
+  clear(): void {
+    this.#planned = [];
+    this.release();
+  }
+
+  /** Runs what is planned for this request: an answer in place of the real one, or null. */
+  async meet(request: { operation: string; user: string | null }): Promise<Response | null> {
+    const met = this.#planned.filter(({ fault }) => isMeant(fault, request));
+    for (const planned of met) planned.left -= 1;
+    this.#planned = this.#planned.filter(({ left }) => left > 0);
+    for (const { meet } of met) {
+      const answer = await meet();
+      if (answer) return answer;
+    }
+    return null;
+  }
+
+  #plan(fault: Held, meet: Planned['meet']): void {
+    this.#planned.push({ fault, left: fault.times ?? 1, meet });
+  }
+}
+
+const isMeant = (fault: Held, request: { operation: string; user: string | null }) =>
+  (fault.operation === '*' || fault.operation === request.operation) && (!fault.user || fault.user === request.user);
+
+function refusalOf({ status = 500, body, network, message, code }: Refused): Response {
+  if (network) throw new ConnectionLost();
+  if (message) return json({ data: null, errors: [{ message, extensions: { code: code ?? 'INTERNAL_SERVER_ERROR' } }] });
+  return json(body ?? { code: status, message: 'Refused on request' }, status);
+}

@@ -1,0 +1,96 @@
+import {
+  buildSchema,
+  execute,
+  GraphQLError,
+  isObjectType,
+  parse,
+  validate,
+  type DocumentNode,
+  type GraphQLFieldResolver,
+  type GraphQLObjectType,
+  type GraphQLSchema,
+} from 'graphql';
+import { json } from './answers.ts';
+import type { Area } from './area.ts';
+import type { Call } from './call.ts';
+import { createDefaultResolver } from './defaults.ts';
+import { Refusal } from './refusal.ts';
+import type { GraphQLRequest } from './requests.ts';
+
+export type GraphQLEndpoint = {
+  answer: (request: GraphQLRequest, call: Call) => Promise<Response>;
+  /** Fields of Query and Mutation that no area answers yet. */
+  unanswered: string[];
+};
+
+export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQLEndpoint {
+  const schema = buildSchema(schemaText);
+  for (const area of areas) attach(area, schema);
+  const fieldResolver = createDefaultResolver(schema);
+  const checked = new Map<string, DocumentNode | readonly GraphQLError[]>();
+
+  const check = (query: string) => {
+    const known = checked.get(query) ?? parseAndValidate(schema, query);
+    checked.set(query, known);
+    return known;
+  };
+
+  return {
+    async answer({ query, operationName, variables }, call) {
+      const document = check(query);
+      if (!('kind' in document)) return json({ errors: document }, 400);
+      const result = await execute({
+        schema,
+        document,
+        operationName,
+        variableValues: variables,
+        contextValue: call,
+        fieldResolver,
+      });
+      result.errors?.forEach(reportFault);
+      return json(result);
+    },
+    unanswered: [schema.getQueryType(), schema.getMutationType()].flatMap((type) => (type ? fieldsWithoutResolver(type) : [])),
+  };
+}
+
+function attach({ queries = {}, mutations = {}, types = {} }: Area, schema: GraphQLSchema): void {
+  for (const [name, answer] of Object.entries(queries)) {
+    fieldOf(schema, 'Query', name).resolve = (_root, args, call) => answer(args, call);
+  }
+  for (const [name, answer] of Object.entries(mutations)) {
+    fieldOf(schema, 'Mutation', name).resolve = (_root, args, call) => answer(args, call);
+  }
+  for (const [type, fields] of Object.entries(types)) {
+    for (const [name, answer] of Object.entries(fields)) {
+      fieldOf(schema, type, name).resolve = (record, args, call) => answer(record, args, call);
+    }
+  }
+}
+
+function fieldOf(schema: GraphQLSchema, typeName: string, name: string): { resolve?: GraphQLFieldResolver<object, Call> } {
+  const type = schema.getType(typeName);
+  const field = isObjectType(type) ? type.getFields()[name] : undefined;
+  if (!field) throw new Error(`The schema has no field ${typeName}.${name}, which an area of the local service answers`);
+  return field;
+}
+
+function parseAndValidate(schema: GraphQLSchema, query: string): DocumentNode | readonly GraphQLError[] {
+  try {
+    const document = parse(query);
+    const errors = validate(schema, document);
+    return errors.length > 0 ? errors : document;
+  } catch (error) {
+    return [error instanceof GraphQLError ? error : new GraphQLError(String(error))];
+  }
+}
+
+/** A refusal is an answer like any other; everything else is a fault of this service and must not pass unseen. */
+function reportFault(error: GraphQLError): void {
+  if (!(error.originalError instanceof Refusal)) console.error(error.originalError ?? error);
+}
+
+const fieldsWithoutResolver = (type: GraphQLObjectType) =>
+  Object.values(type.getFields())
+    .filter(({ resolve }) => !resolve)
+    .map(({ name }) => `${type.name}.${name}`);

@@ -1,0 +1,103 @@
+import { randomUUID } from 'node:crypto';
+import type { Clock } from './clock.ts';
+
+/** Decides what a new account is filled with: each area seeds its part of the story. */
+export type Story = 'potter' | 'musician' | 'beginner' | 'empty';
+
+/** The fields that every area needs. What only one area knows stands in that area's own state. */
+export type Account = {
+  id: number;
+  uuid: string;
+  story: Story;
+  username: string;
+  realName: string;
+  pageTitle: string;
+  description: string;
+  /** 'active', or 'disabled' when it can't be switched to. */
+  status: string;
+  timezone: string;
+  createdAt: string;
+};
+
+export type User = {
+  id: number;
+  uuid: string;
+  email: string;
+  realName: string;
+  username: string;
+  isEmailVerified: boolean;
+  /** The identity service's connection that the user signed up with. */
+  signupMethod: string;
+  accounts: Account[];
+  selectedAccount: Account | null;
+};
+
+export type NewUser = Pick<User, 'email' | 'username' | 'realName'> & Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
+export type NewAccount = Pick<Account, 'username' | 'story'> & Partial<Omit<Account, 'id' | 'uuid'>>;
+
+/** Everybody whom one instance of the service knows. */
+export class People {
+  readonly users: User[] = [];
+  readonly #clock: Clock;
+  #lastId = 1000;
+
+  constructor(clock: Clock) {
+    this.#clock = clock;
+  }
+
+  nextId(): number {
+    this.#lastId += 1;
+    return this.#lastId;
+  }
+
+  addUser(details: NewUser): User {
+    const user: User = {
+      isEmailVerified: false,
+      signupMethod: 'Username-Password-Authentication',
+      ...details,
+      id: this.nextId(),
+      uuid: randomUUID(),
+      accounts: [],
+      selectedAccount: null,
+    };
+    this.users.push(user);
+    return user;
+  }
+
+  /** The first account of a user becomes the selected one. */
+  addAccount(user: User, details: NewAccount): Account {
+    const account: Account = {
+      realName: user.realName,
+      pageTitle: `@${details.username}`,
+      description: '',
+      status: 'active',
+      timezone: 'Europe/Lisbon',
+      createdAt: this.#clock.now().toISOString(),
+      ...details,
+      id: this.nextId(),
+      uuid: randomUUID(),
+    };
+    user.accounts.push(account);
+    user.selectedAccount ??= account;
+    return account;
+  }
+
+  removeUser(user: User): void {
+    this.users.splice(this.users.indexOf(user), 1);
+  }
+
+  userByEmail(email: string): User | undefined {
+    const wanted = email.trim().toLowerCase();
+    return this.users.find((user) => user.email.toLowerCase() === wanted);
+  }
+
+  accountByUsername(username: string): Account | undefined {
+    const wanted = username.trim().toLowerCase();
+    return this.users.flatMap((user) => user.accounts).find((account) => account.username.toLowerCase() === wanted);
+  }
+
+  isUsernameTaken(username: string): boolean {
+    const wanted = username.trim().toLowerCase();
+    return this.users.some((user) => user.username.toLowerCase() === wanted) || this.accountByUsername(wanted) !== undefined;
+  }
+}

@@ -1,0 +1,33 @@
+import type { Call } from './call.ts';
+import type { Account, User } from './people.ts';
+import type { World } from './world.ts';
+
+/**
+ * State that is made when it is first asked for and lives as long as its owner. Owners belong to one instance
+ * of the service, so nothing here is shared between two of them, and a reset forgets it all.
+ */
+function kept<Owner extends object, Value>(create: (owner: Owner, world: World) => Value) {
+  const values = new WeakMap<Owner, { value: Value }>();
+  return (owner: Owner, world: World): Value => {
+    const known = values.get(owner) ?? { value: create(owner, world) };
+    values.set(owner, known);
+    return known.value;
+  };
+}
+
+/** `const linksOf = accountState(seedLinks)`, then `linksOf(call)`, or `linksOf(call, anotherAccount)`. */
+export function accountState<Value>(create: (account: Account, world: World) => Value) {
+  const of = kept(create);
+  return (call: Pick<Call, 'account' | 'world'>, account: Account = call.account): Value => of(account, call.world);
+}
+
+export function userState<Value>(create: (user: User, world: World) => Value) {
+  const of = kept(create);
+  return (call: Pick<Call, 'user' | 'world'>, user: User = call.user): Value => of(user, call.world);
+}
+
+/** State of the whole instance, such as a catalogue or the flags. */
+export function worldState<Value>(create: (world: World) => Value) {
+  const of = kept(create);
+  return (world: World): Value => of(world, world);
+}

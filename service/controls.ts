@@ -1,0 +1,130 @@
+import * as v from 'valibot';
+import { json } from './base/answers.ts';
+import { Delayed, Held, Refused } from './base/faults.ts';
+import type { Sent } from './base/journal.ts';
+import type { Story, User } from './base/people.ts';
+import { notFound } from './base/refusal.ts';
+import type { Tokens } from './base/sessions.ts';
+import type { World } from './base/world.ts';
+import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
+import { audienceOf, CLIENT_ID } from './settings.ts';
+import { addFreshCreator } from './story/creators.ts';
+
+const OneUser = v.object({ user: v.string() });
+const ClockChange = v.object({ now: v.optional(v.string()), advance: v.optional(v.number()) });
+const TokenRules = v.object({ accessTokenSeconds: v.optional(v.number()), rotatesRefreshTokens: v.optional(v.boolean()) });
+const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
+const NewCreator = v.object({ story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter') });
+
+/**
+ * What tests and people who try the app may do to the service behind its back. Users are named by e-mail address.
+ * Each is also a request: POST /_control/<name> with the argument as JSON.
+ */
+export class Controls {
+  /** The current state; another one after each reset. */
+  world: World;
+  readonly #createWorld: () => World;
+
+  constructor(createWorld: () => World) {
+    this.#createWorld = createWorld;
+    this.world = createWorld();
+  }
+
+  /** Forgets everything: changes, tokens, faults, what was sent, the clock. */
+  reset(): void {
+    this.world.faults.clear();
+    this.world = this.#createWorld();
+  }
+
+  delay(fault: Delayed): void {
+    this.world.faults.delay(fault);
+  }
+
+  refuse(fault: Refused): void {
+    this.world.faults.refuse(fault);
+  }
+
+  /** Keeps the next requests waiting until the returned function, or `release`, is called. */
+  hold(fault: Held): () => void {
+    return this.world.faults.hold(fault);
+  }
+
+  release(): void {
+    this.world.faults.release();
+  }
+
+  /** What the service was sent, oldest first. */
+  sent(only?: v.InferOutput<typeof SentFilter>): Sent[] {
+    return this.world.journal.read(only);
+  }
+
+  /** The API refuses this user's access tokens from now on, though they still look valid to the app. */
+  expireAccessTokens({ user }: v.InferOutput<typeof OneUser>): void {
+    this.world.sessions.expireAccessTokens(this.#userOf(user));
+  }
+
+  /** The next refresh of this user is answered "invalid_grant". */
+  revokeRefreshTokens({ user }: v.InferOutput<typeof OneUser>): void {
+    this.world.sessions.revokeRefreshTokens(this.#userOf(user));
+  }
+
+  /** For tokens issued from now on. */
+  setTokenRules(rules: v.InferOutput<typeof TokenRules>): void {
+    Object.assign(this.world.sessions, rules);
+  }
+
+  /** Sets the clock to a moment, moves it on by milliseconds, or both. */
+  setClock({ now, advance = 0 }: v.InferOutput<typeof ClockChange>): void {
+    if (now) this.world.clock.set(new Date(now));
+    this.world.clock.advance(advance);
+  }
+
+  setFlags(override: FlagOverride): void {
+    overrideFlags(this.world, override);
+  }
+
+  /** A creator of one's own, who signs in on the log-in page with the password that is returned. */
+  addCreator({ story = 'potter' }: { story?: Story } = {}): { email: string; password: string; username: string } {
+    const { people, clock } = this.world;
+    const { user, password } = addFreshCreator(people, clock.now(), story);
+    return { email: user.email, password, username: user.username };
+  }
+
+  /** Tokens as the app would have them after signing in, for tests that begin later. */
+  signIn({ user }: v.InferOutput<typeof OneUser>): Tokens {
+    const audience = audienceOf(this.world.origin);
+    const grant = { user: this.#userOf(user), clientId: CLIENT_ID, audience, scope: 'profile offline_access' };
+    return this.world.sessions.start(grant);
+  }
+
+  #userOf(email: string): User {
+    const user = this.world.people.userByEmail(email);
+    if (!user) throw notFound(`User ${email}`);
+    return user;
+  }
+}
+
+type Action = (controls: Controls, input: unknown) => unknown;
+
+const ACTIONS: Record<string, Action> = {
+  reset: (controls) => controls.reset(),
+  delay: (controls, input) => controls.delay(v.parse(Delayed, input)),
+  refuse: (controls, input) => controls.refuse(v.parse(Refused, input)),
+  hold: (controls, input) => void controls.hold(v.parse(Held, input)),
+  release: (controls) => controls.release(),
+  sent: (controls, input) => controls.sent(v.parse(SentFilter, input)),
+  expireAccessTokens: (controls, input) => controls.expireAccessTokens(v.parse(OneUser, input)),
+  revokeRefreshTokens: (controls, input) => controls.revokeRefreshTokens(v.parse(OneUser, input)),
+  setTokenRules: (controls, input) => controls.setTokenRules(v.parse(TokenRules, input)),
+  setClock: (controls, input) => controls.setClock(v.parse(ClockChange, input)),
+  setFlags: (controls, input) => controls.setFlags(v.parse(FlagOverride, input)),
+  addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
+  signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
+};
+
+/** Answers POST /_control/<name>. */
+export function answerControl(controls: Controls, name: string, input: unknown): Response {
+  const action = Object.hasOwn(ACTIONS, name) ? ACTIONS[name] : undefined;
+  if (!action) return json({ code: 404, message: `No control is named ${name}` }, 404);
+  return json(action(controls, input ?? {}) ?? {});
+}

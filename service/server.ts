@@ -1,0 +1,64 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { ConnectionLost } from './base/faults.ts';
+import type { Service } from './service.ts';
+
+const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
+
+/** Puts a service on a port of this machine, for browsers and phones on it. */
+export function listen(service: Service, port: number): Promise<Server> {
+  const server = createServer((incoming, outgoing) => {
+    void answer(service, incoming, outgoing);
+  });
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', () => resolve(server));
+  });
+}
+
+async function answer(service: Service, incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+  const { origin } = incoming.headers;
+  // Any page in the user's browser can send requests here; only those of this machine's own pages count.
+  if (origin !== undefined && !isOwnPage(origin, incoming.headers.host)) {
+    outgoing.writeHead(403).end();
+    return;
+  }
+  if (origin !== undefined) allow(origin, incoming, outgoing);
+  if (incoming.method === 'OPTIONS') {
+    outgoing.writeHead(204).end();
+    return;
+  }
+  try {
+    const response = await service.fetch(await requestOf(incoming));
+    for (const [name, value] of response.headers) outgoing.setHeader(name, value);
+    outgoing.writeHead(response.status).end(Buffer.from(await response.arrayBuffer()));
+  } catch (error) {
+    if (!(error instanceof ConnectionLost)) console.error(error);
+    incoming.socket.destroy();
+  }
+}
+
+function isOwnPage(origin: string, host: string | undefined): boolean {
+  if (!URL.canParse(origin)) return false;
+  const page = new URL(origin);
+  return LOOPBACK.has(page.hostname) || page.host === host;
+}
+
+function allow(origin: string, incoming: IncomingMessage, outgoing: ServerResponse): void {
+  outgoing.setHeader('access-control-allow-origin', origin);
+  outgoing.setHeader('access-control-expose-headers', 'etag');
+  outgoing.setHeader('vary', 'origin');
+  if (incoming.method !== 'OPTIONS') return;
+  outgoing.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
+  outgoing.setHeader('access-control-allow-headers', incoming.headers['access-control-request-headers'] ?? '');
+  outgoing.setHeader('access-control-max-age', '600');
+}
+
+async function requestOf(incoming: IncomingMessage): Promise<Request> {
+  const { method = 'GET', url = '/', headers } = incoming;
+  const address = new URL(url, `http://${headers.host ?? 'localhost'}`);
+  const sent = Object.entries(headers).flatMap(([name, value]): [string, string][] => (typeof value === 'string' ? [[name, value]] : []));
+  const chunks: Buffer[] = [];
+  for await (const chunk of incoming) chunks.push(chunk);
+  const body = chunks.length > 0 ? Buffer.concat(chunks) : undefined;
+  return new Request(address, { method, headers: sent, body });
+}

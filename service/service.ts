@@ -1,0 +1,95 @@
+import { readFileSync } from 'node:fs';
+import { areas as allAreas } from './areas.ts';
+import { json } from './base/answers.ts';
+import type { Area } from './base/area.ts';
+import { Call } from './base/call.ts';
+import { createGraphQLEndpoint } from './base/graphql.ts';
+import { entryOf } from './base/journal.ts';
+import { Refusal } from './base/refusal.ts';
+import { isGraphQLRequest, readBody } from './base/requests.ts';
+import { createRouter } from './base/router.ts';
+import { createWorld } from './base/world.ts';
+import { answerControl, Controls } from './controls.ts';
+import { DEFAULT_ORIGIN } from './settings.ts';
+import { addReadyCreators } from './story/creators.ts';
+
+export type ServiceOptions = {
+  /** The address under which the service is reached, without a slash at the end. */
+  origin?: string;
+  /** Text of the GraphQL schema. If not given it is the project's, and the working directory must be the project's. */
+  schema?: string;
+  /** What answers, in place of all areas. */
+  areas?: Area[];
+};
+
+export type Service = {
+  /** Takes what the platform's `fetch` takes, and answers without a port. */
+  fetch: (input: string | URL | Request, init?: RequestInit) => Promise<Response>;
+  controls: Controls;
+  /** Fields of Query and Mutation that no area answers yet. */
+  unanswered: string[];
+};
+
+const PROTECTED_GRAPHQL = new Set(['/graphql', '/gateway/graphql']);
+/** The content site is public, and the app sends it no token. */
+const PUBLIC_GRAPHQL = '/content/graphql';
+const CONTROL = '/_control/';
+
+/** One service with its own state, clock and record of what it was sent. */
+export function createService(options: ServiceOptions = {}): Service {
+  const { origin = DEFAULT_ORIGIN, areas = allAreas, schema = readFileSync('src/api/schema.graphql', 'utf8') } = options;
+  const graphql = createGraphQLEndpoint(schema, areas);
+  const findRoute = createRouter(areas);
+  const controls = new Controls(() => {
+    const world = createWorld(origin);
+    addReadyCreators(world.people, world.clock.now());
+    return world;
+  });
+
+  async function answer(call: Call): Promise<Response> {
+    const { pathname } = call.url;
+    if (pathname.startsWith(CONTROL)) return answerControl(controls, pathname.slice(CONTROL.length), call.body);
+    if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
+    if (PROTECTED_GRAPHQL.has(pathname) || pathname === PUBLIC_GRAPHQL) {
+      if (!isGraphQLRequest(call.body)) throw new Refusal(400, 'BAD_REQUEST', 'The body holds no query');
+      return graphql.answer(call.body, call);
+    }
+    const found = findRoute(call.request.method, pathname);
+    if (!found) throw new Refusal(404, 'NOT_FOUND', `Nothing answers ${call.operation}`);
+    call.params = found.params;
+    const result = await found.route(call);
+    return result instanceof Response ? result : json(result ?? {});
+  }
+
+  return {
+    controls,
+    unanswered: graphql.unanswered,
+    async fetch(input, init) {
+      const request = new Request(input, init);
+      const call = new Call(controls.world, request, await readBody(request));
+      return call.url.pathname.startsWith(CONTROL) ? refusalsAnswered(call, answer) : recorded(call, answer);
+    },
+  };
+}
+
+type Answer = (call: Call) => Promise<Response>;
+
+/** Keeps a record of the request, and lets what is planned for it happen first. */
+async function recorded(call: Call, answer: Answer): Promise<Response> {
+  const { faults, journal } = call.world;
+  const entry = entryOf(call);
+  journal.add(entry);
+  const response = (await faults.meet(entry)) ?? (await refusalsAnswered(call, answer));
+  entry.status = response.status;
+  return response;
+}
+
+async function refusalsAnswered(call: Call, answer: Answer): Promise<Response> {
+  try {
+    return await answer(call);
+  } catch (error) {
+    if (error instanceof Refusal) return json({ code: error.status, message: error.message, errors: error.extensions.fields }, error.status);
+    console.error(error);
+    return json({ code: 500, message: error instanceof Error ? error.message : String(error) }, 500);
+  }
+}

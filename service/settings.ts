@@ -1,0 +1,50 @@
+/**
+ * Settings with which the app talks to this service, by the names under which it reads them. They are made up and
+ * open nothing but the local service.
+ */
+export const DEFAULT_PORT = 4300;
+export const DEFAULT_ORIGIN = `http://127.0.0.1:${DEFAULT_PORT}`;
+export const CLIENT_ID = 'local-service-app';
+export const MAIN_FLAGS_KEY = 'client-local-main';
+export const WAREHOUSE_FLAGS_KEY = 'client-local-warehouse';
+
+/** The API for which access tokens are issued. */
+export const audienceOf = (origin: string) => `${origin}/api`;
+
+export const settingsFor = (origin: string) => ({
+  PROFILE_ENDPOINT: `${origin}/site`,
+  GRAPHQL_ENDPOINT: `${origin}/graphql`,
+  MESH_URI: `${origin}/gateway/graphql`,
+  WORDPRESS_URL: `${origin}/content/graphql`,
+  ACCOUNT_ENDPOINT: `${origin}/rest`,
+  ANALYTICS_API_ENDPOINT: `${origin}/analytics`,
+  LINK_INFO_ENDPOINT: `${origin}/link-info`,
+  LINK_TYPES_URL: `${origin}/link-types`,
+  URL_INSIGHTS_ENDPOINT: `${origin}/insights`,
+  CORVA_SERVICE_ENDPOINT: `${origin}/s`,
+  INGRESS_API_ENDPOINT: `${origin}/sink/ingress`,
+  AMPLITUDE_API_KEY: 'local-service-events',
+  AMPLITUDE_GOLDEN_API_KEY: 'local-service-schema-events',
+  /** With its scheme and path: the real service has a bare domain, which means https and no path. */
+  AUTH0_DOMAIN: `${origin}/identity`,
+  AUTH0_CLIENT_ID: CLIENT_ID,
+  AUTH0_AUDIENCE_URL: audienceOf(origin),
+  CRYPTO_PASSPHRASE: 'local-service-passphrase',
+  DATA_DOG_CLIENT_TOKEN: 'local-service-monitoring',
+  DATA_DOG_APPLICATION_ID: 'local-service-monitoring',
+  STATSIG_API_KEY: MAIN_FLAGS_KEY,
+  STATSIG_WAREHOUSE_NATIVE_API_KEY: WAREHOUSE_FLAGS_KEY,
+  GOOGLE_SIGN_IN_WEB_CLIENT_ID: 'local-service-google',
+  ODESLI_BASE_URL: `${origin}/music`,
+});
+
+/** Outside services whose addresses are fixed in a real build. */
+export const outsideAddressesFor = (origin: string) => ({
+  amplitude: `${origin}/sink/amplitude`,
+  flags: `${origin}/flags/v1`,
+  publicAddress: [`${origin}/ip`, `${origin}/ip/second`],
+  monitoring: `${origin}/sink/monitoring`,
+  engagement: `${origin}/sink/engagement`,
+  helpCentre: `${origin}/sink/help-centre`,
+  push: `${origin}/sink/push`,
+});

@@ -1,0 +1,113 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { setPassword } from '../base/passwords.ts';
+import type { People, Story, User } from '../base/people.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY).toISOString();
+
+type Creator = {
+  email: string;
+  username: string;
+  realName: string;
+  isEmailVerified: boolean;
+  accounts: { story: Story; username: string; pageTitle: string; description: string; timezone: string; age: number; status?: string }[];
+};
+
+/** Whom the log-in page offers, in this order. */
+export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
+  potter: {
+    email: 'maya@example.com',
+    username: 'mayamakes',
+    realName: 'Maya Okafor',
+    isEmailVerified: true,
+    accounts: [
+      {
+        story: 'potter',
+        username: 'mayamakes',
+        pageTitle: 'Maya Okafor',
+        description: 'Hand-thrown stoneware from a small studio in Lisbon. New pieces every first Friday.',
+        timezone: 'Europe/Lisbon',
+        age: 540,
+      },
+    ],
+  },
+  musician: {
+    email: 'theo@example.com',
+    username: 'theolind',
+    realName: 'Theo Lind',
+    isEmailVerified: true,
+    accounts: [
+      {
+        story: 'musician',
+        username: 'theolind',
+        pageTitle: 'Theo Lind',
+        description: 'Songs for long trains. The new record is out now.',
+        timezone: 'Europe/Stockholm',
+        age: 900,
+      },
+      {
+        story: 'musician',
+        username: 'nightferry',
+        pageTitle: 'Night Ferry',
+        description: 'Four friends, two guitars, one van.',
+        timezone: 'Europe/Stockholm',
+        age: 300,
+      },
+      {
+        story: 'beginner',
+        username: 'oldtapes',
+        pageTitle: 'Old Tapes',
+        description: 'An archive, resting.',
+        timezone: 'Europe/Stockholm',
+        age: 1500,
+        status: 'disabled',
+      },
+    ],
+  },
+  beginner: {
+    email: 'ines@example.com',
+    username: 'inescozinha',
+    realName: 'Inês Duarte',
+    isEmailVerified: false,
+    accounts: [
+      {
+        story: 'beginner',
+        username: 'inescozinha',
+        pageTitle: 'Inês cozinha',
+        description: 'Receitas simples para dias cheios.',
+        timezone: 'America/Sao_Paulo',
+        age: 3,
+      },
+    ],
+  },
+};
+
+export function addReadyCreators(people: People, now: Date): void {
+  for (const creator of Object.values(READY_CREATORS)) addCreator(people, now, creator);
+}
+
+/** Somebody nobody else uses, with the story of a ready creator: journeys that run side by side have one each. */
+export function addFreshCreator(people: People, now: Date, story: Story): { user: User; password: string } {
+  const name = `${story}${randomUUID().slice(0, 8)}`;
+  const email = `${name}@example.com`;
+  const password = randomBytes(9).toString('base64url');
+  const user =
+    story === 'empty'
+      ? people.addUser({ email, username: name, realName: 'New Creator' })
+      : addCreator(people, now, renamed(READY_CREATORS[story], name, email));
+  setPassword(user, password);
+  return { user, password };
+}
+
+const renamed = (creator: Creator, username: string, email: string): Creator => ({
+  ...creator,
+  email,
+  username,
+  accounts: creator.accounts.map((account, index) => ({ ...account, username: index === 0 ? username : `${username}-${index + 1}` })),
+});
+
+function addCreator(people: People, now: Date, { accounts, ...details }: Creator): User {
+  const user = people.addUser(details);
+  for (const { age, ...account } of accounts) people.addAccount(user, { ...account, createdAt: daysBefore(now, age) });
+  return user;
+}
