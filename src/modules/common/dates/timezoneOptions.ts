@@ -1,0 +1,46 @@
+import { getTimeZones } from '@vvo/tzdb';
+import { zoneOffset } from './zones';
+
+export type TimezoneOption = {
+  /** Name in the IANA database, like "Europe/London". */
+  value: string;
+  /** Like "+05:45". */
+  offset: string;
+  label: string;
+  /** The offset in minutes. */
+  offsetNumber: number;
+};
+
+function writeOffset(minutes: number): string {
+  const digits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
+  const size = Math.abs(minutes);
+  return `${minutes < 0 ? '-' : '+'}${digits(size / 60)}:${digits(size % 60)}`;
+}
+
+function timezoneOption(value: string, offsetNumber: number): TimezoneOption {
+  const offset = writeOffset(offsetNumber);
+  return { value, offset, label: `GMT(${offset}) ${value}`, offsetNumber };
+}
+
+/** One zone alone, for a field that shows it without needing the whole list. */
+export function timezoneOptionOf(name: string): TimezoneOption {
+  return timezoneOption(name, zoneOffset(Date.now(), name));
+}
+
+function byOffsetThenName(a: TimezoneOption, b: TimezoneOption): number {
+  return a.offsetNumber - b.offsetNumber || (a.value < b.value ? -1 : 1);
+}
+
+/** Every zone with all its names, old ones included: a link may have been scheduled under one. */
+export function timezoneOptions(): TimezoneOption[] {
+  return getTimeZones({ includeUtc: true, includeGmtOffsets: true })
+    .flatMap(({ group, currentTimeOffsetInMinutes }) =>
+      group.map((name) => timezoneOption(name, currentTimeOffsetInMinutes)),
+    )
+    .sort(byOffsetThenName);
+}
+
+let shared: TimezoneOption[] | undefined;
+
+/** The list that all fields share. Reading some 350 clocks would delay the app's start, so the first caller pays for it. */
+export const TIMEZONE_OPTIONS = (): TimezoneOption[] => (shared ??= timezoneOptions());

@@ -1,0 +1,40 @@
+import { convertToDisplayDateWithTimezone } from './displayDate';
+import { timezoneOptions } from './timezoneOptions';
+import { instantOfWallClock, wallClockAt } from './zones';
+
+const at = (text: string) => Date.parse(`${text}Z`);
+
+/** In 2027 New York's clocks go forward on 14 March at 2 and back on 7 November at 2. */
+it.each([
+  ['in winter', '2027-01-10T09:00', '2027-01-10T14:00'],
+  ['in summer', '2027-07-10T09:00', '2027-07-10T13:00'],
+  ['an hour that is skipped', '2027-03-14T02:30', '2027-03-14T07:30'],
+  ['an hour that comes twice', '2027-11-07T01:30', '2027-11-07T05:30'],
+])('finds the moment of a clock time %s', (_case, shown, moment) => {
+  expect(instantOfWallClock(at(shown), 'America/New_York')).toBe(at(moment));
+});
+
+it('stays in the second showing of an hour that comes twice', () => {
+  const second = at('2027-11-07T06:10');
+  const shown = wallClockAt(second, 'America/New_York');
+  expect(instantOfWallClock(shown, 'America/New_York', second)).toBe(second);
+});
+
+it('writes a date with the offset of its own day', () => {
+  expect(convertToDisplayDateWithTimezone(at('2027-07-04T12:00'), 'Europe/London')).toBe('04 Jul 2027, 01:00 PM');
+  expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'Europe/London')).toBe('04 Jan 2027, 12:00 PM');
+  expect(convertToDisplayDateWithTimezone('soon', 'Europe/London')).toBe('Invalid Date');
+});
+
+it('lists every zone by offset, then name', () => {
+  const options = timezoneOptions();
+  const inOrder = options.toSorted((a, b) => a.offsetNumber - b.offsetNumber || (a.value < b.value ? -1 : 1));
+  expect(options).toEqual(inOrder);
+  expect(options).toContainEqual({
+    value: 'Asia/Kathmandu',
+    offset: '+05:45',
+    label: 'GMT(+05:45) Asia/Kathmandu',
+    offsetNumber: 345,
+  });
+  expect(options.map(({ value }) => value)).toEqual(expect.arrayContaining(['UTC', 'Asia/Calcutta', 'US/Pacific']));
+});

@@ -1,0 +1,63 @@
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** Reading a clock "as if it stood in UTC" turns it into a number, which can be compared and formatted like any other. */
+export type WallClock = number;
+
+const clocks = new Map<string, Intl.DateTimeFormat | undefined>();
+
+function clockOf(zone: string): Intl.DateTimeFormat | undefined {
+  if (!clocks.has(zone)) clocks.set(zone, buildClock(zone));
+  return clocks.get(zone);
+}
+
+function buildClock(zone: string): Intl.DateTimeFormat | undefined {
+  try {
+    return new Intl.DateTimeFormat('en-US', {
+      timeZone: zone,
+      hourCycle: 'h23',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+      second: 'numeric',
+    });
+  } catch {
+    return undefined;
+  }
+}
+
+export function deviceTimezone(): string {
+  return new Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
+}
+
+/** Minutes that the zone's clocks are ahead of UTC at that very moment; 0 for a name that no zone has. */
+export function zoneOffset(instant: number, zone: string): number {
+  const clock = clockOf(zone);
+  if (!clock || !Number.isFinite(instant)) return 0;
+  const read: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
+  for (const { type, value } of clock.formatToParts(instant)) read[type] = Number(value);
+  const { year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0 } = read;
+  // Some engines call midnight 24 o'clock.
+  const shown = Date.UTC(year, month - 1, day, hour % 24, minute, second);
+  return Math.round((shown - instant) / MINUTE);
+}
+
+export function wallClockAt(instant: number, zone: string): WallClock {
+  return instant + zoneOffset(instant, zone) * MINUTE;
+}
+
+/**
+ * The moment at which the zone's clocks show this time. Clocks put forward skip an hour: a time in it counts on past the
+ * change. Clocks put back show an hour twice: the showing nearer to `near` is meant, else the first.
+ */
+export function instantOfWallClock(shown: WallClock, zone: string, near?: number): number {
+  const before = zoneOffset(shown - DAY, zone);
+  const after = zoneOffset(shown + DAY, zone);
+  const candidates = [before, after].map((offset) => shown - offset * MINUTE);
+  const [first, second] = candidates.filter((instant) => wallClockAt(instant, zone) === shown);
+  if (first === undefined) return shown - before * MINUTE;
+  if (second === undefined || near === undefined) return first;
+  return Math.abs(second - near) < Math.abs(first - near) ? second : first;
+}
