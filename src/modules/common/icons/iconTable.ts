@@ -1,0 +1,123 @@
+import type { LucideIcon } from 'lucide-react-native';
+import Archive from 'lucide-react-native/icons/archive';
+import ArrowDown from 'lucide-react-native/icons/arrow-down';
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import Bell from 'lucide-react-native/icons/bell';
+import Calendar from 'lucide-react-native/icons/calendar';
+import Camera from 'lucide-react-native/icons/camera';
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Clock from 'lucide-react-native/icons/clock';
+import Copy from 'lucide-react-native/icons/copy';
+import Download from 'lucide-react-native/icons/download';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import ExternalLink from 'lucide-react-native/icons/external-link';
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import Folder from 'lucide-react-native/icons/folder';
+import FolderOpen from 'lucide-react-native/icons/folder-open';
+import Globe from 'lucide-react-native/icons/globe';
+import GripVertical from 'lucide-react-native/icons/grip-vertical';
+import Image from 'lucide-react-native/icons/image';
+import Info from 'lucide-react-native/icons/info';
+import Link from 'lucide-react-native/icons/link';
+import List from 'lucide-react-native/icons/list';
+import Lock from 'lucide-react-native/icons/lock';
+import LockOpen from 'lucide-react-native/icons/lock-open';
+import Mail from 'lucide-react-native/icons/mail';
+import Menu from 'lucide-react-native/icons/menu';
+import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Phone from 'lucide-react-native/icons/phone';
+import Plus from 'lucide-react-native/icons/plus';
+import QrCode from 'lucide-react-native/icons/qr-code';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import Search from 'lucide-react-native/icons/search';
+import Send from 'lucide-react-native/icons/send';
+import Settings from 'lucide-react-native/icons/settings';
+import Share from 'lucide-react-native/icons/share';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import Star from 'lucide-react-native/icons/star';
+import Store from 'lucide-react-native/icons/store';
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import Ungroup from 'lucide-react-native/icons/ungroup';
+import Upload from 'lucide-react-native/icons/upload';
+import User from 'lucide-react-native/icons/user';
+import Video from 'lucide-react-native/icons/video';
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import X from 'lucide-react-native/icons/x';
+
+/** The app's names for its icons. A new one is two lines here, in order of the alphabet. */
+export const icons = {
+  add: Plus,
+  alert: CircleAlert,
+  archive: Archive,
+  arrowDown: ArrowDown,
+  arrowLeft: ArrowLeft,
+  arrowRight: ArrowRight,
+  arrowUp: ArrowUp,
+  bell: Bell,
+  calendar: Calendar,
+  camera: Camera,
+  cancel: CircleX,
+  check: Check,
+  checkCircle: CircleCheck,
+  chevronDown: ChevronDown,
+  chevronLeft: ChevronLeft,
+  chevronRight: ChevronRight,
+  chevronUp: ChevronUp,
+  clock: Clock,
+  close: X,
+  copy: Copy,
+  download: Download,
+  edit: Pencil,
+  error: OctagonAlert,
+  externalLink: ExternalLink,
+  eye: Eye,
+  eyeOff: EyeOff,
+  folder: Folder,
+  folderOpen: FolderOpen,
+  globe: Globe,
+  grip: GripVertical,
+  help: CircleQuestionMark,
+  image: Image,
+  info: Info,
+  link: Link,
+  list: List,
+  lock: Lock,
+  mail: Mail,
+  menu: Menu,
+  more: Ellipsis,
+  moreVertical: EllipsisVertical,
+  phone: Phone,
+  qrCode: QrCode,
+  refresh: RefreshCw,
+  search: Search,
+  send: Send,
+  settings: Settings,
+  share: Share,
+  shop: Store,
+  sparkles: Sparkles,
+  star: Star,
+  trash: Trash2,
+  ungroup: Ungroup,
+  unlock: LockOpen,
+  upload: Upload,
+  user: User,
+  video: Video,
+  warning: TriangleAlert,
+  wifiOff: WifiOff,
+} satisfies Record<string, LucideIcon>;
+
+export type IconName = keyof typeof icons;

@@ -1,0 +1,19 @@
+import { Colors } from './Colors';
+import { ColorTokens, ThemedColors } from './ColorTokens';
+import { FontFamily, FontFamilyV2, FontSize, ThemedFonts } from './Fonts';
+import { Shadows } from './Shadows';
+import { BorderRadiuses, Spacing } from './Sizes';
+
+/** Everything that a style is made of. */
+export const DesignTokens = {
+  BorderRadiuses,
+  ColorTokens,
+  Colors,
+  FontFamily,
+  FontFamilyV2,
+  FontSize,
+  Shadows,
+  Spacing,
+  ThemedColors,
+  ThemedFonts,
+};

@@ -1,0 +1,51 @@
+import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
+import { useColorScheme } from './ColorSchemeStore';
+import { getColor, isThemedColor, type ColorSchemeName, type ThemedColor } from './ColorTokens';
+
+type Themed<Style> = { [Property in keyof Style]: Style[Property] | ThemedColor };
+type ThemedStyles = Record<string, Themed<ViewStyle> | Themed<TextStyle> | Themed<ImageStyle>>;
+
+type ResolvedValue<Value> = Value extends ThemedColor ? string : Value;
+export type ResolvedStyles<Styles> = {
+  [Name in keyof Styles]: {
+    [Property in keyof Styles[Name]]: ResolvedValue<Styles[Name][Property]>;
+  };
+};
+
+/** Declares styles whose colours are tokens: once, outside the component, so that they are resolved once a scheme. */
+export const ThemedStyleSheet = {
+  create: <Styles extends ThemedStyles>(styles: Styles): Styles => styles,
+};
+
+/** The styles with the colours of the scheme in force. */
+export function useThemedStyleSheet<Styles extends ThemedStyles>(styles: Styles): ResolvedStyles<Styles> {
+  return resolveStyles(styles, useColorScheme());
+}
+
+const resolved: Record<ColorSchemeName, WeakMap<ThemedStyles, object>> = {
+  light: new WeakMap(),
+  dark: new WeakMap(),
+};
+
+export function resolveStyles<Styles extends ThemedStyles>(
+  styles: Styles,
+  scheme: ColorSchemeName,
+): ResolvedStyles<Styles> {
+  const known = resolved[scheme].get(styles);
+  // The map holds under each table what was made of that very table.
+  if (known) return known as ResolvedStyles<Styles>;
+  const made = StyleSheet.create(
+    Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, resolveStyle(style, scheme)])),
+  ) as ResolvedStyles<Styles>;
+  resolved[scheme].set(styles, made);
+  return made;
+}
+
+function resolveStyle(style: object, scheme: ColorSchemeName): object {
+  return Object.fromEntries(
+    Object.entries(style).map(([property, value]) => [
+      property,
+      isThemedColor(value) ? getColor(value, scheme) : value,
+    ]),
+  );
+}
