@@ -8,7 +8,7 @@ export class Call {
   readonly world: World;
   readonly request: Request;
   readonly url: URL;
-  /** The parsed body when it is JSON or a form, else its text; undefined for files, which `request` still holds. */
+  /** The parsed body when it is JSON or a plain form, else its text; undefined for files, which are read from `request`. */
   readonly body: unknown;
   /** A GraphQL operation's name, or the method and path of any other request. */
   readonly operation: string;

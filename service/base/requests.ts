@@ -1,8 +1,8 @@
-/** What a request carries, as far as it is text. Files are left to the route that takes them. */
+/** What a request carries, as far as it is text. The request can still be read by the route that takes it. */
 export async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (!/json|text|urlencoded/.test(type)) return undefined;
-  const text = await request.text();
+  const text = await request.clone().text();
   if (type.includes('urlencoded')) return Object.fromEntries(new URLSearchParams(text));
   try {
     return JSON.parse(text);
