@@ -1,0 +1,116 @@
+import { memo, type ReactElement, type ReactNode } from 'react';
+import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { DesignTokens } from '../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/iconTable';
+
+const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
+
+export type AlertType = 'info' | 'warning' | 'error' | 'success';
+
+type Props = {
+  type?: AlertType;
+  size?: 'standard' | 'small';
+  title?: string;
+  message?: string;
+  /** In place of the message: a text with links, for example. */
+  messageComponent?: ReactElement;
+  children?: ReactNode;
+  /** In place of the type's own icon. */
+  icon?: ReactElement;
+  hideIcon?: boolean;
+  onDismissPress?: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A notice within a screen, and the body of every toast. */
+export const Alert = memo(function Alert({
+  type = 'warning',
+  size = 'standard',
+  title = '',
+  message = '',
+  messageComponent,
+  children,
+  icon,
+  hideIcon = false,
+  onDismissPress,
+  titleStyle,
+  messageStyle,
+  containerStyle,
+  testID = 'Alert',
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const mark = hideIcon ? null : <View style={styles.icon}>{icon ?? <TypeIcon type={type} />}</View>;
+  const shownMessage =
+    messageComponent ?? (message !== '' && <Text style={[styles.message, messageStyle]}>{message}</Text>);
+  return (
+    <View testID={testID} style={[styles[size], containerStyle, styles[type]]}>
+      <View style={styles.content}>
+        {title !== '' && (
+          <View style={styles.row}>
+            {mark}
+            <Text style={[styles.title, titleStyle]}>{title}</Text>
+          </View>
+        )}
+        {shownMessage && (
+          <View style={[styles.row, title !== '' && styles.belowTitle]}>
+            {title === '' && mark}
+            <View style={styles.messageArea}>{shownMessage}</View>
+          </View>
+        )}
+        {children}
+      </View>
+      {onDismissPress && <DismissButton onPress={onDismissPress} />}
+    </View>
+  );
+});
+
+const typeIcons: Record<AlertType, IconName> = {
+  info: 'info',
+  warning: 'warning',
+  error: 'error',
+  success: 'checkCircle',
+};
+
+// The boxes are pale in both schemes, so what stands on them is dark in both.
+function TypeIcon({ type }: { type: AlertType }) {
+  return <Icon name={typeIcons[type]} size={20} color={ThemedColors.iconOnLightBackground} />;
+}
+
+function DismissButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <Pressable
+      onPress={onPress}
+      hitSlop={12}
+      accessibilityRole="button"
+      accessibilityLabel={t('Global:close')}
+      style={styles.dismiss}
+    >
+      <Icon name="close" size={20} color={ThemedColors.iconOnLightBackground} />
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  standard: { flexDirection: 'row', width: '100%', padding: Spacing.MD, borderRadius: BorderRadiuses.SM },
+  small: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.SM },
+  info: { backgroundColor: ThemedColors.alertNeutralContainer },
+  warning: { backgroundColor: ThemedColors.alertWarningContainer },
+  error: { backgroundColor: ThemedColors.alertNegativeContainer },
+  success: { backgroundColor: ThemedColors.alertPositiveContainer },
+  content: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  belowTitle: { marginTop: Spacing.SM },
+  icon: { marginRight: Spacing.SM },
+  title: { ...ThemedFonts.SubH2, color: ThemedColors.textOnContainer, textAlign: 'left', flex: 1 },
+  messageArea: { flex: 1 },
+  message: { ...ThemedFonts.P2, color: ThemedColors.textOnContainer },
+  dismiss: { marginHorizontal: Spacing.XS },
+});

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { platform } from '../../../platform/device';
+import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { Icon } from '../icons/Icon';
+
+type IconProps = {
+  /** A cross in place of the arrow, where the platform knows one. */
+  isCloseButton?: boolean;
+  width?: number;
+  height?: number;
+  fillColor?: ThemedColor;
+};
+
+export function BackButton({ onPress, ...icon }: IconProps & { onPress?: () => void }) {
+  const { t } = useTranslation();
+  const { width = 24, height = 24, isCloseButton } = icon;
+  return (
+    <Pressable
+      onPress={onPress}
+      hitSlop={reach(Math.min(width, height))}
+      accessibilityRole="button"
+      accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
+      style={[styles.button, { width, height }]}
+    >
+      <BackButtonIcon {...icon} />
+    </Pressable>
+  );
+}
+
+export function BackButtonIcon({
+  isCloseButton = false,
+  width = 24,
+  height = 24,
+  fillColor = ThemedColors.iconDefault,
+}: IconProps) {
+  return <Icon name={drawingFor(isCloseButton)} size={Math.min(width, height)} color={fillColor} />;
+}
+
+function drawingFor(isCloseButton: boolean) {
+  if (platform === 'android') return 'arrowLeft';
+  return isCloseButton ? 'close' : 'chevronLeft';
+}
+
+/** What a small mark lacks to a touch area of 44 points, on each side. */
+function reach(size: number): number {
+  return Math.max(0, (44 - size) / 2);
+}
+
+const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,138 @@
+import { useState, type ComponentRef, type ComponentType, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  Text,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useFlag } from '../../../core/flags/useFlag';
+import { EventTracking } from '../../../eventTracking/EventTracking';
+import { useColorScheme } from '../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ActivityIndicator } from './ActivityIndicator';
+import { buttonFill, buttonTitleColor, type ButtonVariant } from './buttonLooks';
+
+type Props = {
+  type?: ButtonVariant;
+  title?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  disabled?: boolean;
+  /** Shows a spinner. Presses still count: the screen decides what a second one does. */
+  isLoading?: boolean;
+  fullWidth?: boolean;
+  Icon?: ComponentType;
+  /** No room between the icon and what follows it. */
+  removeSpacing?: boolean;
+  IconRight?: ComponentType;
+  children?: ReactNode;
+  containerStyles?: StyleProp<ViewStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+  /** What the tracked press tells besides the title. */
+  extraInteractionFeatures?: Record<string, unknown>;
+  'aria-label'?: string;
+  testID?: string;
+  ref?: Ref<ComponentRef<typeof View>>;
+};
+
+export function Button({
+  type = 'primary',
+  title,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  fullWidth = false,
+  Icon,
+  removeSpacing = false,
+  IconRight,
+  children,
+  containerStyles,
+  titleStyles,
+  extraInteractionFeatures,
+  'aria-label': label,
+  testID,
+  ref,
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const isBlack = useFlag('black_button_primary');
+  const state = { isDisabled: disabled, isPressed, isBlack };
+
+  function press(event: GestureResponderEvent) {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { ...extraInteractionFeatures, title },
+    });
+    onPress?.(event);
+  }
+
+  return (
+    <Pressable
+      ref={ref}
+      role="button"
+      aria-label={label}
+      aria-busy={isLoading}
+      disabled={disabled}
+      onPress={press}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      testID={testID}
+      style={[
+        styles.surface,
+        type === 'outline' && styles.border,
+        fullWidth && styles.fullWidth,
+        { backgroundColor: getColor(buttonFill(type, state), scheme) },
+        containerStyles,
+      ]}
+    >
+      {Icon && (
+        <View style={!removeSpacing && styles.leftIcon}>
+          <Icon />
+        </View>
+      )}
+      {children}
+      {title !== undefined && (
+        <Text
+          testID={testID && `${testID}-title`}
+          style={[styles.title, { color: getColor(buttonTitleColor(type, state), scheme) }, titleStyles]}
+        >
+          {title}
+        </Text>
+      )}
+      {isLoading && (
+        <View style={styles.spinner}>
+          <ActivityIndicator size="small" themedColor={ThemedColors.textDisabled} />
+        </View>
+      )}
+      {IconRight && (
+        <View style={styles.rightIcon}>
+          <IconRight />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  surface: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    padding: Spacing.MD,
+    borderRadius: BorderRadiuses.XXL,
+  },
+  border: { borderWidth: 1, borderColor: ThemedColors.buttonSecondaryBorder },
+  fullWidth: { width: '100%' },
+  leftIcon: { marginRight: Spacing.SM },
+  rightIcon: { marginLeft: Spacing.SM },
+  title: { ...ThemedFonts.Button, flexShrink: 1, textAlign: 'center' },
+  // The spinner is taller than the title: without this the button would grow while it loads.
+  spinner: { marginLeft: Spacing.MD, marginVertical: -Spacing.XS },
+});

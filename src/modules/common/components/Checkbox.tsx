@@ -1,0 +1,105 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { Icon } from '../icons/Icon';
+
+type Props = {
+  id?: string;
+  label?: string;
+  labelStyles?: StyleProp<TextStyle>;
+  /** Follows the label, a link to the terms for instance. */
+  labelChild?: ReactNode;
+  /** Spoken in place of the label. */
+  accessibilityOptionText?: string;
+  disabled?: boolean;
+  defaultChecked?: boolean;
+  error?: boolean;
+  onChange?: (isChecked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Checkbox({
+  id,
+  label,
+  labelStyles,
+  labelChild,
+  accessibilityOptionText = label,
+  disabled = false,
+  defaultChecked = false,
+  error = false,
+  onChange,
+  style,
+  testID = '',
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { t } = useTranslation();
+  const [isChecked, setIsChecked] = useFollowing(defaultChecked);
+  const state = t(isChecked ? 'uiMobile:Checkbox.checked' : 'uiMobile:Checkbox.notChecked');
+
+  function toggle() {
+    setIsChecked(!isChecked);
+    onChange?.(!isChecked);
+  }
+
+  return (
+    <View style={[styles.row, style]}>
+      <Pressable
+        nativeID={id}
+        role="checkbox"
+        aria-checked={isChecked}
+        aria-label={`${accessibilityOptionText ?? ''} ${state}`.trim()}
+        disabled={disabled}
+        hitSlop={10}
+        onPress={toggle}
+        testID={testID}
+        style={[styles.box, isChecked && styles.checked, disabled && styles.disabled, error && styles.error]}
+      >
+        {isChecked && <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.iconPrimaryButtonDefault} />}
+      </Pressable>
+      {label !== undefined && (
+        <Text style={[styles.label, labelStyles, disabled ? styles.disabledText : styles.enabledText]}>{label}</Text>
+      )}
+      {labelChild}
+    </View>
+  );
+}
+
+/** A choice that the user makes here, until the owner's own value changes. */
+function useFollowing(value: boolean): [boolean, (value: boolean) => void] {
+  const [followed, setFollowed] = useState(value);
+  const [chosen, setChosen] = useState(value);
+  if (followed !== value) {
+    setFollowed(value);
+    setChosen(value);
+    return [value, setChosen];
+  }
+  return [chosen, setChosen];
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: BorderRadiuses.XS,
+    borderColor: ThemedColors.selectionSelectedBorder,
+    backgroundColor: ThemedColors.selectionDefaultFill,
+  },
+  checked: { backgroundColor: ThemedColors.selectionSelectedFill },
+  disabled: {
+    borderColor: ThemedColors.selectionInactiveFill,
+    backgroundColor: ThemedColors.selectionInactiveFill,
+  },
+  error: { borderColor: ThemedColors.formFieldsErrorBorder },
+  label: { ...ThemedFonts.P2, flexShrink: 1 },
+  enabledText: { color: ThemedColors.textPrimary },
+  disabledText: { color: ThemedColors.textDisabled },
+});
