@@ -1,0 +1,72 @@
+import { Kind, print, stripIgnoredCharacters, visit } from 'graphql';
+import type { DefinitionNode, FragmentDefinitionNode, OperationDefinitionNode } from 'graphql';
+import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+
+/**
+ * Writes, for every operation, its document and the functions that send it, and for every fragment its document.
+ * Names are the operation's own with a capital first letter, so `getLinks` gives `GetLinksDocument` and `useGetLinksQuery`.
+ */
+export const plugin: PluginFunction = (_schema, documents) => {
+  const definitions = documents.flatMap((file) => file.document?.definitions ?? []);
+  const fragments = inOrderOfUse(definitions.filter(isFragment));
+  const operations = definitions.filter(isOperation);
+  return {
+    prepend: [
+      `import { deferredQuery, definitionOf, documentOf, mutation, suspendingQuery, watchedQuery } from '../runtime';`,
+      `import type * as Types from './types';`,
+    ],
+    content: [
+      ...fragments.map((fragment) => `const ${fragment.name.value} = ${definition(fragment)};`),
+      ...fragments.map((fragment) => fragmentDocument(fragment, fragments)),
+      ...operations.flatMap((operation) => [operationDocument(operation, fragments), ...callFunctions(operation)]),
+    ].join('\n'),
+  };
+};
+
+const isFragment = (node: DefinitionNode): node is FragmentDefinitionNode => node.kind === Kind.FRAGMENT_DEFINITION;
+const isOperation = (node: DefinitionNode): node is OperationDefinitionNode => node.kind === Kind.OPERATION_DEFINITION;
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+const definition = (node: DefinitionNode) => `definitionOf(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
+
+function fragmentDocument(fragment: FragmentDefinitionNode, fragments: FragmentDefinitionNode[]) {
+  const name = fragment.name.value;
+  const parts = [name, ...spreadIn(fragment, fragments)];
+  return `export const ${name}FragmentDoc = documentOf<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
+}
+
+function operationDocument(operation: OperationDefinitionNode, fragments: FragmentDefinitionNode[]) {
+  const name = capitalised(operation.name?.value ?? '');
+  const type = `Types.${name}${capitalised(operation.operation)}`;
+  const parts = [definition(operation), ...spreadIn(operation, fragments)];
+  return `export const ${name}Document = documentOf<${type}, ${type}Variables>([${parts.join(', ')}]);`;
+}
+
+function callFunctions(operation: OperationDefinitionNode) {
+  const name = capitalised(operation.name?.value ?? '');
+  if (operation.operation === 'mutation') return [`export const use${name}Mutation = mutation(${name}Document);`];
+  return [
+    `export const use${name}Query = watchedQuery(${name}Document);`,
+    `export const use${name}LazyQuery = deferredQuery(${name}Document);`,
+    `export const use${name}SuspenseQuery = suspendingQuery(${name}Document);`,
+  ];
+}
+
+/** The names of all fragments that a definition needs, each after those that it needs itself. */
+function spreadIn(node: DefinitionNode, fragments: FragmentDefinitionNode[], found = new Set<string>()): string[] {
+  visit(node, {
+    FragmentSpread: ({ name }) => {
+      const fragment = fragments.find((candidate) => candidate.name.value === name.value);
+      if (!fragment || found.has(name.value)) return;
+      spreadIn(fragment, fragments, found);
+      found.add(name.value);
+    },
+  });
+  return [...found];
+}
+
+function inOrderOfUse(fragments: FragmentDefinitionNode[]) {
+  const names = new Set(fragments.flatMap((fragment) => [...spreadIn(fragment, fragments), fragment.name.value]));
+  return [...names].flatMap((name) => fragments.filter((fragment) => fragment.name.value === name));
+}

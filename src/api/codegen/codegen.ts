@@ -1,0 +1,28 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const generated = 'src/api/generated';
+const operations = 'src/api/operations/**/*.graphql';
+const uploads = 'src/api/uploads/*.graphql';
+
+const config: CodegenConfig = {
+  schema: 'src/api/schema.graphql',
+  config: {
+    // The order of an enumeration's values is part of the contract.
+    sort: false,
+    namingConvention: { typeNames: 'change-case-all#upperCaseFirst', enumValues: 'change-case-all#pascalCase' },
+    scalars: { JSON: 'unknown', DateTime: 'string', Void: 'undefined', ID: 'string' },
+  },
+  generates: {
+    [`${generated}/enumerations.ts`]: { plugins: ['typescript'], config: { onlyEnums: true, enumsAsConst: true } },
+    [`${generated}/types.ts`]: {
+      documents: [operations, uploads],
+      plugins: ['typescript-operations'],
+      config: { enumValues: './enumerations', inlineFragmentTypes: 'combine', nonOptionalTypename: true, skipTypeNameForRoot: true, enumType: 'const', arrayInputCoercion: false, useTypeImports: true },
+    },
+    [`${generated}/operations.ts`]: { documents: operations, plugins: ['./src/api/codegen/callFunctions.ts'] },
+    [`${generated}/possibleTypes.ts`]: { plugins: ['./src/api/codegen/possibleTypes.ts'] },
+    [`${generated}/uploads.ts`]: { documents: uploads, plugins: ['./src/api/codegen/documentTexts.ts'] },
+  },
+};
+
+export default config;

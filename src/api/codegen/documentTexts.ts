@@ -1,0 +1,10 @@
+import { print, stripIgnoredCharacters } from 'graphql';
+import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+
+/** Writes documents as plain texts, for a sender that doesn't use the GraphQL client. */
+export const plugin: PluginFunction = (_schema, documents) =>
+  documents
+    .flatMap((file) => file.document?.definitions ?? [])
+    .flatMap((node) => ('name' in node && node.name ? [{ name: node.name.value, text: stripIgnoredCharacters(print(node)) }] : []))
+    .map(({ name, text }) => `export const ${name}Text = ${JSON.stringify(text)};`)
+    .join('\n');

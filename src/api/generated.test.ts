@@ -1,0 +1,59 @@
+import { Kind, type DocumentNode } from 'graphql';
+import { isValueOf, valuesOf } from './enumeration';
+import * as enumerations from './generated/enumerations';
+import * as operations from './generated/operations';
+
+const names = Object.keys(operations);
+const documents = Object.entries(operations).flatMap(([name, value]) => (typeof value === 'function' ? [] : [{ name, document: value }]));
+const definitions = (document: DocumentNode) =>
+  document.definitions.map((node) => (node.kind === Kind.OPERATION_DEFINITION || node.kind === Kind.FRAGMENT_DEFINITION ? node.name?.value : node.kind));
+const ofKind = (kind: string) => documents.filter(({ document }) => document.definitions.some((node) => 'operation' in node && node.operation === kind));
+
+test('every operation, fragment and call function of the contract is there', () => {
+  expect({
+    queries: ofKind('query').length,
+    mutations: ofKind('mutation').length,
+    fragments: names.filter((name) => name.endsWith('FragmentDoc')).length,
+    callFunctions: names.filter((name) => name.startsWith('use')).length,
+    enumerations: Object.keys(enumerations).length,
+  }).toEqual({ queries: 81, mutations: 99, fragments: 26, callFunctions: 342, enumerations: 124 });
+});
+
+test('names keep the spelling of the operation but for a capital first letter', () => {
+  expect(names).toEqual(
+    expect.arrayContaining([
+      'GetLinksDocument',
+      'useGetLinksQuery',
+      'useGetLinksLazyQuery',
+      'useGetLinksSuspenseQuery',
+      'useGetMailChimpListsQuery',
+      'useUpdateCorvessaBackendLinkMutation',
+      'LinkFragmentFragmentDoc',
+      'ProductFragmentDoc',
+    ]),
+  );
+});
+
+test('a document is complete by itself: the operation, then each fragment after those that it needs', () => {
+  expect(definitions(operations.GetLinksDocument)).toEqual(['getLinks', 'LinkFragmentPartial', 'LinkFragment']);
+  expect(definitions(operations.LinkFragmentFragmentDoc)).toEqual(['LinkFragment', 'LinkFragmentPartial']);
+});
+
+test('enumerations keep the spelling and the order of their values', () => {
+  const { LinkType, MessageCode, VisualLinkPreviewLayoutOption, CommerceConciergeShopState, ServiceIntegrationStatus, ButtonType } = enumerations;
+  const types = valuesOf(LinkType);
+  expect([types.length, types[0], types.at(-1), valuesOf(MessageCode).length]).toEqual([320, 'ABE_BOOKS_BOOK', 'ZVUK_SONG', 59]);
+  for (const enumeration of Object.values(enumerations)) {
+    const values: string[] = valuesOf(enumeration);
+    expect(values).toEqual([...values].sort());
+  }
+  expect([
+    LinkType.Mx3ChSong,
+    LinkType.Flight13Album,
+    VisualLinkPreviewLayoutOption.FeaturedSubscribe,
+    CommerceConciergeShopState.Type_1,
+    ServiceIntegrationStatus.ActionRequired,
+    ButtonType.Formal2Stroke,
+  ]).toEqual(['MX3CH_SONG', 'FLIGHT13_ALBUM', 'featuredSubscribe', 'TYPE_1', 'action_required', 'FORMAL2_STROKE']);
+  expect([isValueOf(LinkType, 'CLASSIC'), isValueOf(LinkType, 'classic'), isValueOf(LinkType, null)]).toEqual([true, false, false]);
+});
