@@ -1,5 +1,6 @@
 import * as v from 'valibot';
-import { json } from './base/answers.ts';
+import { html, json, redirect } from './base/answers.ts';
+import type { Call } from './base/call.ts';
 import { Delayed, Held, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
 import type { Story, User } from './base/people.ts';
@@ -7,6 +8,7 @@ import { notFound } from './base/refusal.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
+import { controlPage } from './pages/controlPage.ts';
 import { audienceOf, CLIENT_ID } from './settings.ts';
 import { addFreshCreator } from './story/creators.ts';
 
@@ -51,6 +53,11 @@ export class Controls {
 
   release(): void {
     this.world.faults.release();
+  }
+
+  /** Drops every fault that hasn't happened yet, and releases what is held. */
+  clearFaults(): void {
+    this.world.faults.clear();
   }
 
   /** What the service was sent, oldest first. */
@@ -112,6 +119,7 @@ const ACTIONS: Record<string, Action> = {
   refuse: (controls, input) => controls.refuse(v.parse(Refused, input)),
   hold: (controls, input) => void controls.hold(v.parse(Held, input)),
   release: (controls) => controls.release(),
+  clearFaults: (controls) => controls.clearFaults(),
   sent: (controls, input) => controls.sent(v.parse(SentFilter, input)),
   expireAccessTokens: (controls, input) => controls.expireAccessTokens(v.parse(OneUser, input)),
   revokeRefreshTokens: (controls, input) => controls.revokeRefreshTokens(v.parse(OneUser, input)),
@@ -122,9 +130,21 @@ const ACTIONS: Record<string, Action> = {
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };
 
-/** Answers POST /_control/<name>. */
-export function answerControl(controls: Controls, name: string, input: unknown): Response {
+export const CONTROL_PATH = '/_control';
+
+const FormAction = v.object({ do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.optional(v.unknown()) })) });
+
+/** The page for people, whose buttons send the same as tests do, and POST /_control/<name>. */
+export function answerControl(controls: Controls, { request: { method }, url: { pathname }, body }: Call): Response {
+  if (pathname !== CONTROL_PATH) return json(run(controls, pathname.slice(CONTROL_PATH.length + 1), body) ?? {});
+  if (method !== 'POST') return html(controlPage(controls.world));
+  const { control, input } = v.parse(FormAction, body).do;
+  run(controls, control, input);
+  return redirect(CONTROL_PATH);
+}
+
+function run(controls: Controls, name: string, input: unknown): unknown {
   const action = Object.hasOwn(ACTIONS, name) ? ACTIONS[name] : undefined;
-  if (!action) return json({ code: 404, message: `No control is named ${name}` }, 404);
-  return json(action(controls, input ?? {}) ?? {});
+  if (!action) throw notFound(`Control ${name}`);
+  return action(controls, input ?? {});
 }

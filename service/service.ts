@@ -1,15 +1,16 @@
 import { readFileSync } from 'node:fs';
+import { ValiError } from 'valibot';
 import { areas as allAreas } from './areas.ts';
 import { json } from './base/answers.ts';
 import type { Area } from './base/area.ts';
 import { Call } from './base/call.ts';
-import { createGraphQLEndpoint } from './base/graphql.ts';
+import { createGraphQLEndpoint, type GraphQLEndpoint } from './base/graphql.ts';
 import { entryOf } from './base/journal.ts';
 import { Refusal } from './base/refusal.ts';
 import { isGraphQLRequest, readBody } from './base/requests.ts';
 import { createRouter } from './base/router.ts';
 import { createWorld } from './base/world.ts';
-import { answerControl, Controls } from './controls.ts';
+import { answerControl, CONTROL_PATH, Controls } from './controls.ts';
 import { DEFAULT_ORIGIN } from './settings.ts';
 import { addReadyCreators } from './story/creators.ts';
 
@@ -33,12 +34,10 @@ export type Service = {
 const PROTECTED_GRAPHQL = new Set(['/graphql', '/gateway/graphql']);
 /** The content site is public, and the app sends it no token. */
 const PUBLIC_GRAPHQL = '/content/graphql';
-const CONTROL = '/_control/';
 
 /** One service with its own state, clock and record of what it was sent. */
-export function createService(options: ServiceOptions = {}): Service {
-  const { origin = DEFAULT_ORIGIN, areas = allAreas, schema = readFileSync('src/api/schema.graphql', 'utf8') } = options;
-  const graphql = createGraphQLEndpoint(schema, areas);
+export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schema }: ServiceOptions = {}): Service {
+  const graphql = schema || areas !== allAreas ? createGraphQLEndpoint(schema ?? readSchema(), areas) : usualEndpoint();
   const findRoute = createRouter(areas);
   const controls = new Controls(() => {
     const world = createWorld(origin);
@@ -48,7 +47,7 @@ export function createService(options: ServiceOptions = {}): Service {
 
   async function answer(call: Call): Promise<Response> {
     const { pathname } = call.url;
-    if (pathname.startsWith(CONTROL)) return answerControl(controls, pathname.slice(CONTROL.length), call.body);
+    if (pathname.startsWith(CONTROL_PATH)) return answerControl(controls, call);
     if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
     if (PROTECTED_GRAPHQL.has(pathname) || pathname === PUBLIC_GRAPHQL) {
       if (!isGraphQLRequest(call.body)) throw new Refusal(400, 'BAD_REQUEST', 'The body holds no query');
@@ -67,10 +66,16 @@ export function createService(options: ServiceOptions = {}): Service {
     async fetch(input, init) {
       const request = new Request(input, init);
       const call = new Call(controls.world, request, await readBody(request));
-      return call.url.pathname.startsWith(CONTROL) ? refusalsAnswered(call, answer) : recorded(call, answer);
+      return call.url.pathname.startsWith(CONTROL_PATH) ? refusalsAnswered(call, answer) : recorded(call, answer);
     },
   };
 }
+
+const readSchema = () => readFileSync('src/api/schema.graphql', 'utf8');
+
+let usual: GraphQLEndpoint | undefined;
+/** Shared by all services of a process: it holds none of their state, and takes longest to make. */
+const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), allAreas));
 
 type Answer = (call: Call) => Promise<Response>;
 
@@ -89,6 +94,7 @@ async function refusalsAnswered(call: Call, answer: Answer): Promise<Response> {
     return await answer(call);
   } catch (error) {
     if (error instanceof Refusal) return json({ code: error.status, message: error.message, errors: error.extensions.fields }, error.status);
+    if (error instanceof ValiError) return json({ code: 400, message: error.message }, 400);
     console.error(error);
     return json({ code: 500, message: error instanceof Error ? error.message : String(error) }, 500);
   }

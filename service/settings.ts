@@ -47,4 +47,16 @@ export const outsideAddressesFor = (origin: string) => ({
   engagement: `${origin}/sink/engagement`,
   helpCentre: `${origin}/sink/help-centre`,
   push: `${origin}/sink/push`,
+  pages: {
+    home: `${origin}/pages/home`,
+    marketplace: `${origin}/pages/marketplace`,
+    status: `${origin}/pages/status`,
+    appStore: `${origin}/pages/app-store`,
+    googlePlay: `${origin}/pages/google-play`,
+    planner: `${origin}/pages/planner`,
+    plannerTerms: `${origin}/pages/planner-terms`,
+    plannerPrivacy: `${origin}/pages/planner-privacy`,
+    shopApplication: `${origin}/pages/shop-application`,
+    affiliateHelp: `${origin}/pages/affiliate-help`,
+  },
 });

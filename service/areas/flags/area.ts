@@ -26,6 +26,12 @@ export function overrideFlags(world: World, override: FlagOverride): void {
   overrides.push(override);
 }
 
+/** What each project says to everybody, by its key. */
+export function readFlags(world: World): Record<string, FlagDocument> {
+  const keys = Object.keys(flagsOf(world).documents);
+  return Object.fromEntries(keys.map((key) => [key, valuesFor(world, key, undefined) ?? { gates: {}, configs: {} }]));
+}
+
 /** The main project knows an account by its uuid, the other one a user by the user's. */
 function emailOf(world: World, uuid: string | undefined): string | undefined {
   return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))?.email;

@@ -1,7 +1,7 @@
+import { markup, type Markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
 import { READY_CREATORS } from '../../story/creators.ts';
 import type { AuthorizeRequest } from './authorizeRequest.ts';
-import { markup, Markup } from './markup.ts';
-import { style } from './style.ts';
 import { texts, type Texts } from './texts.ts';
 import type { Form, Problem } from './visitors.ts';
 
@@ -77,24 +77,3 @@ function otherView(words: Texts, query: string, isSignUp: boolean): Markup {
   else parameters.set('defaultView', 'signUp');
   return markup`<a href="?${parameters.toString()}">${isSignUp ? words.toLogInLink : words.toSignUpLink}</a>`;
 }
-
-const mark = markup`<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor"
-  d="M14 1a13 13 0 1 0 11.7 18.7l-6-3A6.3 6.3 0 1 1 19.6 11l6-3A13 13 0 0 0 14 1Z"/></svg>`;
-
-const page = (language: string, title: string, hint: string, content: Markup) =>
-  markup`<!doctype html>
-<html lang="${language}">
-  <head>
-    <meta charset="utf-8">
-    <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
-    <title>${title} · Corvessa</title>
-    <style>${new Markup(style)}</style>
-  </head>
-  <body>
-    <main>
-      <p class="brand">${mark}Corvessa</p>
-      <header><h1>${title}</h1><p>${hint}</p></header>
-      ${content}
-    </main>
-  </body>
-</html>`.text;

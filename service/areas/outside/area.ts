@@ -1,13 +1,35 @@
-import { json, text } from '../../base/answers.ts';
+import { html, json, text } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
+import { notFound } from '../../base/refusal.ts';
+import { markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
 
 /** An address of the block that is kept for documentation. */
 const PUBLIC_ADDRESS = '203.0.113.7';
 
-/** Outside services that only take things in (`controls.sent` reads them back), and the what-is-my-address ones. */
+/** Web pages to which the app leads, by the last part of their address here. */
+const PAGES: Record<string, string> = {
+  home: 'Corvessa',
+  marketplace: 'Link app marketplace',
+  status: 'Service status',
+  'app-store': 'Corvessa on the App Store',
+  'google-play': 'Corvessa on Google Play',
+  planner: 'Tavrel',
+  'planner-terms': 'Tavrel terms of use',
+  'planner-privacy': 'Tavrel privacy policy',
+  'shop-application': 'Apply to the shop programme',
+  'affiliate-help': 'Promoting affiliate links',
+};
+
+/** Outside services that only take things in (`controls.sent` reads them back), the what-is-my-address ones, and web pages. */
 export const outside: Area = {
   routes: {
     'POST /sink/*': () => json({}, 202),
+    'GET /pages/:name': ({ params: { name = '' } }) => {
+      const title = PAGES[name];
+      if (!title) throw notFound('Page');
+      return html(page('en', title, 'This page stands in for one outside the app. Here the app has done its part.', markup``));
+    },
     'GET /ip': () => text(`${PUBLIC_ADDRESS}\n`),
     'GET /ip/second': () => text(`${PUBLIC_ADDRESS}\n`),
   },

@@ -74,7 +74,7 @@ const portrait: Scene = (random, ratio) => {
   const long = random() < 0.6;
   return [
     background(hsl(hue, 0.55, 0.78), hsl(hue + 40, 0.55, 0.66)),
-    filled(ellipse(centre, 0.42, 0.2, long ? 0.3 : 0.2), () => hair),
+    filled(long ? ellipse(centre, 0.5, 0.2, 0.28) : ellipse(centre, 0.42, 0.2, 0.2), () => hair),
     filled(ellipse(centre, 1.06, 0.36, 0.34), gradient(hsl(hue + 180, 0.35, 0.45), hsl(hue + 180, 0.4, 0.32))),
     filled(ellipse(centre, 0.7, 0.075, 0.14), () => mix(skin, [0, 0, 0], 0.12)),
     filled(ellipse(centre, 0.47, 0.145, 0.185), () => skin),

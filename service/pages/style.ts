@@ -41,7 +41,7 @@ header p, footer, .hint { color: var(--soft); }
 label { display: grid; gap: 6px; font-weight: 600; font-size: 14px; }
 input {
   width: 100%; height: 48px; padding: 0 14px; border-radius: 12px; border: 1px solid var(--line); background: var(--field);
-  color: inherit; font: inherit; font-size: 16px;
+  color: inherit; font: inherit; font-size: 16px; font-weight: 400;
 }
 .hint { font-weight: 400; font-size: 13px; }
 .submit {
@@ -50,6 +50,15 @@ input {
 .submit:active { filter: brightness(0.9); }
 :focus-visible { outline: 3px solid color-mix(in srgb, var(--accent) 55%, transparent); outline-offset: 2px; }
 .problem { color: var(--error); font-size: 14px; font-weight: 550; }
+h2 { font-size: 17px; letter-spacing: -0.01em; }
+.row { display: flex; flex-wrap: wrap; align-items: center; justify-content: space-between; gap: 6px 12px; font-size: 14px; overflow-wrap: anywhere; }
+.row small { color: var(--soft); }
+.choices { display: flex; flex-wrap: wrap; gap: 6px; }
+.choices button {
+  min-height: 36px; padding: 0 14px; border-radius: 999px; border: 1px solid var(--line); background: var(--field);
+  color: inherit; font: inherit; font-weight: 600; cursor: pointer;
+}
+.choices button[aria-pressed='true'] { background: var(--button); border-color: var(--button); color: #fff; }
 footer { text-align: center; font-size: 15px; display: grid; gap: 16px; }
 footer a { display: inline-block; padding: 12px 6px; color: var(--accent); font-weight: 650; text-decoration: none; }
 footer small { font-size: 12.5px; line-height: 1.4; }
