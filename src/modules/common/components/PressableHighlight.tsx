@@ -1,0 +1,20 @@
+import { Pressable, type PressableProps } from 'react-native';
+import { platform } from '../../../platform/device';
+import { Colors } from '../../../theme/Colors';
+
+const ripple = { color: Colors.BgGrey };
+
+/** A pressable surface that answers a touch as the platform does. A background of its own hides the iOS answer. */
+export function PressableHighlight({ style, ...others }: PressableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      android_ripple={platform === 'android' ? ripple : undefined}
+      {...others}
+      style={(state) => [
+        platform === 'ios' && { backgroundColor: state.pressed ? Colors.BlackTransparent10 : Colors.Transparent },
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { Text, View } from 'react-native';
+import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+
+const { BorderRadiuses, FontSize, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
+
+/** The notice at a sheet's end. */
+export function ActionSheetDisclaimer({ text }: { text: string }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.container}>
+      <View style={styles.box}>
+        <Icon name="info" size={22} color={ThemedColors.iconOnLightBackground} />
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  container: { backgroundColor: ThemedColors.container },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: Spacing.MD,
+    paddingVertical: Spacing.SM,
+    paddingHorizontal: Spacing.MD,
+    borderRadius: BorderRadiuses.SM,
+    backgroundColor: ThemedColors.alertNeutralContainer,
+  },
+  text: {
+    ...ThemedFonts.SubH2,
+    fontSize: FontSize.Regular,
+    color: ThemedColors.textOnContainer,
+    margin: Spacing.MD,
+    flexShrink: 1,
+  },
+});

@@ -1,0 +1,59 @@
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { BackButton } from '../BackButton';
+
+const { BorderRadiuses, FontSize, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
+
+type Props = {
+  headerText?: string;
+  subHeaderText?: string;
+  subHeaderTitleStyles?: StyleProp<TextStyle>;
+  showBackButton?: boolean;
+  onClose?: () => void;
+};
+
+/** The title block at the top of every sheet, which also gives the sheet its rounded top. */
+export function ActionSheetHeader({
+  headerText,
+  subHeaderText,
+  subHeaderTitleStyles,
+  showBackButton = false,
+  onClose,
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.container}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {headerText}
+      </Text>
+      {subHeaderText ? <Text style={[styles.subtitle, subHeaderTitleStyles]}>{subHeaderText}</Text> : null}
+      {showBackButton && (
+        <View style={styles.close}>
+          <BackButton isCloseButton onPress={onClose} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  container: {
+    alignItems: 'center',
+    paddingHorizontal: Spacing.L,
+    paddingTop: Spacing.L,
+    paddingBottom: Spacing.SM,
+    borderTopLeftRadius: BorderRadiuses.ML,
+    borderTopRightRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+  title: { ...ThemedFonts.H1, textAlign: 'center' },
+  subtitle: {
+    ...ThemedFonts.SubH1,
+    fontSize: FontSize.Large,
+    color: ThemedColors.textSecondary,
+    marginTop: Spacing.SM,
+    textAlign: 'center',
+  },
+  close: { position: 'absolute', top: Spacing.L, right: Spacing.L },
+});

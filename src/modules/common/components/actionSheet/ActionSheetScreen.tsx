@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
+import { platform } from '../../../../platform/device';
+import { useDismissKey } from '../../../../platform/dismissKey';
+import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+const { BorderRadiuses, Colors, ThemedColors } = DesignTokens;
+
+type Props = {
+  route: { params?: ActionSheetRequest };
+  navigation: { goBack: () => void };
+};
+
+/** The app's one action sheet, a route above the screen that opened it. */
+export function ActionSheetScreen({ route, navigation }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { children, onClose, onGone } = route.params ?? {};
+  useEffect(() => () => onGone?.(), [onGone]);
+  useDismissKey(navigation.goBack);
+
+  const close = () => {
+    onClose?.();
+    navigation.goBack();
+  };
+
+  return (
+    <Animated.View entering={FadeInDown} style={styles.screen}>
+      <Pressable
+        testID="action-sheet-wrapper-view"
+        accessibilityRole="button"
+        accessibilityLabel={t('Global:close')}
+        onPress={close}
+        style={styles.backdrop}
+      />
+      <View accessibilityViewIsModal style={[styles.panel, { paddingBottom: bottom }]}>
+        {children?.(close)}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** What the navigator needs to show the sheet. */
+export const ActionSheetWrapperScreen = {
+  name: 'Shared.ActionSheet',
+  component: ActionSheetScreen,
+  options: {
+    presentation: 'transparentModal',
+    animation: 'fade',
+    headerShown: false,
+    gestureEnabled: true,
+    contentStyle: { backgroundColor: Colors.BlackTransparent50 },
+  },
+} as const;
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1 },
+  backdrop: StyleSheet.absoluteFill,
+  panel: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: ThemedColors.container,
+    borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
+    borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
+  },
+});

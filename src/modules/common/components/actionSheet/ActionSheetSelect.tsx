@@ -1,0 +1,136 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { PressableHighlight } from '../PressableHighlight';
+import { useActionSheet } from './useActionSheet';
+
+const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
+
+export type ActionSheetOption = { label: string; subLabel?: string; value: string };
+
+type Props = {
+  /** Caption of the drop-down and title of its sheet. */
+  label?: string;
+  options: readonly ActionSheetOption[];
+  /** The sheet stays open until this runs the function that it is given. */
+  onSelect: (value: string, closeActionSheet: () => void) => void;
+  placeholder?: string;
+  testID?: string;
+};
+
+/** A drop-down whose options open as a sheet. It remembers what was chosen while it is mounted. */
+export function ActionSheetSelect({ label, options, onSelect, placeholder, testID = '' }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const [chosen, setChosen] = useState<string>();
+  const shownText = chosen === undefined ? placeholder : options.find((option) => option.value === chosen)?.label;
+
+  const { showActionSheet } = useActionSheet({
+    headerText: label,
+    onCancel: (close) => close(),
+    children: (close) => (
+      <View style={styles.list}>
+        <FlashList
+          data={options}
+          keyExtractor={(option) => option.value}
+          ListHeaderComponent={
+            placeholder ? <PlaceholderRow text={placeholder} testID={`${testID}-option-placeholder`} /> : null
+          }
+          renderItem={({ item }) => (
+            <OptionRow
+              option={item}
+              testID={`${testID}-option-${item.value}`}
+              onPress={() => {
+                setChosen(item.value);
+                onSelect(item.value, close);
+              }}
+            />
+          )}
+        />
+      </View>
+    ),
+  });
+
+  return (
+    <View style={styles.container}>
+      <Text style={styles.label}>{label}</Text>
+      <PressableHighlight
+        testID={`${testID}-dropdown`}
+        accessibilityLabel={[label, shownText].filter(Boolean).join(', ')}
+        onPress={showActionSheet}
+        style={styles.dropDown}
+      >
+        <Text numberOfLines={1} style={styles.shownText}>
+          {shownText}
+        </Text>
+        <Icon name="chevronDown" color={ThemedColors.textPrimary} />
+      </PressableHighlight>
+    </View>
+  );
+}
+
+function PlaceholderRow({ text, testID }: { text: string; testID: string }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View testID={testID} style={[styles.option, styles.inert]}>
+      <Text style={styles.placeholder}>{text}</Text>
+    </View>
+  );
+}
+
+type OptionRowProps = { option: ActionSheetOption; onPress: () => void; testID: string };
+
+function OptionRow({ option, onPress, testID }: OptionRowProps) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <PressableHighlight testID={testID} onPress={onPress} style={styles.option}>
+      <View style={styles.optionTexts}>
+        <Text numberOfLines={1} style={styles.optionLabel}>
+          {option.label}
+        </Text>
+        {option.subLabel ? (
+          <Text numberOfLines={1} style={styles.optionSubLabel}>
+            {option.subLabel}
+          </Text>
+        ) : null}
+      </View>
+      <Text style={styles.hint}>{t('LinkEditorList:select')}</Text>
+    </PressableHighlight>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  container: { backgroundColor: ThemedColors.container, paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
+  label: { ...ThemedFonts.SubH2, color: ThemedColors.textSecondary, marginBottom: Spacing.SM },
+  dropDown: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: Spacing.SMD,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.buttonSecondaryFill,
+  },
+  shownText: { ...ThemedFonts.SubH1, flex: 1 },
+  list: { height: 196, backgroundColor: ThemedColors.container },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.MD,
+    height: 56,
+    paddingHorizontal: Spacing.MD,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.border,
+    backgroundColor: ThemedColors.container,
+  },
+  inert: { opacity: 0.5 },
+  placeholder: { ...ThemedFonts.SubH1, color: ThemedColors.textSecondary, fontStyle: 'italic' },
+  optionTexts: { flexShrink: 1, gap: Spacing.XS },
+  optionLabel: ThemedFonts.SubH1,
+  optionSubLabel: { ...ThemedFonts.SubH2, color: ThemedColors.textSecondary },
+  hint: { ...ThemedFonts.SubH1, color: ThemedColors.textSecondary },
+});

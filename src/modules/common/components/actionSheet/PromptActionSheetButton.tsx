@@ -1,0 +1,55 @@
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { PressableHighlight } from '../PressableHighlight';
+
+const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
+
+type Props = {
+  buttonText?: string;
+  onPress: (closeActionSheet: () => void) => void;
+  closeActionSheet: () => void;
+  buttonStyles?: StyleProp<ViewStyle>;
+  buttonTextStyles?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+/** One of the two buttons, side by side, of a sheet that asks for a decision. */
+export function PromptActionSheetButton({
+  buttonText,
+  onPress,
+  closeActionSheet,
+  buttonStyles,
+  buttonTextStyles,
+  testID = '',
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.wrapper}>
+      <PressableHighlight
+        testID={testID}
+        onPress={() => onPress(closeActionSheet)}
+        style={[styles.button, buttonStyles]}
+      >
+        <Text numberOfLines={1} style={[styles.text, buttonTextStyles]}>
+          {buttonText}
+        </Text>
+      </PressableHighlight>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  wrapper: { flex: 1, borderRadius: BorderRadiuses.ML, overflow: 'hidden' },
+  button: {
+    height: Spacing.XL,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.MD,
+    borderWidth: 1,
+    borderRadius: BorderRadiuses.ML,
+    borderColor: ThemedColors.buttonSecondaryBorder,
+    backgroundColor: ThemedColors.buttonSecondaryFill,
+  },
+  text: { ...ThemedFonts.SubH1, textAlign: 'center' },
+});
