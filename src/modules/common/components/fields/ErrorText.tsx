@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Text, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+type Props = {
+  text?: string;
+  numberOfLines?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Follows the text, a link that helps for instance. */
+  component?: ReactNode;
+};
+
+/** What is wrong with the field above. */
+export function ErrorText({ text, numberOfLines = 3, containerStyle, component }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} aria-live="polite" style={[styles.box, containerStyle]}>
+      {text ? (
+        <Text numberOfLines={numberOfLines} ellipsizeMode="tail" style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+      {component}
+    </Animated.View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  box: { flexShrink: 1, paddingTop: Spacing.XS },
+  text: { ...ThemedFonts.P2, color: ThemedColors.textError },
+});

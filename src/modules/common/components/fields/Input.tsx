@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState, type ComponentRef, type RefObject } from 'react';
+import { View, type BlurEvent, type FocusEvent, type TextInputProps } from 'react-native';
+import { TextInput } from '../../../../platform/TextInput';
+import { useColorScheme } from '../../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { CharsLeft } from './CharsLeft';
+import { ErrorText } from './ErrorText';
+import { InputAffix } from './InputAffix';
+import { LabelContainer } from './LabelContainer';
+
+type TextInputRef = RefObject<ComponentRef<typeof TextInput> | null>;
+
+type Props<Next> = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable' | 'multiline' | 'style' | 'ref'> & {
+  type?: 'text' | 'textarea';
+  name?: string;
+  label?: string;
+  value?: string;
+  onChange?: (text: string) => void;
+  prefix?: string;
+  /** Left out where there is a prefix. */
+  postfix?: string;
+  error?: string;
+  disabled?: boolean;
+  /** The field takes the focus while this is set, and looks focused even without it. */
+  keepFocused?: boolean;
+  /** Whether a field with a limit counts its characters. */
+  charsLeft?: boolean;
+  /** Moves on to `nextToFocus` when the return key is pressed. */
+  callbackFocus?: (next?: Next) => void;
+  nextToFocus?: Next;
+  innerRef?: TextInputRef;
+  /** The name of the field to show without frame and messages. */
+  hideInputField?: string;
+};
+
+/** A field in a frame, with room for a unit before or after its text. */
+export function Input<Next>({
+  type = 'text',
+  name,
+  label,
+  value = '',
+  onChange,
+  onFocus,
+  onBlur,
+  prefix,
+  postfix,
+  error,
+  placeholder = '',
+  disabled = false,
+  keepFocused = false,
+  maxLength,
+  charsLeft = true,
+  autoCapitalize = 'none',
+  keyboardType = 'default',
+  callbackFocus,
+  nextToFocus,
+  innerRef,
+  hideInputField,
+  ...others
+}: Props<Next>) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const ownRef: TextInputRef = useRef(null);
+  const inputRef = innerRef ?? ownRef;
+  const [isFocused, setIsFocused] = useState(keepFocused);
+  const isTextarea = type === 'textarea';
+  const isVisible = hideInputField !== name;
+  const affixColor = value !== '' ? styles.text : undefined;
+
+  useEffect(() => {
+    setIsFocused(keepFocused);
+    if (keepFocused) inputRef.current?.focus();
+  }, [keepFocused, inputRef]);
+
+  function focus(event: FocusEvent) {
+    setIsFocused(true);
+    onFocus?.(event);
+  }
+
+  function blur(event: BlurEvent) {
+    setIsFocused(keepFocused);
+    onBlur?.(event);
+  }
+
+  return (
+    <View>
+      <LabelContainer
+        error={error}
+        focused={isFocused}
+        disabled={disabled}
+        label={label}
+        isTextarea={isTextarea}
+        visible={isVisible}
+      >
+        {prefix && <InputAffix type="prefix" label={prefix} textStyle={affixColor} />}
+        <TextInput
+          aria-label={label}
+          {...others}
+          ref={inputRef}
+          value={value}
+          onChangeText={onChange}
+          onFocus={focus}
+          onBlur={blur}
+          placeholder={placeholder}
+          placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
+          keyboardAppearance={scheme}
+          editable={!disabled}
+          maxLength={maxLength}
+          autoCapitalize={autoCapitalize}
+          keyboardType={keyboardType}
+          multiline={isTextarea}
+          numberOfLines={isTextarea ? 10 : undefined}
+          blurOnSubmit={false}
+          onSubmitEditing={isTextarea ? undefined : () => callbackFocus?.(nextToFocus)}
+          style={[styles.input, isTextarea ? styles.textarea : styles.line]}
+        />
+        {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}
+      </LabelContainer>
+      {isVisible && (
+        <View style={styles.below}>
+          <ErrorText text={error} />
+          {charsLeft && Boolean(maxLength) && isFocused && <CharsLeft text={value} maxLength={maxLength ?? 0} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const lineHeight = 21;
+
+const themedStyles = ThemedStyleSheet.create({
+  text: { color: ThemedColors.textPrimary },
+  input: { ...ThemedFonts.FieldText, flex: 1, padding: 0, color: ThemedColors.secondary },
+  line: { height: Spacing.L, lineHeight: 16 },
+  textarea: { minHeight: 10 * lineHeight, lineHeight, textAlignVertical: 'top' },
+  below: { flexDirection: 'row', justifyContent: 'space-between', marginLeft: Spacing.MD },
+});

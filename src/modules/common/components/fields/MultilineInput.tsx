@@ -1,0 +1,95 @@
+import { Keyboard, Text, type BlurEvent, type TextInputProps } from 'react-native';
+import { TextInput } from '../../../../platform/TextInput';
+import { useColorScheme } from '../../../../theme/ColorSchemeStore';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { ErrorWrapper } from './ErrorWrapper';
+import { FieldIndicator, FieldSurface, type FieldBackground } from './FieldSurface';
+import { useInput } from './useInput';
+
+type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContentType'> & {
+  label?: string;
+  value?: string;
+  onChange?: (text: string) => void;
+  onBlur?: (event: BlurEvent) => void;
+  isInvalid?: boolean;
+  invalidMessage?: string;
+  accessibilityLabel?: string;
+  isEditable?: boolean;
+  isLoading?: boolean;
+  type?: FieldBackground;
+};
+
+/** For longer texts. They have no paragraphs: the return key ends the editing. */
+export function MultilineInput({
+  label = '',
+  value = '',
+  onChange,
+  onBlur,
+  isInvalid = false,
+  invalidMessage = '',
+  accessibilityLabel = '',
+  isEditable = true,
+  isLoading = false,
+  type = 'default',
+  ...passedOn
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
+  const isRaised = isFocused || value !== '';
+
+  return (
+    <ErrorWrapper isInvalid={isInvalid} invalidMessage={invalidMessage}>
+      <FieldSurface
+        type={type}
+        isEditable={isEditable}
+        borderStyle={borderStyle}
+        onPress={onPress}
+        style={styles.field}
+      >
+        <Text style={[styles.label, isRaised && styles.raisedLabel, !isEditable && styles.inactiveText]}>{label}</Text>
+        <TextInput
+          {...passedOn}
+          ref={inputRef}
+          value={value}
+          onChangeText={onChange}
+          onFocus={handleOnFocus}
+          onBlur={handleOnBlur}
+          editable={isEditable}
+          keyboardAppearance={scheme}
+          multiline
+          blurOnSubmit
+          onSubmitEditing={Keyboard.dismiss}
+          returnKeyType="done"
+          autoCorrect={false}
+          aria-label={accessibilityLabel || label}
+          testID={`MultilineInput_${label}_TextInput`}
+          style={[styles.input, !isEditable && styles.inactiveText]}
+        />
+        {isLoading && (
+          <FieldIndicator>
+            <ActivityIndicator size="small" />
+          </FieldIndicator>
+        )}
+      </FieldSurface>
+    </ErrorWrapper>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  field: { justifyContent: 'center', padding: Spacing.MD - 1 },
+  label: { ...ThemedFonts.FieldText, lineHeight: 18, color: ThemedColors.textSecondary },
+  raisedLabel: { fontSize: FontSize.ExtraSmall },
+  input: {
+    ...ThemedFonts.FieldText,
+    minHeight: 96,
+    marginTop: Spacing.XS,
+    padding: 0,
+    textAlignVertical: 'top',
+  },
+  inactiveText: { color: ThemedColors.textDisabled },
+});

@@ -1,0 +1,26 @@
+import {
+  StyleSheet,
+  TextInput as BrowserTextInput,
+  type TextInputEndEditingEvent,
+  type TextInputProps,
+} from 'react-native';
+
+/** Browsers know no end of editing, and ring a focused field that already shows its focus. */
+export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputProps) {
+  return (
+    <BrowserTextInput
+      {...others}
+      style={[style, styles.unringed]}
+      onBlur={(event) => {
+        const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
+        const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {
+          nativeEvent: { text, target: 0, eventCount: 0 },
+        };
+        onEndEditing?.({ ...event, ...ended });
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ unringed: { outlineWidth: 0 } });
