@@ -5,19 +5,36 @@ import * as api from './generated/operations';
 
 type Fields = Record<string, unknown>;
 type Answer = [document: DocumentNode, variables: Fields, root: Fields];
-type Case = [rule: string, answers: Answer[], question: [document: DocumentNode, variables?: Fields], expected: Fields | null];
+type Case = [
+  rule: string,
+  answers: Answer[],
+  question: [document: DocumentNode, variables?: Fields],
+  expected: Fields | null,
+];
 
 const schema = buildSchema(readFileSync(`${__dirname}/schema.graphql`, 'utf8'));
 
 /** Stores an answer as the service would give it: whole, with null in every field that the case leaves out. */
 function store(cache: ReturnType<typeof createCache>, [document, variables, rootValue]: Answer) {
-  const { data: result, errors } = executeSync({ schema, document: cache.transformDocument(document), variableValues: variables, rootValue });
+  const { data: result, errors } = executeSync({
+    schema,
+    document: cache.transformDocument(document),
+    variableValues: variables,
+    rootValue,
+  });
   expect(errors).toBeUndefined();
   const dataId = getOperationAST(document)?.operation === 'mutation' ? 'ROOT_MUTATION' : 'ROOT_QUERY';
   cache.write({ dataId, query: document, variables, result });
 }
 
-const link = (id: number, fields: Fields = {}) => ({ id, active: true, status: 'ACTIVE', position: 0, children: [], ...fields });
+const link = (id: number, fields: Fields = {}) => ({
+  id,
+  active: true,
+  status: 'ACTIVE',
+  position: 0,
+  children: [],
+  ...fields,
+});
 const links = (variables: Fields, ids: number[], totalCount: number): Answer => [
   api.GetLinksDocument,
   variables,
@@ -25,8 +42,16 @@ const links = (variables: Fields, ids: number[], totalCount: number): Answer => 
 ];
 const listed = (ids: number[], totalCount: number) => ({ getLinks: { items: ids.map((id) => ({ id })), totalCount } });
 
-const music = { __typename: 'MusicLinkContext', embedOption: 'LINK_MATCHES', options: [{ type: 'spotify', visible: true, url: '' }] };
-const linkWith = (context: Fields | null): Answer => [api.UpdateLinkDocument, { id: 1, input: {} }, { updateLink: link(1, { context }) }];
+const music = {
+  __typename: 'MusicLinkContext',
+  embedOption: 'LINK_MATCHES',
+  options: [{ type: 'spotify', visible: true, url: '' }],
+};
+const linkWith = (context: Fields | null): Answer => [
+  api.UpdateLinkDocument,
+  { id: 1, input: {} },
+  { updateLink: link(1, { context }) },
+];
 const retypedWith = (context: Fields | null): Answer => [
   api.ChangeLinkTypeDocument,
   { id: 1, type: 'CLASSIC' },
@@ -40,12 +65,18 @@ const contextAfter = (rule: string, answers: Answer[], context: Fields | null): 
 ];
 
 const posts = (variables: Fields, after: string, ids: string[]): Answer => {
-  const context = { __typename: 'InstagramSocialIntegrationContext', user: { id: 'u' }, posts: { after, items: ids.map((id) => ({ id })) } };
+  const context = {
+    __typename: 'InstagramSocialIntegrationContext',
+    user: { id: 'u' },
+    posts: { after, items: ids.map((id) => ({ id })) },
+  };
   const selectedAccount = { id: 7, uuid: 'a', socialIntegrations: [{ id: 's', context }] };
   return [api.GetSocialIntegrationsDocument, variables, { currentUser: { id: 1, uuid: 'u', selectedAccount } }];
 };
 const postsListed = (ids: string[]) => ({
-  currentUser: { selectedAccount: { socialIntegrations: [{ context: { posts: { items: ids.map((id) => ({ id })) } } }] } },
+  currentUser: {
+    selectedAccount: { socialIntegrations: [{ context: { posts: { items: ids.map((id) => ({ id })) } } }] },
+  },
 });
 
 const videos = (cursor: string | null, next: string, ids: string[]): Answer => [
@@ -79,17 +110,30 @@ const linkFigures = (start: string, total: number): Answer => [
   { getAccountAnalytics: { links: [{ id: 1, clicks: { total } }] } },
 ];
 
-const collection = (storeProducts: Fields[]): Answer => [
-  api.EditCommerceCollectionDocument,
-  { input: {} },
-  { editCommerceCollection: { id: 'c', storeProducts } },
-];
+const storefront = (productIds: string[]): Answer => {
+  const shelf = { __typename: 'CommerceCollection', id: 'c', storeProducts: productIds.map((id) => ({ id })) };
+  return [
+    api.GetCommerceStoreItemsForAccountDocument,
+    { accountUuid: 'a' },
+    { getCommerceStoreItemsForAccount: { items: [shelf] } },
+  ];
+};
 
 const user = { id: 1, uuid: 'u', email: 'ada@corvessa.test', selectedAccount: { id: 7, uuid: 'a', username: 'ada' } };
 
 const cases: Case[] = [
-  ['a further page of links is appended', [links({ skip: 0 }, [1, 2], 9), links({ skip: 2 }, [3], 8)], [api.GetLinksDocument], listed([1, 2, 3], 8)],
-  ['links are appended as they come', [links({ skip: 0 }, [1, 2], 9), links({ skip: 2 }, [2, 3], 9)], [api.GetLinksDocument], listed([1, 2, 2, 3], 9)],
+  [
+    'a further page of links is appended',
+    [links({ skip: 0 }, [1, 2], 9), links({ skip: 2 }, [3], 8)],
+    [api.GetLinksDocument],
+    listed([1, 2, 3], 8),
+  ],
+  [
+    'links are appended as they come',
+    [links({ skip: 0 }, [1, 2], 9), links({ skip: 2 }, [2, 3], 9)],
+    [api.GetLinksDocument],
+    listed([1, 2, 2, 3], 9),
+  ],
   [
     'a first page replaces the list, whatever its status',
     [links({ skip: 0, status: 'ACTIVE' }, [1, 2], 2), links({ skip: 0, status: 'ARCHIVED' }, [7], 1)],
@@ -98,7 +142,11 @@ const cases: Case[] = [
   ],
   [
     'a late page of another status is dropped',
-    [links({ skip: 0, status: 'ACTIVE' }, [1], 9), links({ skip: 0, status: 'ARCHIVED' }, [7], 1), links({ skip: 1, status: 'ACTIVE' }, [2], 9)],
+    [
+      links({ skip: 0, status: 'ACTIVE' }, [1], 9),
+      links({ skip: 0, status: 'ARCHIVED' }, [7], 1),
+      links({ skip: 1, status: 'ACTIVE' }, [2], 9),
+    ],
     [api.GetLinksDocument],
     listed([7], 1),
   ],
@@ -111,21 +159,46 @@ const cases: Case[] = [
 
   contextAfter(
     'a part of a context leaves the rest in place',
-    [linkWith(music), [api.SetMusicLinkContextDocument, { id: 1, context: {} }, { setMusicLinkContext: { id: 1, context: { ...music, embedOption: 'LINK_OFF' } } }]],
+    [
+      linkWith(music),
+      [
+        api.SetMusicLinkContextDocument,
+        { id: 1, context: {} },
+        { setMusicLinkContext: { id: 1, context: { ...music, embedOption: 'LINK_OFF' } } },
+      ],
+    ],
     { ...music, embedOption: 'LINK_OFF' },
   ),
   contextAfter('an answer without a context keeps the stored one', [linkWith(music), linkWith(null)], music),
   contextAfter(
     'a context of another kind takes nothing over',
-    [linkWith({ __typename: 'TwitterLinkContext', embedOption: 'LINK_OFF' }), linkWith(music), linkWith(null), linkWith({ __typename: 'SpotifyLinkContext' })],
+    [
+      linkWith({ __typename: 'TwitterLinkContext', embedOption: 'LINK_OFF' }),
+      linkWith(music),
+      linkWith(null),
+      linkWith({ __typename: 'SpotifyLinkContext' }),
+    ],
     { __typename: 'SpotifyLinkContext', embedOption: null, options: null },
   ),
-  contextAfter('a retyped link loses its context when the new kind has none', [linkWith(music), retypedWith(null)], null),
-  contextAfter('a retyped link takes the new context whole', [linkWith(music), retypedWith({ ...music, options: null })], { ...music, options: null }),
+  contextAfter(
+    'a retyped link loses its context when the new kind has none',
+    [linkWith(music), retypedWith(null)],
+    null,
+  ),
+  contextAfter(
+    'a retyped link takes the new context whole',
+    [linkWith(music), retypedWith({ ...music, options: null })],
+    { ...music, options: null },
+  ),
 
   [
     'Instagram posts add up for one page size, and a page that comes again changes nothing',
-    [posts({ limit: 2 }, 'p2', ['1', '2']), posts({ limit: 2, after: 'p2' }, 'p3', ['3']), posts({ limit: 2, after: 'p2' }, 'p3', ['3']), posts({ limit: 9 }, 'x', ['9'])],
+    [
+      posts({ limit: 2 }, 'p2', ['1', '2']),
+      posts({ limit: 2, after: 'p2' }, 'p3', ['3']),
+      posts({ limit: 2, after: 'p2' }, 'p3', ['3']),
+      posts({ limit: 9 }, 'x', ['9']),
+    ],
     [api.GetSocialIntegrationsDocument, { limit: 2 }],
     postsListed(['1', '2', '3']),
   ],
@@ -137,7 +210,11 @@ const cases: Case[] = [
   ],
   [
     'commissions add up for one set of filters',
-    [commissions({ skip: 0, limit: 1 }, 2, ['x']), commissions({ skip: 1, limit: 1 }, 3, ['y']), commissions({ statuses: ['PAID'] }, 1, ['z'])],
+    [
+      commissions({ skip: 0, limit: 1 }, 2, ['x']),
+      commissions({ skip: 1, limit: 1 }, 3, ['y']),
+      commissions({ statuses: ['PAID'] }, 1, ['z']),
+    ],
     [api.GetCommerceCommissionsByAccountUuidDocument, { accountUuid: 'a' }],
     { getCommerceCommissionsByAccountUuid: { total: 3, records: [{ productId: 'x' }, { productId: 'y' }] } },
   ],
@@ -145,28 +222,48 @@ const cases: Case[] = [
     'vendors add up by cursor',
     [vendors(undefined, 'v1', true), vendors('v1', 'v2', false)],
     [api.CommerceVendorsDocument, { accountUuid: 'a' }],
-    { commerceVendors: { edges: [{ node: { id: 'v1' } }, { node: { id: 'v2' } }], pageInfo: { endCursor: 'v2', hasNextPage: false } } },
+    {
+      commerceVendors: {
+        edges: [{ node: { id: 'v1' } }, { node: { id: 'v2' } }],
+        pageInfo: { endCursor: 'v2', hasNextPage: false },
+      },
+    },
   ],
   [
-    'sections of a link\'s activity that an answer lacks stay',
+    "sections of a link's activity that an answer lacks stay",
     [
-      activity({ includeInsights: true, includeCountry: true }, { lifetime: { count: 5 }, insights: { clicks: 1, topDevice: 'phone' }, countries: {} }),
+      activity(
+        { includeInsights: true, includeCountry: true },
+        { lifetime: { count: 5 }, insights: { clicks: 1, topDevice: 'phone' }, countries: {} },
+      ),
       activity({}, { lifetime: { count: 6 }, insights: { clicks: 2 } }),
     ],
-    [api.GetActivityByLinkDocument, { id: 1, startDate: 'a', endDate: 'b', includeInsights: true, includeCountry: true }],
+    [
+      api.GetActivityByLinkDocument,
+      { id: 1, startDate: 'a', endDate: 'b', includeInsights: true, includeCountry: true },
+    ],
     { getActivityByLink: { lifetime: { count: 6 }, insights: { clicks: 2, topDevice: 'phone' }, countries: {} } },
   ],
   [
-    'charts of one period don\'t push each other out',
-    [linkFigures('a', 3), [api.GetAccountActivityAnalyticsDocument, period('a'), { getAccountAnalytics: { overview: { totalViews: 8 } } }]],
+    "charts of one period don't push each other out",
+    [
+      linkFigures('a', 3),
+      [api.GetAccountActivityAnalyticsDocument, period('a'), { getAccountAnalytics: { overview: { totalViews: 8 } } }],
+    ],
     [api.GetAccountLinkAnalyticsDocument, period('a')],
     { getAccountAnalytics: { links: [{ id: 1, clicks: { total: 3 } }] } },
   ],
   [
-    'a link\'s figures of one period stay apart from those of another',
+    "a link's figures of one period stay apart from those of another",
     [linkFigures('a', 3), linkFigures('b', 30)],
     [api.GetAccountLinkAnalyticsDocument, period('a')],
     { getAccountAnalytics: { links: [{ id: 1, clicks: { total: 3 } }] } },
+  ],
+  [
+    'the products of a collection are replaced whole',
+    [storefront(['1', '2']), storefront(['2'])],
+    [api.GetCommerceStoreItemsForAccountDocument, { accountUuid: 'a' }],
+    { getCommerceStoreItemsForAccount: { items: [{ storeProducts: [{ id: '2' }] }] } },
   ],
   [
     'a user asked for without an id is still the signed-in one',
@@ -180,8 +277,16 @@ const cases: Case[] = [
   [
     'a wallet is one record for its account, whoever asks',
     [
-      [api.GetCommerceWalletDocument, { accountUuid: 'a' }, { getCommerceWallet: { accountUuid: 'a', balances: [{ amount: 1 }] } }],
-      [api.OnboardCommerceWalletDocument, { accountUuid: 'a' }, { onboardCommerceWallet: { accountUuid: 'a', balances: [{ amount: 2 }] } }],
+      [
+        api.GetCommerceWalletDocument,
+        { accountUuid: 'a' },
+        { getCommerceWallet: { accountUuid: 'a', balances: [{ amount: 1 }] } },
+      ],
+      [
+        api.OnboardCommerceWalletDocument,
+        { accountUuid: 'a' },
+        { onboardCommerceWallet: { accountUuid: 'a', balances: [{ amount: 2 }] } },
+      ],
     ],
     [api.GetCommerceWalletDocument, { accountUuid: 'a' }],
     { getCommerceWallet: { balances: [{ amount: 2 }] } },

@@ -2,7 +2,8 @@ import { InMemoryCache, isReference, type FieldMergeFunction, type StoreObject, 
 import { relayStylePagination } from '@apollo/client/utilities';
 import { possibleTypes } from './generated/possibleTypes';
 
-const isRecord = (value: unknown): value is StoreObject => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is StoreObject =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 const listIn = (value: unknown, field: string) => (isRecord(value) && Array.isArray(value[field]) ? value[field] : []);
 
 const identity = (value: unknown) => (isReference(value) ? value.__ref : value);
@@ -37,7 +38,9 @@ const linkList: Merge = (stored, incoming, { args }) => {
 
 /** Settings of one kind mean nothing to another: after a change of kind nothing of the old ones may stay. */
 const linkContext: Merge = (stored, incoming) =>
-  isRecord(stored) && isRecord(incoming) && stored.__typename !== incoming.__typename ? incoming : merge.basic(stored, incoming);
+  isRecord(stored) && isRecord(incoming) && stored.__typename !== incoming.__typename
+    ? incoming
+    : merge.basic(stored, incoming);
 
 const instagramPosts: Merge = (stored, incoming) => {
   if (!isRecord(stored) || Object.keys(stored).length === 0) return incoming;
@@ -49,7 +52,10 @@ const tikTokVideos: Merge = (stored, incoming) => {
   if (!isRecord(incoming)) return merge.basic(stored, incoming);
   const held = listIn(stored, 'videos');
   const known = new Set(held.map(identity));
-  return { ...incoming, videos: [...held, ...listIn(incoming, 'videos').filter((video) => !known.has(identity(video)))] };
+  return {
+    ...incoming,
+    videos: [...held, ...listIn(incoming, 'videos').filter((video) => !known.has(identity(video)))],
+  };
 };
 
 const instagramContext = defineTypePolicy({
@@ -61,7 +67,9 @@ const typePolicies: Record<string, TypePolicy> = {
   // The user and the selected account are also asked for without their ids, which must not push the known ones out.
   User: defineTypePolicy({ fields: { selectedAccount: { merge: true } } }),
   Account: defineTypePolicy({ fields: { socialLinks: { merge: merge.incoming } } }),
-  Profile: defineTypePolicy({ fields: { collections: { merge: merge.incoming }, socialLinks: { merge: merge.incoming } } }),
+  Profile: defineTypePolicy({
+    fields: { collections: { merge: merge.incoming }, socialLinks: { merge: merge.incoming } },
+  }),
   Wallet: defineTypePolicy({ keyFields: ['accountUuid'] }),
 
   Link: defineTypePolicy({ fields: { context: { merge: linkContext } } }),
@@ -83,7 +91,9 @@ const typePolicies: Record<string, TypePolicy> = {
   TikTokVideo: defineTypePolicy({ keyFields: ['id'] }),
 
   CommerceCollection: defineTypePolicy({ fields: { storeProducts: { merge: merge.incoming } } }),
-  CommerceStorefrontPost: defineTypePolicy({ fields: { storeProducts: { merge: merge.incoming }, ugcContent: { merge: merge.incoming } } }),
+  CommerceStorefrontPost: defineTypePolicy({
+    fields: { storeProducts: { merge: merge.incoming }, ugcContent: { merge: merge.incoming } },
+  }),
   CommerceCatalogLayout: defineTypePolicy({ fields: { sections: relayStylePagination() } }),
   GetCommerceCommissionsByAccountUuidResult: defineTypePolicy({ fields: { records: { merge: merge.basic } } }),
 
@@ -91,7 +101,10 @@ const typePolicies: Record<string, TypePolicy> = {
     fields: {
       currentUser: { merge: true },
       getLinks: { keyArgs: false, merge: linkList },
-      getCommerceCommissionsByAccountUuid: { keyArgs: ['accountUuid', 'order', 'types', 'statuses'], merge: merge.basic },
+      getCommerceCommissionsByAccountUuid: {
+        keyArgs: ['accountUuid', 'order', 'types', 'statuses'],
+        merge: merge.basic,
+      },
       getTikTokVideosAll: { keyArgs: ['tiktokIntegrationId'], merge: tikTokVideos },
       commerceVendors: relayStylePagination(),
       getActivityByLink: { merge: merge.basic },

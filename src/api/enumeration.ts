@@ -4,5 +4,7 @@ type Enumeration<Value extends string> = Readonly<Record<string, Value>>;
 export const valuesOf = <Value extends string>(enumeration: Enumeration<Value>) => Object.values(enumeration);
 
 /** Answers can carry values that this version of the app doesn't know yet. */
-export const isValueOf = <Value extends string>(enumeration: Enumeration<Value>, text: string | null | undefined): text is Value =>
-  valuesOf(enumeration).some((value) => value === text);
+export const isValueOf = <Value extends string>(
+  enumeration: Enumeration<Value>,
+  text: string | null | undefined,
+): text is Value => valuesOf(enumeration).some((value) => value === text);

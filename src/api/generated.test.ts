@@ -4,10 +4,17 @@ import * as enumerations from './generated/enumerations';
 import * as operations from './generated/operations';
 
 const names = Object.keys(operations);
-const documents = Object.entries(operations).flatMap(([name, value]) => (typeof value === 'function' ? [] : [{ name, document: value }]));
+const documents = Object.entries(operations).flatMap(([name, value]) =>
+  typeof value === 'function' ? [] : [{ name, document: value }],
+);
 const definitions = (document: DocumentNode) =>
-  document.definitions.map((node) => (node.kind === Kind.OPERATION_DEFINITION || node.kind === Kind.FRAGMENT_DEFINITION ? node.name?.value : node.kind));
-const ofKind = (kind: string) => documents.filter(({ document }) => document.definitions.some((node) => 'operation' in node && node.operation === kind));
+  document.definitions.map((node) =>
+    node.kind === Kind.OPERATION_DEFINITION || node.kind === Kind.FRAGMENT_DEFINITION ? node.name?.value : node.kind,
+  );
+const ofKind = (kind: string) =>
+  documents.filter(({ document }) =>
+    document.definitions.some((node) => 'operation' in node && node.operation === kind),
+  );
 
 test('every operation, fragment and call function of the contract is there', () => {
   expect({
@@ -40,9 +47,21 @@ test('a document is complete by itself: the operation, then each fragment after 
 });
 
 test('enumerations keep the spelling and the order of their values', () => {
-  const { LinkType, MessageCode, VisualLinkPreviewLayoutOption, CommerceConciergeShopState, ServiceIntegrationStatus, ButtonType } = enumerations;
+  const {
+    LinkType,
+    MessageCode,
+    VisualLinkPreviewLayoutOption,
+    CommerceConciergeShopState,
+    ServiceIntegrationStatus,
+    ButtonType,
+  } = enumerations;
   const types = valuesOf(LinkType);
-  expect([types.length, types[0], types.at(-1), valuesOf(MessageCode).length]).toEqual([320, 'ABE_BOOKS_BOOK', 'ZVUK_SONG', 59]);
+  expect([types.length, types[0], types.at(-1), valuesOf(MessageCode).length]).toEqual([
+    320,
+    'ABE_BOOKS_BOOK',
+    'ZVUK_SONG',
+    59,
+  ]);
   for (const enumeration of Object.values(enumerations)) {
     const values: string[] = valuesOf(enumeration);
     expect(values).toEqual([...values].sort());
@@ -55,5 +74,9 @@ test('enumerations keep the spelling and the order of their values', () => {
     ServiceIntegrationStatus.ActionRequired,
     ButtonType.Formal2Stroke,
   ]).toEqual(['MX3CH_SONG', 'FLIGHT13_ALBUM', 'featuredSubscribe', 'TYPE_1', 'action_required', 'FORMAL2_STROKE']);
-  expect([isValueOf(LinkType, 'CLASSIC'), isValueOf(LinkType, 'classic'), isValueOf(LinkType, null)]).toEqual([true, false, false]);
+  expect([isValueOf(LinkType, 'CLASSIC'), isValueOf(LinkType, 'classic'), isValueOf(LinkType, null)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

@@ -3,7 +3,12 @@ import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createCache } from './cache';
-import { GetIsEmailVerifiedDocument, useDeleteLinkMutation, useGetIsEmailVerifiedLazyQuery, useGetIsEmailVerifiedQuery } from './generated/operations';
+import {
+  GetIsEmailVerifiedDocument,
+  useDeleteLinkMutation,
+  useGetIsEmailVerifiedLazyQuery,
+  useGetIsEmailVerifiedQuery,
+} from './generated/operations';
 import type { GetIsEmailVerifiedQuery } from './generated/types';
 
 /** A client whose service answers with whatever is queued, failures included. */
@@ -31,13 +36,16 @@ function start() {
   return { answers, client, wrapper, log, callbacks };
 }
 
-const verified = (isEmailVerified: boolean): GetIsEmailVerifiedQuery => ({ currentUser: { __typename: 'User', isEmailVerified } });
+const verified = (isEmailVerified: boolean): GetIsEmailVerifiedQuery => ({
+  currentUser: { __typename: 'User', isEmailVerified },
+});
 
 test('a watched query tells of each load that ends, not of changes in the cache', async () => {
   const { answers, client, wrapper, log, callbacks } = start();
   answers.push(verified(false), verified(true), new Error('offline'));
   const { result, rerender } = await renderHook(
-    ({ skip }: { skip: boolean }) => useGetIsEmailVerifiedQuery({ ...callbacks, skip, notifyOnNetworkStatusChange: true }),
+    ({ skip }: { skip: boolean }) =>
+      useGetIsEmailVerifiedQuery({ ...callbacks, skip, notifyOnNetworkStatusChange: true }),
     { wrapper, initialProps: { skip: true } },
   );
   expect([result.current.called, log]).toEqual([false, []]);
@@ -56,7 +64,10 @@ test('a watched query tells of each load that ends, not of changes in the cache'
 test('a deferred query answers its caller, failures included, and calls the callbacks of the call before its own', async () => {
   const { answers, wrapper, log, callbacks } = start();
   answers.push(verified(true), new Error('offline'));
-  const { result } = await renderHook(() => useGetIsEmailVerifiedLazyQuery({ ...callbacks, fetchPolicy: 'network-only' }), { wrapper });
+  const { result } = await renderHook(
+    () => useGetIsEmailVerifiedLazyQuery({ ...callbacks, fetchPolicy: 'network-only' }),
+    { wrapper },
+  );
   const run = async (...args: Parameters<(typeof result.current)[0]>) => await act(() => result.current[0](...args));
   expect(log).toEqual([]);
   expect((await run()).data).toEqual(verified(true));

@@ -22,8 +22,9 @@ type WithVariables<Options> = Options & { variables?: OperationVariables };
 type Nothing = Record<never, never>;
 
 /** The options can be left out only where every variable can. */
-type Arguments<Options, Variables> =
-  Nothing extends Variables ? [options?: Options & { variables?: Variables }] : [options: Options & { variables: Variables }];
+type Arguments<Options, Variables> = Nothing extends Variables
+  ? [options?: Options & { variables?: Variables }]
+  : [options: Options & { variables: Variables }];
 
 /** What is left to give when some variables were given before; those can be given anew. */
 type Remaining<Variables, Given> = Omit<Variables, keyof Given> & Partial<Variables>;
@@ -74,16 +75,28 @@ export function deferredQuery<Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
 ): <Given extends Partial<Variables> = Nothing>(
   options?: LazyQueryOptions<Data> & { variables?: Given },
-) => [run: (...args: Arguments<RunOptions<Data>, Remaining<Variables, Given>>) => Promise<Answer<Data>>, state: QueryState<Data, Variables>];
+) => [
+  run: (...args: Arguments<RunOptions<Data>, Remaining<Variables, Given>>) => Promise<Answer<Data>>,
+  state: QueryState<Data, Variables>,
+];
 export function deferredQuery(document: DocumentNode) {
-  return function useDeferredQuery({ onCompleted, onError, variables, context, ...options }: WithVariables<LazyQueryOptions<unknown>> = {}): Pair {
+  return function useDeferredQuery({
+    onCompleted,
+    onError,
+    variables,
+    context,
+    ...options
+  }: WithVariables<LazyQueryOptions<unknown>> = {}): Pair {
     const [execute, state] = useLazyQuery(document, options);
     const latest = useLatest({ onCompleted, onError, variables, context });
     const run = useCallback(
       async (own: WithVariables<RunOptions<unknown>> = {}): Promise<Answer<unknown>> => {
         const given = { ...latest.current, ...own };
         // Retained, so that a caller that has left the screen or runs it again still gets this answer.
-        const answer = await execute({ variables: { ...latest.current.variables, ...own.variables }, context: given.context })
+        const answer = await execute({
+          variables: { ...latest.current.variables, ...own.variables },
+          context: given.context,
+        })
           .retain()
           .catch((error: ErrorLike) => ({ data: undefined, error }));
         if (answer.error) given.onError?.(answer.error);
@@ -108,7 +121,10 @@ export function suspendingQuery(document: DocumentNode) {
   };
 }
 
-export type MutationOptions<Data, Variables extends OperationVariables> = Omit<useMutation.Options<Data, Variables>, 'variables'>;
+export type MutationOptions<Data, Variables extends OperationVariables> = Omit<
+  useMutation.Options<Data, Variables>,
+  'variables'
+>;
 
 type MutationState<Data> = {
   data?: Data | null;

@@ -17,7 +17,15 @@ const config: CodegenConfig = {
     [`${generated}/types.ts`]: {
       documents: [operations, uploads],
       plugins: ['typescript-operations'],
-      config: { enumValues: './enumerations', inlineFragmentTypes: 'combine', nonOptionalTypename: true, skipTypeNameForRoot: true, enumType: 'const', arrayInputCoercion: false, useTypeImports: true },
+      config: {
+        enumValues: './enumerations',
+        inlineFragmentTypes: 'combine',
+        nonOptionalTypename: true,
+        skipTypeNameForRoot: true,
+        enumType: 'const',
+        arrayInputCoercion: false,
+        useTypeImports: true,
+      },
     },
     [`${generated}/operations.ts`]: { documents: operations, plugins: ['./src/api/codegen/callFunctions.ts'] },
     [`${generated}/possibleTypes.ts`]: { plugins: ['./src/api/codegen/possibleTypes.ts'] },

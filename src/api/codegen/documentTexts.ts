@@ -5,6 +5,8 @@ import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 export const plugin: PluginFunction = (_schema, documents) =>
   documents
     .flatMap((file) => file.document?.definitions ?? [])
-    .flatMap((node) => ('name' in node && node.name ? [{ name: node.name.value, text: stripIgnoredCharacters(print(node)) }] : []))
+    .flatMap((node) =>
+      'name' in node && node.name ? [{ name: node.name.value, text: stripIgnoredCharacters(print(node)) }] : [],
+    )
     .map(({ name, text }) => `export const ${name}Text = ${JSON.stringify(text)};`)
     .join('\n');
