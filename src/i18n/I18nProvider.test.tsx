@@ -1,0 +1,84 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { LocaleProvider, useLocale } from '../core/locale';
+import { chooseLanguage } from './chooseLanguage';
+import { findText } from './findText';
+import { I18nProvider } from './I18nProvider';
+import { i18nInstance } from './language';
+import { RichText } from './RichText';
+import { useLanguageExperiments } from './useTranslations';
+import { useTranslation } from './useTranslation';
+
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));
+
+function Screen() {
+  const { t } = useTranslation();
+  const { locale } = useLocale();
+  return <Text>{`${t('signIn:login')} ${locale}`}</Text>;
+}
+
+/** Signing in and out mounts everything below the signed-in user anew; the locale outlives it. */
+const app = (user: string) => (
+  <LocaleProvider>
+    <I18nProvider key={user}>
+      <Screen />
+    </I18nProvider>
+  </LocaleProvider>
+);
+
+const setBrazilExperiment = (variant: string) =>
+  act(async () => useLanguageExperiments.setState({ mobile_app_brazil: variant }));
+
+test('texts and locale follow the experiment, also after signing in again', async () => {
+  await render(app('nobody'));
+  expect(await screen.findByText('Log in en-US')).toBeOnTheScreen();
+
+  await screen.rerender(app('ana'));
+  await setBrazilExperiment('test');
+  expect(await screen.findByText('Entrar pt-BR')).toBeOnTheScreen();
+  expect(i18nInstance.t('Global:cancel')).toBe('Cancelar');
+  expect(i18nInstance.t('Global:earnings')).toBe('Earnings');
+
+  await setBrazilExperiment('control');
+  expect(await screen.findByText('Log in en-US')).toBeOnTheScreen();
+  expect(i18nInstance.t('Global:cancel')).toBe('Cancel');
+});
+
+test.each([
+  ['pt-PT', { pt: true, fr: false }, { language: 'pt', locale: 'pt-PT' }],
+  ['pt-BR', { pt: false, fr: true }, { language: 'pt', locale: 'pt-BR' }],
+  ['fr-FR', { pt: true, fr: true }, { language: 'en', locale: 'fr-FR' }],
+  ['en-GB', { pt: false, fr: false }, { language: 'en', locale: 'en-US' }],
+])('a device in %s with %o on offer', (deviceLocale, offered, choice) => {
+  expect(chooseLanguage(deviceLocale, offered)).toEqual(choice);
+});
+
+test('one and several are chosen by the count', () => {
+  expect([0, 1, 2].map((count) => i18nInstance.t('ShopCollection:productDescription', { count }))).toEqual([
+    '0 Products',
+    '1 Product',
+    '2 Products',
+  ]);
+  expect(i18nInstance.t('Shop:add.product.addModal.title', { count: 3 })).toBe('Products added');
+});
+
+test('a key known only at run time is found, a plain title is not taken for one', () => {
+  expect(findText('Global:shop')).toBe('Shop');
+  expect(findText('LinkEditor:messages.UNSAFE_URL.heading')).toBe('');
+  for (const title of ['Part 2: the shop', 'Global:nothing', 'constructor']) expect(findText(title)).toBeUndefined();
+});
+
+test('a value brings no tags of its own into a rich text', async () => {
+  const link = <Text accessibilityRole="link" />;
+  await render(
+    <Text testID="line">
+      <RichText
+        text="Shop:product.commissionAtRetailer"
+        values={{ commissionText: '$5', retailer: '<0>Shoes</0> {{commissionText}}' }}
+        components={{ 0: link }}
+      />
+    </Text>,
+  );
+  expect(screen.getByRole('link')).toHaveTextContent('$5 commission');
+  expect(screen.getByTestId('line')).toHaveTextContent('$5 commission at <0>Shoes</0> {{commissionText}}');
+});

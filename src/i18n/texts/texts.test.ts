@@ -1,0 +1,110 @@
+import type { Texts } from '../translate';
+import { english } from './english';
+import { portuguese } from './portuguese';
+import { untranslated } from './untranslated';
+
+const keysPerNamespace = {
+  signIn: 7,
+  onboarding: 10,
+  onboardingAppearanceSelection: 12,
+  thankYou: 3,
+  preNotifications: 5,
+  appTrackingTransparency: 3,
+  Global: 56,
+  Navigation: 1,
+  pages: 5,
+  uiMobile: 6,
+  Permissions: 5,
+  Media: 10,
+  OpenSourceLibraries: 1,
+  AppUpdatePrompt: 3,
+  AppOutagePrompt: 3,
+  AppErrorBoundary: 3,
+  Deeplinking: 5,
+  ComingSoon: 4,
+  Input: 1,
+  CountdownTimer: 4,
+  DatePicker: 1,
+  Timezone: 2,
+  FetchApi: 2,
+  LinkApps: 32,
+  LinkOperations: 12,
+  LinksList: 24,
+  LinkArchive: 1,
+  AutoMonetize: 8,
+  MoveLinkIntoCollection: 8,
+  LinksPreviewBottomSheet: 4,
+  LinkCollectionActionSheet: 12,
+  ConfirmationActionSheet: 10,
+  LinkEditorList: 27,
+  LinkInBio: 3,
+  LinkEditorApi: 5,
+  AddNewLink: 32,
+  SearchLinkAppsModalScreen: 4,
+  LinkEditor: 99,
+  LinkTypeMenu: 25,
+  LinkConfigPanelHeader: 25,
+  ConfigButtons: 33,
+  LinkNames: 51,
+  EditLinkDetails: 4,
+  ExpressLink: 17,
+  ThumbnailEditor: 7,
+  ConfigPanel: 386,
+  Gate: 19,
+  URL: 8,
+  productConfig: 2,
+  paymentConfig: 56,
+  Profile: 110,
+  Appearance: 41,
+  Preview: 11,
+  Analytics: 135,
+  CreatorCoachScreen: 10,
+  NotifySubscribers: 31,
+  NotificationLimits: 3,
+  NotificationPreview: 8,
+  ShareScreens: 26,
+  ShareToScreen: 9,
+  ShareLinkScreens: 20,
+  QRCode: 10,
+  ShopScreen: 20,
+  ShopCollection: 9,
+  Shop: 329,
+  Wallet: 9,
+  CommissionBonus: 2,
+  Settings: 292,
+  MyInformationScreen: 7,
+  SensitiveMaterialScreen: 9,
+  MailingListScreen: 35,
+  ShareExtension: 10,
+  SocialIntegration: 18,
+  SocialFeed: 5,
+};
+
+/** These three say in Portuguese what English says with links. */
+const plainInPortuguese = ['Shop:unsafeUrl.alertText', 'Shop:unsafeUrl.body', 'Shop:sensitiveContent.body'];
+
+const en: Texts = english;
+const pt: Texts = portuguese;
+const keys = Object.keys(en);
+
+test('every namespace has its keys', () => {
+  const counts: Record<string, number> = {};
+  for (const key of keys) {
+    const [namespace = ''] = key.split(':');
+    counts[namespace] = (counts[namespace] ?? 0) + 1;
+  }
+  expect(counts).toEqual(keysPerNamespace);
+  expect(Object.keys(pt).sort()).toEqual([...keys].sort());
+  expect(Object.keys(untranslated)).toHaveLength(25);
+});
+
+test.each([
+  ['placeholders', /{{\w+}}/g],
+  ['tags', /<\/?\w+>/g],
+  ['line breaks', /\n/g],
+  ['blanks at the ends', /^\s+|\s+$/g],
+])('both languages have the same %s', (_, mark) => {
+  const marks = (text: unknown) => String(text).match(mark)?.sort() ?? [];
+  const different = keys.filter((key) => String(marks(en[key])) !== String(marks(pt[key])));
+  expect(different.filter((key) => !plainInPortuguese.includes(key))).toEqual([]);
+});

@@ -1,0 +1,31 @@
+/** English in every language, for now. */
+export const untranslated = {
+  'Global:linkInBio': 'Link in bio',
+  'Global:earnings': 'Earnings',
+  'Global:share.shareButton': 'Share',
+  'Navigation:linkInBio': 'Link in bio',
+  'LinkOperations:ArchiveLink.Success': 'Link archived.',
+  'LinkOperations:ArchiveCollection.Success': 'Collection archived.',
+  'AutoMonetize:toastSuccess':
+    "Your link was updated. You'll now earn commission when your audience clicks your link and makes a purchase.",
+  'AutoMonetize:toastError': 'We were not able to update your link to make it commissionable.',
+  'LinkInBio:theme': 'Theme',
+  'LinkInBio:edit': 'Edit',
+  'LinkInBio:share': 'Share',
+  'Shop:add.share.postTitle': 'Share your post!',
+  'Shop:add.share.postDescription': 'Promote this shoppable post on your socials and watch the commissions roll in!',
+  'Shop:add.share.collectionTitle': 'Share your collection!',
+  'Shop:add.share.collectionDescription': 'Your collection is live. Share the link and watch the commissions roll in.',
+  'Shop:add.share.doItLater': 'Do this later',
+  'Shop:add.share.shareLink': 'Share Link',
+  'Shop:shareProduct': 'Share this product!',
+  'Shop:shareALink': 'Share a link',
+  'Settings:walletScreen.payoutTitle': 'Payout via {{processor}}',
+  'SocialFeed:linkListCard.titlePlaceholder': 'Add a title',
+  'SocialFeed:linkListCard.instagram.warningTitle': 'Access Instagram Grid on web',
+  'SocialFeed:linkListCard.instagram.warningMessage':
+    'Instagram Grid is currently not supported in the Corvessa app. For the full experience, visit Corvessa on the web.',
+  'SocialFeed:linkListCard.tiktok.warningTitle': 'Access TikTok Grid on web',
+  'SocialFeed:linkListCard.tiktok.warningMessage':
+    'TikTok Grid is currently not supported in the Corvessa app. For the full experience, visit Corvessa on the web.',
+} as const;
