@@ -14,7 +14,10 @@ import { addFreshCreator } from './story/creators.ts';
 
 const OneUser = v.object({ user: v.string() });
 const ClockChange = v.object({ now: v.optional(v.string()), advance: v.optional(v.number()) });
-const TokenRules = v.object({ accessTokenSeconds: v.optional(v.number()), rotatesRefreshTokens: v.optional(v.boolean()) });
+const TokenRules = v.object({
+  accessTokenSeconds: v.optional(v.number()),
+  rotatesRefreshTokens: v.optional(v.boolean()),
+});
 const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
 const NewCreator = v.object({ story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter') });
 
@@ -132,7 +135,9 @@ const ACTIONS: Record<string, Action> = {
 
 export const CONTROL_PATH = '/_control';
 
-const FormAction = v.object({ do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.optional(v.unknown()) })) });
+const FormAction = v.object({
+  do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.optional(v.unknown()) })),
+});
 
 /** The page for people, whose buttons send the same as tests do, and POST /_control/<name>. */
 export function answerControl(controls: Controls, { request: { method }, url: { pathname }, body }: Call): Response {

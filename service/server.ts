@@ -18,7 +18,7 @@ export function listen(service: Service, port: number): Promise<Server> {
 async function answer(service: Service, incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
   const { origin } = incoming.headers;
   // Any page in the user's browser can send requests here; only those of this machine's own pages count.
-  if (origin !== undefined && !isOwnPage(origin, incoming.headers.host)) {
+  if (origin !== undefined && !isLocalPage(origin, service.controls.world.origin)) {
     outgoing.writeHead(403).end();
     return;
   }
@@ -37,10 +37,8 @@ async function answer(service: Service, incoming: IncomingMessage, outgoing: Ser
   }
 }
 
-function isOwnPage(origin: string, host: string | undefined): boolean {
-  if (!URL.canParse(origin)) return false;
-  const page = new URL(origin);
-  return LOOPBACK.has(page.hostname) || page.host === host;
+function isLocalPage(origin: string, ownOrigin: string): boolean {
+  return origin === ownOrigin || (URL.canParse(origin) && LOOPBACK.has(new URL(origin).hostname));
 }
 
 function allow(origin: string, incoming: IncomingMessage, outgoing: ServerResponse): void {
@@ -56,7 +54,9 @@ function allow(origin: string, incoming: IncomingMessage, outgoing: ServerRespon
 async function requestOf(incoming: IncomingMessage): Promise<Request> {
   const { method = 'GET', url = '/', headers } = incoming;
   const address = new URL(url, `http://${headers.host ?? 'localhost'}`);
-  const sent = Object.entries(headers).flatMap(([name, value]): [string, string][] => (typeof value === 'string' ? [[name, value]] : []));
+  const sent = Object.entries(headers).flatMap(([name, value]): [string, string][] =>
+    typeof value === 'string' ? [[name, value]] : [],
+  );
   const chunks: Buffer[] = [];
   for await (const chunk of incoming) chunks.push(chunk);
   const body = chunks.length > 0 ? Buffer.concat(chunks) : undefined;

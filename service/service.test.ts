@@ -53,7 +53,11 @@ const exchange = (service: Service, code: string, verifier = VERIFIER) =>
   });
 
 const refresh = (service: Service, refreshToken: string | null) =>
-  post(service, `${AUTH0_DOMAIN}/oauth/token`, { grant_type: 'refresh_token', client_id: CLIENT_ID, refresh_token: refreshToken });
+  post(service, `${AUTH0_DOMAIN}/oauth/token`, {
+    grant_type: 'refresh_token',
+    client_id: CLIENT_ID,
+    refresh_token: refreshToken,
+  });
 
 describe('signing in', () => {
   it('leads back with the state and a code that works once, for the holder of the verifier', async () => {
@@ -70,14 +74,19 @@ describe('signing in', () => {
 
     const code = await codeOf();
     const tokens = await (await exchange(service, code)).json();
-    expect(await (await askWho(service, tokens.access_token)).json()).toEqual({ data: { currentUser: { username: 'mayamakes' } } });
+    expect(await (await askWho(service, tokens.access_token)).json()).toEqual({
+      data: { currentUser: { username: 'mayamakes' } },
+    });
     expect((await exchange(service, code)).status).toBe(403);
   });
 
   it('signs up a new user, who can then log in with the password', async () => {
     const service = createService();
     const details = { username: 'new.one', email: 'new@example.com', password: 'long enough' };
-    expect(await submit(service, { ...details, username: 'mayamakes' }, { defaultView: 'signUp' })).toMatchObject({ status: 422, led: null });
+    expect(await submit(service, { ...details, username: 'mayamakes' }, { defaultView: 'signUp' })).toMatchObject({
+      status: 422,
+      led: null,
+    });
     expect((await submit(service, details, { defaultView: 'signUp' })).led).not.toBeNull();
     expect((await submit(service, details)).led).not.toBeNull();
     expect((await submit(service, { ...details, password: 'guessed it' })).status).toBe(422);
@@ -111,7 +120,10 @@ describe('tokens', () => {
       return [answer.status, await answer.json()];
     };
     expect(await refusal()).toEqual([401, { code: 401, message: 'JWT Token not found' }]);
-    expect(await refusal(createService().controls.signIn(maya).accessToken)).toEqual([401, { code: 401, message: 'Invalid JWT Token' }]);
+    expect(await refusal(createService().controls.signIn(maya).accessToken)).toEqual([
+      401,
+      { code: 401, message: 'Invalid JWT Token' },
+    ]);
     expect((await askWho(service, accessToken)).status).toBe(200);
     service.controls.setClock({ advance: 15 * 60 * 1000 });
     expect(await refusal(accessToken)).toEqual([401, { code: 401, message: 'Expired JWT Token' }]);
@@ -159,7 +171,11 @@ describe('controls', () => {
     const { accessToken } = one.controls.signIn(maya);
     one.controls.setFlags({ gates: { mobile_store_enabled: false } });
     const flagOf = async (service: Service) => {
-      const answer = await post(service, `${DEFAULT_ORIGIN}/flags/v1/initialize?k=${settingsFor('').STATSIG_API_KEY}`, {});
+      const answer = await post(
+        service,
+        `${DEFAULT_ORIGIN}/flags/v1/initialize?k=${settingsFor('').STATSIG_API_KEY}`,
+        {},
+      );
       return (await answer.json()).feature_gates.mobile_store_enabled.value;
     };
     expect([await flagOf(one), await flagOf(other)]).toEqual([false, true]);
@@ -175,7 +191,9 @@ describe('controls', () => {
     await post(service, settingsFor(DEFAULT_ORIGIN).INGRESS_API_ENDPOINT, { eventType: 'AppOpened' });
     await submit(service, { email: 'a@example.com', password: 'my-secret' });
     await askWho(service, accessToken);
-    expect(service.controls.sent({ operation: 'POST /sink/ingress' })).toMatchObject([{ body: { eventType: 'AppOpened' }, status: 202 }]);
+    expect(service.controls.sent({ operation: 'POST /sink/ingress' })).toMatchObject([
+      { body: { eventType: 'AppOpened' }, status: 202 },
+    ]);
     const record = JSON.stringify(service.controls.sent());
     expect(record).not.toContain('my-secret');
     expect(record).not.toContain(accessToken);

@@ -93,7 +93,8 @@ async function refusalsAnswered(call: Call, answer: Answer): Promise<Response> {
   try {
     return await answer(call);
   } catch (error) {
-    if (error instanceof Refusal) return json({ code: error.status, message: error.message, errors: error.extensions.fields }, error.status);
+    if (error instanceof Refusal)
+      return json({ code: error.status, message: error.message, errors: error.extensions.fields }, error.status);
     if (error instanceof ValiError) return json({ code: 400, message: error.message }, 400);
     console.error(error);
     return json({ code: 500, message: error instanceof Error ? error.message : String(error) }, 500);

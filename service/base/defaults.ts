@@ -33,7 +33,8 @@ export function createDefaultResolver(schema: GraphQLSchema): GraphQLFieldResolv
   return (record, args, call, { fieldName, parentType, returnType }) => {
     const own = isRecord(record) ? record[fieldName] : undefined;
     if (own !== undefined) return typeof own === 'function' ? own.call(record, args, call) : own;
-    if (parentType === schema.getMutationType()) throw new Refusal(501, 'NOT_BUILT', `The local service doesn't answer ${fieldName} yet`);
+    if (parentType === schema.getMutationType())
+      throw new Refusal(501, 'NOT_BUILT', `The local service doesn't answer ${fieldName} yet`);
     return emptyValue(returnType, `${parentType.name}.${fieldName}`, parentType === schema.getQueryType());
   };
 }

@@ -102,6 +102,7 @@ const isMeant = (fault: Held, request: { operation: string; user: string | null 
 
 function refusalOf({ status = 500, body, network, message, code }: Refused): Response {
   if (network) throw new ConnectionLost();
-  if (message) return json({ data: null, errors: [{ message, extensions: { code: code ?? 'INTERNAL_SERVER_ERROR' } }] });
+  if (message)
+    return json({ data: null, errors: [{ message, extensions: { code: code ?? 'INTERNAL_SERVER_ERROR' } }] });
   return json(body ?? { code: status, message: 'Refused on request' }, status);
 }

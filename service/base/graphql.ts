@@ -50,7 +50,9 @@ export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQ
       result.errors?.forEach(reportFault);
       return json(result);
     },
-    unanswered: [schema.getQueryType(), schema.getMutationType()].flatMap((type) => (type ? fieldsWithoutResolver(type) : [])),
+    unanswered: [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
+      type ? fieldsWithoutResolver(type) : [],
+    ),
   };
 }
 
@@ -68,10 +70,15 @@ function attach({ queries = {}, mutations = {}, types = {} }: Area, schema: Grap
   }
 }
 
-function fieldOf(schema: GraphQLSchema, typeName: string, name: string): { resolve?: GraphQLFieldResolver<object, Call> } {
+function fieldOf(
+  schema: GraphQLSchema,
+  typeName: string,
+  name: string,
+): { resolve?: GraphQLFieldResolver<object, Call> } {
   const type = schema.getType(typeName);
   const field = isObjectType(type) ? type.getFields()[name] : undefined;
-  if (!field) throw new Error(`The schema has no field ${typeName}.${name}, which an area of the local service answers`);
+  if (!field)
+    throw new Error(`The schema has no field ${typeName}.${name}, which an area of the local service answers`);
   return field;
 }
 

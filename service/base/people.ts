@@ -32,7 +32,8 @@ export type User = {
   selectedAccount: Account | null;
 };
 
-export type NewUser = Pick<User, 'email' | 'username' | 'realName'> & Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
+export type NewUser = Pick<User, 'email' | 'username' | 'realName'> &
+  Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
 export type NewAccount = Pick<Account, 'username' | 'story'> & Partial<Omit<Account, 'id' | 'uuid'>>;
 
 /** Everybody whom one instance of the service knows. */
@@ -98,6 +99,8 @@ export class People {
 
   isUsernameTaken(username: string): boolean {
     const wanted = username.trim().toLowerCase();
-    return this.users.some((user) => user.username.toLowerCase() === wanted) || this.accountByUsername(wanted) !== undefined;
+    return (
+      this.users.some((user) => user.username.toLowerCase() === wanted) || this.accountByUsername(wanted) !== undefined
+    );
   }
 }

@@ -59,7 +59,8 @@ export class Sessions {
     const claims = readJwt(token, this.#key);
     const user = claims && this.#people.users.find(({ uuid }) => uuid === claims.sub);
     if (!claims || !user) throw unauthorised('Invalid JWT Token');
-    const isExpired = claims.exp <= this.#clock.now().getTime() / 1000 || claims.jti <= (this.#expiredUpTo.get(user) ?? 0);
+    const isExpired =
+      claims.exp <= this.#clock.now().getTime() / 1000 || claims.jti <= (this.#expiredUpTo.get(user) ?? 0);
     if (isExpired) throw unauthorised('Expired JWT Token');
     return user;
   }

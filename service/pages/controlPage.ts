@@ -12,7 +12,10 @@ const MANY = 1000;
 export function controlPage(world: World): string {
   const documents = Object.values(readFlags(world));
   const gates: Record<string, boolean> = Object.assign({}, ...documents.map((document) => document.gates));
-  const configs: Record<string, Record<string, unknown>> = Object.assign({}, ...documents.map((document) => document.configs));
+  const configs: Record<string, Record<string, unknown>> = Object.assign(
+    {},
+    ...documents.map((document) => document.configs),
+  );
   return page(
     'en',
     'Controls',
@@ -45,8 +48,14 @@ export function controlPage(world: World): string {
         ]),
         row('Forget every change and sign everybody out', [button('Reset', 'reset')]),
       ])}
-      ${section('Features', Object.entries(gates).map(([name, isOn]) => gateRow(name, isOn)))}
-      ${section('Experiments and settings', Object.entries(KNOWN_VALUES).map(([name, values]) => configRow(name, values, configs[name])))}
+      ${section(
+        'Features',
+        Object.entries(gates).map(([name, isOn]) => gateRow(name, isOn)),
+      )}
+      ${section(
+        'Experiments and settings',
+        Object.entries(KNOWN_VALUES).map(([name, values]) => configRow(name, values, configs[name])),
+      )}
       ${section('Last requests', world.journal.read().slice(-30).reverse().map(sentRow))}`,
   );
 }
@@ -66,9 +75,15 @@ const gateRow = (name: string, isOn: boolean) =>
   ]);
 
 function configRow(name: string, values: Record<string, unknown>[], served: Record<string, unknown> = {}): Markup {
-  const isServed = (value: Record<string, unknown>) => Object.entries(value).every(([key, part]) => served[key] === part);
+  const isServed = (value: Record<string, unknown>) =>
+    Object.entries(value).every(([key, part]) => served[key] === part);
   const choices = values.map((value) =>
-    button(Object.values(value).join(', '), 'setFlags', { configs: { [name]: { ...served, ...value } } }, isServed(value)),
+    button(
+      Object.values(value).join(', '),
+      'setFlags',
+      { configs: { [name]: { ...served, ...value } } },
+      isServed(value),
+    ),
   );
   return row(name, choices);
 }

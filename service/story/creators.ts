@@ -10,7 +10,15 @@ type Creator = {
   username: string;
   realName: string;
   isEmailVerified: boolean;
-  accounts: { story: Story; username: string; pageTitle: string; description: string; timezone: string; age: number; status?: string }[];
+  accounts: {
+    story: Story;
+    username: string;
+    pageTitle: string;
+    description: string;
+    timezone: string;
+    age: number;
+    status?: string;
+  }[];
 };
 
 /** Whom the log-in page offers, in this order. */
@@ -103,7 +111,10 @@ const renamed = (creator: Creator, username: string, email: string): Creator => 
   ...creator,
   email,
   username,
-  accounts: creator.accounts.map((account, index) => ({ ...account, username: index === 0 ? username : `${username}-${index + 1}` })),
+  accounts: creator.accounts.map((account, index) => ({
+    ...account,
+    username: index === 0 ? username : `${username}-${index + 1}`,
+  })),
 });
 
 function addCreator(people: People, now: Date, { accounts, ...details }: Creator): User {

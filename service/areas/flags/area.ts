@@ -20,8 +20,12 @@ const flagsOf = worldState((world) => ({ documents: flagDocuments(world.origin),
 /** An override counts in whichever project has a flag of that name. */
 export function overrideFlags(world: World, override: FlagOverride): void {
   const { documents, overrides } = flagsOf(world);
-  const known = new Set(Object.values(documents).flatMap(({ gates, configs }) => [...Object.keys(gates), ...Object.keys(configs)]));
-  const unknown = [...Object.keys(override.gates ?? {}), ...Object.keys(override.configs ?? {})].find((name) => !known.has(name));
+  const known = new Set(
+    Object.values(documents).flatMap(({ gates, configs }) => [...Object.keys(gates), ...Object.keys(configs)]),
+  );
+  const unknown = [...Object.keys(override.gates ?? {}), ...Object.keys(override.configs ?? {})].find(
+    (name) => !known.has(name),
+  );
   if (unknown) throw invalid({ [unknown]: `There is no flag ${unknown}` });
   overrides.push(override);
 }
@@ -34,7 +38,8 @@ export function readFlags(world: World): Record<string, FlagDocument> {
 
 /** The main project knows an account by its uuid, the other one a user by the user's. */
 function emailOf(world: World, uuid: string | undefined): string | undefined {
-  return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))?.email;
+  return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))
+    ?.email;
 }
 
 function valuesFor(world: World, key: string, uuid: string | undefined): FlagDocument | null {
@@ -44,12 +49,21 @@ function valuesFor(world: World, key: string, uuid: string | undefined): FlagDoc
   const email = emailOf(world, uuid);
   const applied = overrides.filter(({ user }) => !user || user === email);
   return {
-    gates: overlaid(served.gates, applied.map(({ gates }) => gates)),
-    configs: overlaid(served.configs, applied.map(({ configs }) => configs)),
+    gates: overlaid(
+      served.gates,
+      applied.map(({ gates }) => gates),
+    ),
+    configs: overlaid(
+      served.configs,
+      applied.map(({ configs }) => configs),
+    ),
   };
 }
 
-function overlaid<Value>(served: Record<string, Value>, overrides: (Record<string, Value> | undefined)[]): Record<string, Value> {
+function overlaid<Value>(
+  served: Record<string, Value>,
+  overrides: (Record<string, Value> | undefined)[],
+): Record<string, Value> {
   const latest: Record<string, Value> = Object.assign({}, ...overrides);
   return Object.fromEntries(Object.entries(served).map(([name, value]) => [name, latest[name] ?? value]));
 }
@@ -60,7 +74,11 @@ export const flags: Area = {
   routes: {
     'POST /flags/v1/initialize': ({ world, url, body }) => {
       const asked = v.safeParse(Asked, body);
-      const values = valuesFor(world, url.searchParams.get('k') ?? '', asked.success ? asked.output.user?.userID : undefined);
+      const values = valuesFor(
+        world,
+        url.searchParams.get('k') ?? '',
+        asked.success ? asked.output.user?.userID : undefined,
+      );
       if (!values) return json({ message: 'Invalid SDK key' }, 401);
       return {
         has_updates: true,
@@ -76,4 +94,6 @@ export const flags: Area = {
 };
 
 const described = (values: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { name, value, rule_id: 'local', secondary_exposures: [] }]));
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, { name, value, rule_id: 'local', secondary_exposures: [] }]),
+  );

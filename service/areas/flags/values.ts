@@ -64,7 +64,16 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
         profilePicture: { width: 600, height: 600, quality: 0.8 },
       },
       appearance_selection_onboarding_themes_list: {
-        appearanceThemeKeys: ['lake-white', 'lake-black', 'spray', 'noir', 'air-black', 'smoke', 'air-white', 'orrindale'],
+        appearanceThemeKeys: [
+          'lake-white',
+          'lake-black',
+          'spray',
+          'noir',
+          'air-black',
+          'smoke',
+          'air-white',
+          'orrindale',
+        ],
       },
       snapchat_creative_kit_config: { oauth_client_id: 'DEFAULT' },
       commission_bonus_rates: { bonusRate: 1 },

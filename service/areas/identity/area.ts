@@ -18,12 +18,16 @@ export const identity: Area = {
       const asked = v.safeParse(TokenRequest, call.body);
       if (!asked.success) return oauthError(400, 'invalid_request', asked.issues[0].message);
       const tokens = tokensFor(call, asked.output);
-      return tokens ? json(tokenAnswer(tokens)) : oauthError(403, 'invalid_grant', 'The code or refresh token is not valid');
+      return tokens
+        ? json(tokenAnswer(tokens))
+        : oauthError(403, 'invalid_grant', 'The code or refresh token is not valid');
     },
     'GET /identity/v2/logout': ({ url, world }) => {
       const returnTo = url.searchParams.get('returnTo');
       if (!returnTo) return html(signedOutPage());
-      return isAllowedCallback(returnTo, world.origin) ? redirect(returnTo) : html(errorPage(`Address not allowed: ${returnTo}`), 400);
+      return isAllowedCallback(returnTo, world.origin)
+        ? redirect(returnTo)
+        : html(errorPage(`Address not allowed: ${returnTo}`), 400);
     },
   },
 };
@@ -73,4 +77,5 @@ const tokenAnswer = ({ accessToken, refreshToken, expiresIn }: Tokens) => ({
   token_type: 'Bearer',
 });
 
-const oauthError = (status: number, error: string, description: string) => json({ error, error_description: description }, status);
+const oauthError = (status: number, error: string, description: string) =>
+  json({ error, error_description: description }, status);

@@ -33,13 +33,16 @@ export function readAuthorizeRequest(query: URLSearchParams, origin: string): Au
     state,
   });
 
-  if (value('client_id') !== CLIENT_ID) return refuse('unauthorized_client', `Unknown client: ${value('client_id')}`, false);
-  if (!isAllowedCallback(callback, origin)) return refuse('invalid_request', `Callback address not allowed: ${callback}`, false);
+  if (value('client_id') !== CLIENT_ID)
+    return refuse('unauthorized_client', `Unknown client: ${value('client_id')}`, false);
+  if (!isAllowedCallback(callback, origin))
+    return refuse('invalid_request', `Callback address not allowed: ${callback}`, false);
   if (value('response_type') !== 'code') return refuse('unsupported_response_type', 'response_type must be "code"');
   if (value('code_challenge_method') !== 'S256' || !/^[\w-]{43}$/.test(value('code_challenge'))) {
     return refuse('invalid_request', 'A code_challenge with the method S256 is required');
   }
-  if (value('audience') !== audienceOf(origin)) return refuse('access_denied', `Service not found: ${value('audience')}`);
+  if (value('audience') !== audienceOf(origin))
+    return refuse('access_denied', `Service not found: ${value('audience')}`);
 
   return {
     clientId: value('client_id'),

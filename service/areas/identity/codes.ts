@@ -17,7 +17,11 @@ export function issueCode(world: World, details: Omit<Code, 'expiresAt'>): strin
 }
 
 /** The grant behind a code, or null. The code is spent either way. */
-export function redeemCode(world: World, code: string, asked: { clientId: string; callback: string; verifier: string }): Grant | null {
+export function redeemCode(
+  world: World,
+  code: string,
+  asked: { clientId: string; callback: string; verifier: string },
+): Grant | null {
   const known = codesOf(world).get(code);
   codesOf(world).delete(code);
   if (!known || known.expiresAt < world.clock.now().getTime()) return null;

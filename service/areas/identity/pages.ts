@@ -11,7 +11,12 @@ type Attempt = { problem: Problem; form: Form };
 export function signInPage(asked: AuthorizeRequest, query: string, attempt?: Attempt): string {
   const words = texts[asked.language];
   const isSignUp = asked.view === 'signUp';
-  const form = attempt?.form ?? { email: isSignUp ? '' : asked.username, username: asked.username, password: '', creator: '' };
+  const form = attempt?.form ?? {
+    email: isSignUp ? '' : asked.username,
+    username: asked.username,
+    password: '',
+    creator: '',
+  };
   const problem = attempt ? markup`<p class="problem" role="alert">${words.problems[attempt.problem]}</p>` : null;
   return page(
     asked.language,

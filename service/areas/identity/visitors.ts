@@ -16,7 +16,8 @@ const Form = v.object({
 export type Form = v.InferOutput<typeof Form>;
 export const readForm = (body: unknown): Form => v.parse(Form, body);
 
-export const isReadyCreator = (email: string) => Object.values(READY_CREATORS).some((creator) => creator.email === email);
+export const isReadyCreator = (email: string) =>
+  Object.values(READY_CREATORS).some((creator) => creator.email === email);
 
 export function logIn(world: World, { creator, email, password }: Form): User | Problem {
   if (isReadyCreator(creator)) return world.people.userByEmail(creator) ?? 'wrongLogIn';

@@ -28,7 +28,9 @@ export const outside: Area = {
     'GET /pages/:name': ({ params: { name = '' } }) => {
       const title = PAGES[name];
       if (!title) throw notFound('Page');
-      return html(page('en', title, 'This page stands in for one outside the app. Here the app has done its part.', markup``));
+      return html(
+        page('en', title, 'This page stands in for one outside the app. Here the app has done its part.', markup``),
+      );
     },
     'GET /ip': () => text(`${PUBLIC_ADDRESS}\n`),
     'GET /ip/second': () => text(`${PUBLIC_ADDRESS}\n`),

@@ -14,10 +14,13 @@ export function drawPicture(name: string, width: number, height: number): Buffer
   return encodePng(width, height, (px, py) => {
     const x = px / height;
     const y = py / height;
-    return layers.reduce<Colour>((below, { cover, colour }) => {
-      const share = cover(x, y);
-      return share === 0 ? below : mix(below, colour(x, y), share);
-    }, [0, 0, 0]);
+    return layers.reduce<Colour>(
+      (below, { cover, colour }) => {
+        const share = cover(x, y);
+        return share === 0 ? below : mix(below, colour(x, y), share);
+      },
+      [0, 0, 0],
+    );
   });
 }
 
@@ -33,8 +36,12 @@ const landscape: Scene = (random, ratio) => {
   const sun = { x: ratio * (0.2 + random() * 0.6), y: 0.2 + random() * 0.2, radius: 0.08 + random() * 0.05 };
   const hills = [0.48, 0.62, 0.78].map((top, depth) => {
     const [swing, phase, pace] = [0.05 + random() * 0.06, random() * 6, 2 + random() * 3];
-    const ridge = (x: number) => top + swing * Math.sin(x * pace + phase) + swing * 0.3 * Math.sin(x * pace * 2.7 + phase);
-    return filled((x, y) => ridge(x) - y, gradient(hsl(hue + 20, 0.4, 0.56 - depth * 0.14), hsl(hue, 0.42, 0.42 - depth * 0.13)));
+    const ridge = (x: number) =>
+      top + swing * Math.sin(x * pace + phase) + swing * 0.3 * Math.sin(x * pace * 2.7 + phase);
+    return filled(
+      (x, y) => ridge(x) - y,
+      gradient(hsl(hue + 20, 0.4, 0.56 - depth * 0.14), hsl(hue, 0.42, 0.42 - depth * 0.13)),
+    );
   });
   return [
     background(hsl(hue + 40, 0.62, 0.8), hsl(hue + 80, 0.75, 0.88)),
@@ -48,7 +55,13 @@ const pottery: Scene = (random, ratio) => {
   const glaze = random() < 0.5 ? 190 + random() * 40 : 15 + random() * 30;
   const centre = ratio / 2;
   const [top, foot] = [0.24 + random() * 0.14, 0.8];
-  const widths = [0.08 + random() * 0.1, 0.05 + random() * 0.12, 0.15 + random() * 0.09, 0.13 + random() * 0.08, 0.08 + random() * 0.05];
+  const widths = [
+    0.08 + random() * 0.1,
+    0.05 + random() * 0.12,
+    0.15 + random() * 0.09,
+    0.13 + random() * 0.08,
+    0.08 + random() * 0.05,
+  ];
   const halfWidth = (y: number) => along(widths, (y - top) / (foot - top));
   const body = (x: number, y: number) => Math.max(Math.abs(x - centre) - halfWidth(y), top - y, y - foot);
   const dip = top + (foot - top) * (0.35 + random() * 0.3);
@@ -78,7 +91,10 @@ const portrait: Scene = (random, ratio) => {
     filled(ellipse(centre, 1.06, 0.36, 0.34), gradient(hsl(hue + 180, 0.35, 0.45), hsl(hue + 180, 0.4, 0.32))),
     filled(ellipse(centre, 0.7, 0.075, 0.14), () => mix(skin, [0, 0, 0], 0.12)),
     filled(ellipse(centre, 0.47, 0.145, 0.185), () => skin),
-    filled((x, y) => Math.max(ellipse(centre, 0.4, 0.175, 0.17)(x, y), y - 0.36 - (x - centre) * 0.35), () => hair),
+    filled(
+      (x, y) => Math.max(ellipse(centre, 0.4, 0.175, 0.17)(x, y), y - 0.36 - (x - centre) * 0.35),
+      () => hair,
+    ),
   ];
 };
 
@@ -115,7 +131,9 @@ const mix = (from: Colour, to: Colour, share: number): Colour => [
 function hsl(hue: number, saturation: number, lightness: number): Colour {
   const channel = (offset: number) => {
     const k = (offset + (((hue % 360) + 360) % 360) / 30) % 12;
-    return 255 * (lightness - saturation * Math.min(lightness, 1 - lightness) * Math.max(-1, Math.min(k - 3, 9 - k, 1)));
+    return (
+      255 * (lightness - saturation * Math.min(lightness, 1 - lightness) * Math.max(-1, Math.min(k - 3, 9 - k, 1)))
+    );
   };
   return [channel(0), channel(8), channel(4)];
 }

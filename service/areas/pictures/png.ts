@@ -4,7 +4,11 @@ const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const TRUE_COLOUR = 2;
 
 /** Writes a picture of 8-bit red, green and blue as PNG. `colourAt` gives each pixel's. */
-export function encodePng(width: number, height: number, colourAt: (x: number, y: number) => readonly [number, number, number]): Buffer<ArrayBuffer> {
+export function encodePng(
+  width: number,
+  height: number,
+  colourAt: (x: number, y: number) => readonly [number, number, number],
+): Buffer<ArrayBuffer> {
   const row = 1 + width * 3; // each row begins with the number of its filter; 0 is none
   const pixels = Buffer.alloc(row * height);
   for (let y = 0; y < height; y += 1) {
@@ -14,7 +18,12 @@ export function encodePng(width: number, height: number, colourAt: (x: number, y
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
   header.set([8, TRUE_COLOUR, 0, 0, 0], 8);
-  return Buffer.concat([SIGNATURE, chunk('IHDR', header), chunk('IDAT', deflateSync(pixels, { level: 4 })), chunk('IEND', Buffer.alloc(0))]);
+  return Buffer.concat([
+    SIGNATURE,
+    chunk('IHDR', header),
+    chunk('IDAT', deflateSync(pixels, { level: 4 })),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
 }
 
 function chunk(type: string, data: Buffer): Buffer {

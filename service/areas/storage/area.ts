@@ -10,7 +10,8 @@ type NamedFile = { name: string; type: string };
 type ConfirmedPart = { PartNumber: number; ETag?: string | null };
 
 const FILES = '/storage/files/';
-const locationOf = (world: World, filename: string) => `${world.origin}${FILES}${filename.split('/').map(encodeURIComponent).join('/')}`;
+const locationOf = (world: World, filename: string) =>
+  `${world.origin}${FILES}${filename.split('/').map(encodeURIComponent).join('/')}`;
 
 /** Files go straight to storage, by addresses that the API hands out. */
 export const storage: Area = {
@@ -25,7 +26,10 @@ export const storage: Area = {
       };
     },
     createMultipartUpload: ({ input: { name, type } }: Input<NamedFile>, { world }) => storeOf(world).begin(name, type),
-    getPresignedPartUpload: ({ input: { uploadId, partNumber } }: Input<{ uploadId: string; partNumber: number }>, { world }) => ({
+    getPresignedPartUpload: (
+      { input: { uploadId, partNumber } }: Input<{ uploadId: string; partNumber: number }>,
+      { world },
+    ) => ({
       presignedUrl: `${world.origin}/storage/parts/${uploadId}/${partNumber}`,
     }),
     completeMultipartUpload: ({ input }: Input<{ uploadId: string; parts: ConfirmedPart[] }>, { world }) => ({
@@ -35,7 +39,9 @@ export const storage: Area = {
       storeOf(world).abort(uploadId);
       return { result: 'SUCCESS' };
     },
-    uploadFromUrl: ({ input: { url } }: Input<{ url: string }>, { world }) => ({ location: locationOf(world, storeOf(world).copy(url)) }),
+    uploadFromUrl: ({ input: { url } }: Input<{ url: string }>, { world }) => ({
+      location: locationOf(world, storeOf(world).copy(url)),
+    }),
     getBufferFromUrl: ({ input: { url } }: Input<{ url: string }>, { world }) => readFile(world, url),
   },
   routes: {
@@ -61,7 +67,9 @@ function sendFile({ world, params: { rest = '' } }: Call): Response {
   const file = storeOf(world).read(rest);
   if ('copiedFrom' in file) return redirect(file.copiedFrom);
   // A file is whatever somebody uploaded: opened as a page, it must not act as one of the service's.
-  return new Response(file.bytes, { headers: { 'content-type': file.type, 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' } });
+  return new Response(file.bytes, {
+    headers: { 'content-type': file.type, 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' },
+  });
 }
 
 /** Only from the storage itself: this service asks nobody outside. */
