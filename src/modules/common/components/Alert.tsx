@@ -1,14 +1,13 @@
 import { memo, type ReactElement, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
-import { DesignTokens } from '../../../theme/DesignTokens';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
-import type { IconName } from '../icons/iconTable';
-
-const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
-
-export type AlertType = 'info' | 'warning' | 'error' | 'success';
+import { AnchorColor } from './Anchor';
+import { alertLooks, type AlertType } from './AlertType';
 
 type Props = {
   type?: AlertType;
@@ -60,7 +59,9 @@ export const Alert = memo(function Alert({
         {shownMessage && (
           <View style={[styles.row, title !== '' && styles.belowTitle]}>
             {title === '' && mark}
-            <View style={styles.messageArea}>{shownMessage}</View>
+            <View style={styles.messageArea}>
+              <AnchorColor value={ThemedColors.textOnContainer}>{shownMessage}</AnchorColor>
+            </View>
           </View>
         )}
         {children}
@@ -70,16 +71,9 @@ export const Alert = memo(function Alert({
   );
 });
 
-const typeIcons: Record<AlertType, IconName> = {
-  info: 'info',
-  warning: 'warning',
-  error: 'error',
-  success: 'checkCircle',
-};
-
 // The boxes are pale in both schemes, so what stands on them is dark in both.
 function TypeIcon({ type }: { type: AlertType }) {
-  return <Icon name={typeIcons[type]} size={20} color={ThemedColors.iconOnLightBackground} />;
+  return <Icon name={alertLooks[type].icon} size={20} color={ThemedColors.iconOnLightBackground} />;
 }
 
 function DismissButton({ onPress }: { onPress: () => void }) {
@@ -101,11 +95,11 @@ function DismissButton({ onPress }: { onPress: () => void }) {
 const themedStyles = ThemedStyleSheet.create({
   standard: { flexDirection: 'row', width: '100%', padding: Spacing.MD, borderRadius: BorderRadiuses.SM },
   small: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.SM },
-  info: { backgroundColor: ThemedColors.alertNeutralContainer },
-  warning: { backgroundColor: ThemedColors.alertWarningContainer },
-  error: { backgroundColor: ThemedColors.alertNegativeContainer },
-  success: { backgroundColor: ThemedColors.alertPositiveContainer },
-  content: { flex: 1 },
+  info: { backgroundColor: alertLooks.info.background },
+  warning: { backgroundColor: alertLooks.warning.background },
+  error: { backgroundColor: alertLooks.error.background },
+  success: { backgroundColor: alertLooks.success.background },
+  content: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: Spacing.SM },
   icon: { marginRight: Spacing.SM },

@@ -1,13 +1,18 @@
+import { createContext, useContext } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { DesignTokens } from '../../../theme/DesignTokens';
+import { useColorScheme } from '../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { FontSize, ThemedFonts } from '../../../theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 
-const { FontSize, ThemedFonts } = DesignTokens;
+/** The colour of links on a surface whose texts have a colour of their own. */
+export const AnchorColor = createContext<ThemedColor>(ThemedColors.textPrimary);
 
 /** A link within a text. */
 export function Anchor({ style, ...others }: TextProps) {
   const styles = useThemedStyleSheet(themedStyles);
-  return <Text accessibilityRole="link" {...others} style={[styles.anchor, style]} />;
+  const color = getColor(useContext(AnchorColor), useColorScheme());
+  return <Text accessibilityRole="link" {...others} style={[styles.anchor, { color }, style]} />;
 }
 
 const themedStyles = ThemedStyleSheet.create({

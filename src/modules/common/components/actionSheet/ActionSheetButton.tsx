@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { PressableHighlight } from '../PressableHighlight';
-
-const { Spacing, ThemedColors, ThemedFonts } = DesignTokens;
 
 type Props = {
   buttonText?: string;

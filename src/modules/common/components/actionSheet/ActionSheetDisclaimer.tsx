@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
-
-const { BorderRadiuses, FontSize, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
 
 /** The notice at a sheet's end. */
 export function ActionSheetDisclaimer({ text }: { text: string }) {

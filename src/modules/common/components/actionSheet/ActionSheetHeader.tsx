@@ -1,9 +1,9 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { BackButton } from '../BackButton';
-
-const { BorderRadiuses, FontSize, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
 
 type Props = {
   headerText?: string;

@@ -6,10 +6,10 @@ import { useTranslation } from '../../../../i18n/useTranslation';
 import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { platform } from '../../../../platform/device';
 import { useDismissKey } from '../../../../platform/dismissKey';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { Colors } from '../../../../theme/Colors';
+import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-
-const { BorderRadiuses, Colors, ThemedColors } = DesignTokens;
 
 type Props = {
   route: { params?: ActionSheetRequest };

@@ -2,13 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { PressableHighlight } from '../PressableHighlight';
 import { useActionSheet } from './useActionSheet';
-
-const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
 
 export type ActionSheetOption = { label: string; subLabel?: string; value: string };
 

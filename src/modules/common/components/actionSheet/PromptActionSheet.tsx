@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { ActionSheetHeader } from './ActionSheetHeader';
 import { ActionSheetWrapperView } from './ActionSheetWrapperView';
 import { PromptActionSheetButton } from './PromptActionSheetButton';
-
-const { Spacing, ThemedColors } = DesignTokens;
 
 type Decision = (closeActionSheet: () => void) => void;
 

@@ -1,9 +1,9 @@
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { DesignTokens } from '../../../../theme/DesignTokens';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { PressableHighlight } from '../PressableHighlight';
-
-const { BorderRadiuses, Spacing, ThemedColors, ThemedFonts } = DesignTokens;
 
 type Props = {
   buttonText?: string;

@@ -1,0 +1,19 @@
+import { CatalogueStage } from '../src/modules/common/catalogue/CatalogueStage';
+import { AsyncStorage } from '../src/core/storage/AsyncStorage';
+import { view } from './storybook.requires';
+
+const StoryBrowser = view.getStorybookUI({
+  storage: { getItem: (key) => AsyncStorage.getItem(key, null), setItem: AsyncStorage.setItem },
+});
+
+/** Every component of the kit by itself, with its states and notes. Development builds show it in place of the app. */
+export function ComponentCatalogueRoot() {
+  return (
+    <CatalogueStage>
+      <StoryBrowser />
+    </CatalogueStage>
+  );
+}
+
+// Builds without the catalogue get an empty component in place of this file's default.
+export default ComponentCatalogueRoot;

@@ -1,0 +1,31 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LocaleProvider } from '../../../core/locale';
+import { I18nProvider } from '../../../i18n/I18nProvider';
+import { ActionSheetStage } from '../components/actionSheet/ActionSheetStage';
+import { DialogHost } from '../components/DialogHost';
+import { ToastProvider } from '../components/ToastProvider';
+
+/** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
+export function CatalogueStage({ children }: PropsWithChildren) {
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <LocaleProvider>
+          <I18nProvider>
+            <BottomSheetModalProvider>
+              <ToastProvider>{children}</ToastProvider>
+              <ActionSheetStage />
+              <DialogHost />
+            </BottomSheetModalProvider>
+          </I18nProvider>
+        </LocaleProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

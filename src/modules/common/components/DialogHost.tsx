@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { Modal, Text, View } from 'react-native';
+import { registerDialogPresenter, type DialogButton, type DialogRequest } from '../../../core/handles/dialog';
+import { Colors } from '../../../theme/Colors';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { PressableHighlight } from './PressableHighlight';
+
+/** Shows the app's one dialog above everything else. Mounted once. */
+export function DialogHost() {
+  const [request, setRequest] = useState<DialogRequest>();
+  useEffect(() => registerDialogPresenter(setRequest), []);
+  if (!request) return null;
+
+  const answer = (button: DialogButton) => {
+    setRequest(undefined);
+    button.onPress?.();
+  };
+  const cancel = request.buttons.find(({ style }) => style === 'cancel');
+
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => cancel && answer(cancel)}>
+      <DialogCard {...request} onAnswer={answer} />
+    </Modal>
+  );
+}
+
+type CardProps = DialogRequest & { onAnswer: (button: DialogButton) => void };
+
+export function DialogCard({ title, message, buttons, onAnswer }: CardProps) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.backdrop}>
+      <View role="alertdialog" aria-label={title} accessibilityViewIsModal style={styles.card}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {message ? <Text style={styles.message}>{message}</Text> : null}
+        <View style={[styles.buttons, !fitSideBySide(buttons) && styles.stacked]}>
+          {buttons.map((button) => (
+            <PressableHighlight
+              key={button.text}
+              onPress={() => onAnswer(button)}
+              style={[styles.button, styles[button.style ?? 'default']]}
+            >
+              <Text style={[styles.buttonText, button.style !== 'cancel' && styles.filledText]}>{button.text}</Text>
+            </PressableHighlight>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const fitSideBySide = (buttons: readonly DialogButton[]): boolean =>
+  buttons.length <= 2 && buttons.every(({ text }) => text.length <= 12);
+
+const themedStyles = ThemedStyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacing.LG,
+    backgroundColor: Colors.BlackTransparent50,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    padding: Spacing.L,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+  title: { ...ThemedFonts.H1, lineHeight: 26, textAlign: 'center' },
+  message: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, marginTop: Spacing.SM, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: Spacing.SM, marginTop: Spacing.L },
+  stacked: { flexDirection: 'column-reverse' },
+  button: {
+    flexGrow: 1,
+    flexBasis: 'auto',
+    minHeight: Spacing.XL,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.MD,
+    paddingVertical: Spacing.SM,
+    borderRadius: BorderRadiuses.ML,
+    borderWidth: 1,
+  },
+  cancel: { backgroundColor: ThemedColors.buttonSecondaryFill, borderColor: ThemedColors.buttonSecondaryBorder },
+  default: { backgroundColor: ThemedColors.buttonPrimaryFill, borderColor: ThemedColors.buttonPrimaryFill },
+  destructive: { backgroundColor: ThemedColors.buttonErrorFill, borderColor: ThemedColors.buttonErrorFill },
+  buttonText: { ...ThemedFonts.SubH1, textAlign: 'center' },
+  filledText: { color: ThemedColors.textOnLightContainer },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useState, type PropsWithChildren } from 'react';
+import { registerToastLayer, type ToastOptions } from '../../../core/handles/toast';
+import { ToastView } from './ToastView';
+
+/** Draws the toasts of the whole app above its content. A screen presented above the others brings one of its own. */
+export function ToastProvider({ children }: PropsWithChildren) {
+  const [options, setOptions] = useState<ToastOptions>({});
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(
+    () =>
+      registerToastLayer({
+        show: (next) => {
+          setOptions(next);
+          setIsShown(true);
+        },
+        hide: () => setIsShown(false),
+      }),
+    [],
+  );
+
+  return (
+    <>
+      {children}
+      <ToastView {...options} isNotificationShown={isShown} onHide={() => setIsShown(false)} />
+    </>
+  );
+}
