@@ -16,3 +16,8 @@ export { Input } from './fields/Input';
 export { LabelContainer } from './fields/LabelContainer';
 export { MultilineInput } from './fields/MultilineInput';
 export { useInput } from './fields/useInput';
+export { DateInput } from './pickers/DateInput';
+export { ListPicker } from './pickers/ListPicker';
+export { PickerTitle } from './pickers/PickerTitle';
+export { SelectableInput } from './pickers/SelectableInput';
+export { TimezonePicker } from './pickers/TimezonePicker';

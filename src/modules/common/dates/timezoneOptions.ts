@@ -1,5 +1,5 @@
 import { getTimeZones } from '@vvo/tzdb';
-import { zoneOffset } from './zones';
+import { isTimezone, zoneOffset } from './zones';
 
 export type TimezoneOption = {
   /** Name in the IANA database, like "Europe/London". */
@@ -23,8 +23,8 @@ function timezoneOption(value: string, offsetNumber: number): TimezoneOption {
 }
 
 /** One zone alone, for a field that shows it without needing the whole list. */
-export function timezoneOptionOf(name: string): TimezoneOption {
-  return timezoneOption(name, zoneOffset(Date.now(), name));
+export function timezoneOptionOf(name: string): TimezoneOption | undefined {
+  return isTimezone(name) ? timezoneOption(name, zoneOffset(Date.now(), name)) : undefined;
 }
 
 function byOffsetThenName(a: TimezoneOption, b: TimezoneOption): number {

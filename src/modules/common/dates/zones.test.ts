@@ -14,6 +14,10 @@ it.each([
   expect(instantOfWallClock(at(shown), 'America/New_York')).toBe(at(moment));
 });
 
+it('means the first showing where winter is UTC itself', () => {
+  expect(instantOfWallClock(at('2027-10-31T01:30'), 'Europe/London')).toBe(at('2027-10-31T00:30'));
+});
+
 it('stays in the second showing of an hour that comes twice', () => {
   const second = at('2027-11-07T06:10');
   const shown = wallClockAt(second, 'America/New_York');

@@ -28,6 +28,8 @@ function buildClock(zone: string): Intl.DateTimeFormat | undefined {
   }
 }
 
+export const isTimezone = (zone: string): boolean => clockOf(zone) !== undefined;
+
 export function deviceTimezone(): string {
   return new Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
 }
@@ -50,14 +52,13 @@ export function wallClockAt(instant: number, zone: string): WallClock {
 
 /**
  * The moment at which the zone's clocks show this time. Clocks put forward skip an hour: a time in it counts on past the
- * change. Clocks put back show an hour twice: the showing nearer to `near` is meant, else the first.
+ * change. Clocks put back show an hour twice: the first is meant, unless `like` names a moment on the other side.
  */
-export function instantOfWallClock(shown: WallClock, zone: string, near?: number): number {
+export function instantOfWallClock(shown: WallClock, zone: string, like?: number): number {
   const before = zoneOffset(shown - DAY, zone);
   const after = zoneOffset(shown + DAY, zone);
-  const candidates = [before, after].map((offset) => shown - offset * MINUTE);
-  const [first, second] = candidates.filter((instant) => wallClockAt(instant, zone) === shown);
-  if (first === undefined) return shown - before * MINUTE;
-  if (second === undefined || near === undefined) return first;
-  return Math.abs(second - near) < Math.abs(first - near) ? second : first;
+  const offsets = [before, after].filter((offset) => zoneOffset(shown - offset * MINUTE, zone) === offset);
+  const kept = like === undefined ? undefined : offsets.find((offset) => offset === zoneOffset(like, zone));
+  const offset = kept ?? offsets[0] ?? before;
+  return shown - offset * MINUTE;
 }

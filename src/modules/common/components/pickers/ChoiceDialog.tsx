@@ -1,0 +1,104 @@
+import { FlatList, Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { Colors } from '../../../../theme/Colors';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { PressableHighlight } from '../PressableHighlight';
+import type { Choice, ChoicePickerProps } from './choices';
+
+export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  return (
+    <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <Pressable aria-label={t('Global:close')} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <View accessibilityViewIsModal style={[styles.card, { maxHeight: height * 0.7 }]}>
+          <ChoiceList {...list} onClose={onClose} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const rowHeight = 52;
+
+function ChoiceList({
+  options,
+  value,
+  accessibilityLabel,
+  onChoose,
+  onClose,
+  testID,
+}: Omit<ChoicePickerProps, 'isOpen'>) {
+  const chosen = options.findIndex((option) => option.value === value);
+
+  function choose(option: Choice) {
+    onClose();
+    onChoose(option.value);
+  }
+
+  return (
+    <FlatList
+      role="radiogroup"
+      aria-label={accessibilityLabel}
+      data={options}
+      // One row above the chosen one shows that there is more.
+      initialScrollIndex={Math.max(0, chosen - 1)}
+      getItemLayout={(_options, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+      keyExtractor={(option) => option.value}
+      renderItem={({ item, index }) => <ChoiceRow option={item} isChosen={index === chosen} onPress={choose} />}
+      testID={testID}
+    />
+  );
+}
+
+type RowProps = { option: Choice; isChosen: boolean; onPress: (option: Choice) => void };
+
+function ChoiceRow({ option, isChosen, onPress }: RowProps) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <PressableHighlight
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      onPress={() => onPress(option)}
+      style={styles.row}
+    >
+      <Text numberOfLines={1} style={styles.text}>
+        {option.label}
+      </Text>
+      {isChosen && <Icon name="check" size={20} color={ThemedColors.primary} />}
+    </PressableHighlight>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacing.L,
+    backgroundColor: Colors.BlackTransparent50,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    overflow: 'hidden',
+    paddingVertical: Spacing.SM,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.SM,
+    height: rowHeight,
+    paddingHorizontal: Spacing.L,
+  },
+  text: { ...ThemedFonts.P1, flexShrink: 1 },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { platform } from '../../../../platform/device';
+import { ChoicePicker } from './ChoicePicker';
+import type { Choice } from './choices';
+import { SelectableInput } from './SelectableInput';
+
+type Props = {
+  options: readonly Choice[];
+  /** The value that the field shows. It changes only when the owner passes another one. */
+  defaultValue?: string;
+  onChange?: (value: string) => void;
+  title?: string;
+  placeholder?: string;
+  accessibilityLabel?: string;
+  disabled?: boolean;
+};
+
+/** A field for one value out of a list. */
+export function ListPicker({
+  options,
+  defaultValue = '',
+  onChange,
+  title = '',
+  placeholder = '',
+  accessibilityLabel = '',
+  disabled = false,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = options.find((option) => option.value === defaultValue);
+  const emptyChoice = { value: '', label: placeholder || '-- Please Select Below --' };
+
+  return (
+    <>
+      <SelectableInput
+        value={chosen?.label}
+        placeholder={placeholder}
+        accessibilityLabel={accessibilityLabel || title}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+        activeOpacity={1}
+        paddingVertical={7}
+        testID="picker"
+      />
+      <ChoicePicker
+        isOpen={isOpen}
+        options={platform === 'android' ? [emptyChoice, ...options] : options}
+        value={chosen?.value ?? ''}
+        title={title}
+        accessibilityLabel={accessibilityLabel}
+        onChoose={(value) => value !== '' && onChange?.(value)}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { LabelContainer } from '../fields/LabelContainer';
+
+type Props = {
+  onPress?: () => void;
+  label?: string;
+  value?: string;
+  placeholder?: string;
+  /** What is chosen here, spoken before the value. */
+  accessibilityLabel?: string;
+  testID?: string;
+  activeOpacity?: number;
+  paddingVertical?: number;
+  disabled?: boolean;
+};
+
+/** A field that shows a choice. The choice itself is made where a touch leads. */
+export function SelectableInput({
+  onPress,
+  label,
+  value,
+  placeholder,
+  accessibilityLabel = label,
+  testID,
+  activeOpacity = 0.2,
+  paddingVertical,
+  disabled = false,
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const shown = value || placeholder;
+  const textStyle = value ? styles.value : styles.placeholder;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-label={[accessibilityLabel, shown].filter(Boolean).join(', ')}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [staticStyles.field, pressed && { opacity: activeOpacity }]}
+    >
+      <LabelContainer label={label} disabled={disabled} paddingVertical={paddingVertical}>
+        <View testID={testID} style={staticStyles.row}>
+          <Text numberOfLines={1} style={[styles.text, disabled ? styles.disabled : textStyle]}>
+            {shown}
+          </Text>
+          <Icon name="chevronDown" size={16} color={disabled ? ThemedColors.textDisabled : ThemedColors.iconDefault} />
+        </View>
+      </LabelContainer>
+    </Pressable>
+  );
+}
+
+const staticStyles = StyleSheet.create({
+  field: { zIndex: 1 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.SM },
+});
+
+const themedStyles = ThemedStyleSheet.create({
+  text: { ...ThemedFonts.FieldText, flexShrink: 1 },
+  value: { color: ThemedColors.textPrimary },
+  placeholder: { color: ThemedColors.textSecondary },
+  disabled: { color: ThemedColors.textDisabled },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TIMEZONE_OPTIONS, timezoneOptionOf } from '../../dates/timezoneOptions';
+import { deviceTimezone } from '../../dates/zones';
+import { ChoicePicker } from './ChoicePicker';
+import { PickerTitle } from './PickerTitle';
+import { SelectableInput } from './SelectableInput';
+
+type Props = {
+  /** Name of a zone; the device's own when left out. */
+  timezone?: string;
+  onChange?: (timezone: string) => void;
+  title?: string;
+  titleMarginTop?: number;
+  inputMarginTop?: number;
+  subTitle?: string;
+};
+
+export function TimezonePicker({
+  timezone = deviceTimezone(),
+  onChange,
+  title = '',
+  titleMarginTop = 32,
+  inputMarginTop = 16,
+  subTitle,
+}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View>
+      <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} />
+      <View style={{ marginTop: inputMarginTop }}>
+        <SelectableInput
+          value={timezoneOptionOf(timezone)?.label}
+          accessibilityLabel={title}
+          onPress={() => setIsOpen(true)}
+          activeOpacity={1}
+          paddingVertical={7}
+        />
+      </View>
+      <ChoicePicker
+        isOpen={isOpen}
+        // The list is long to make: not before it is wanted.
+        options={isOpen ? TIMEZONE_OPTIONS() : []}
+        value={timezone}
+        title={subTitle || 'Timezone'}
+        accessibilityLabel={subTitle || 'Timezone'}
+        onChoose={(value) => onChange?.(value)}
+        onClose={() => setIsOpen(false)}
+        testID="time-zone-picker"
+      />
+    </View>
+  );
+}
