@@ -1,36 +1,35 @@
-const site = 'https://corvessa.com';
-const help = `${site}/help`;
+import { helpCentre, publicSite, shortLinkHost } from '../../core/settings/publicSite';
 
-const analyticsCharts = `${help}/analytics-charts`;
-const emailSignUp = `${help}/email-sign-up`;
-const sensitiveContent = `${help}/sensitive-content`;
-const shareProfile = `${help}/share-your-corvessa`;
-const subscribe = `${help}/subscribe`;
-const understandAnalytics = `${help}/understand-analytics`;
+const analyticsCharts = `${helpCentre}/analytics-charts`;
+const emailSignUp = `${helpCentre}/email-sign-up`;
+const sensitiveContent = `${helpCentre}/sensitive-content`;
+const shareProfile = `${helpCentre}/share-your-corvessa`;
+const subscribe = `${helpCentre}/subscribe`;
+const understandAnalytics = `${helpCentre}/understand-analytics`;
 
 /** Where the app sends people to read on: the same pages in every language. An empty address has no page. */
 export const addresses = {
-  'URL:termsAndConditionsHelp': `${site}/terms`,
-  'URL:privacyPolicyHelp': `${site}/privacy`,
-  'URL:supportBannerHelp': `${help}/support-banner`,
-  'URL:seoHelp': `${help}/custom-meta`,
-  'URL:scheduleLinkHelp': `${help}/schedule-links`,
-  'URL:amazonAffiliateHelp': `${help}/amazon-influencer`,
-  'URL:socialIconHelp': `${help}/social-icons`,
+  'URL:termsAndConditionsHelp': `${publicSite}/terms`,
+  'URL:privacyPolicyHelp': `${publicSite}/privacy`,
+  'URL:supportBannerHelp': `${helpCentre}/support-banner`,
+  'URL:seoHelp': `${helpCentre}/custom-meta`,
+  'URL:scheduleLinkHelp': `${helpCentre}/schedule-links`,
+  'URL:amazonAffiliateHelp': `${helpCentre}/amazon-influencer`,
+  'URL:socialIconHelp': `${helpCentre}/social-icons`,
   'URL:subscribeSettingsHelp': subscribe,
 
   'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': 'https://affiliate-program.amazon.com/influencers',
-  'LinkEditor:tooltip.RSS_FEED.supportLink': `${help}/rss-feed-link`,
+  'LinkEditor:tooltip.RSS_FEED.supportLink': `${helpCentre}/rss-feed-link`,
   'ConfigPanel:GATED_LINK.gateHelpLink.none': '',
-  'ConfigPanel:GATED_LINK.gateHelpLink.passcode': `${help}/code-lock`,
-  'ConfigPanel:GATED_LINK.gateHelpLink.age': `${help}/age-lock`,
+  'ConfigPanel:GATED_LINK.gateHelpLink.passcode': `${helpCentre}/code-lock`,
+  'ConfigPanel:GATED_LINK.gateHelpLink.age': `${helpCentre}/age-lock`,
   'ConfigPanel:GATED_LINK.gateHelpLink.sensitiveContent': sensitiveContent,
-  'ConfigPanel:REQUEST.helpLink': `${help}/request-link`,
-  'ConfigPanel:COMMERCE_PAY_LINK.helpLink': `${help}/support-me-link`,
+  'ConfigPanel:REQUEST.helpLink': `${helpCentre}/request-link`,
+  'ConfigPanel:COMMERCE_PAY_LINK.helpLink': `${helpCentre}/support-me-link`,
   'ConfigPanel:RSS_FEED.importantInfo.linkUrl': 'https://www.rssboard.org/rss-specification',
-  'ConfigPanel:MUSIC_LINK.questionMark.url': `${help}/music-link`,
-  'ConfigPanel:FORM_LINK.helpLink': `${help}/form-link`,
-  'paymentConfig:addPaymentUrl': `${site}/admin/settings/commerce-integrations`,
+  'ConfigPanel:MUSIC_LINK.questionMark.url': `${helpCentre}/music-link`,
+  'ConfigPanel:FORM_LINK.helpLink': `${helpCentre}/form-link`,
+  'paymentConfig:addPaymentUrl': `${publicSite}/admin/settings/commerce-integrations`,
 
   'Analytics:noData.activity.ctaUrl': shareProfile,
   'Analytics:noData.subscribers.ctaUrl': subscribe,
@@ -57,15 +56,15 @@ export const addresses = {
 
   'NotifySubscribers:questionMarkHelpLink': subscribe,
   // "{shortlink}" is shown as it stands: the preview has no real short link yet.
-  'NotificationPreview:link': ' - {{linkName}} go.corvessa.com/{shortlink}',
+  'NotificationPreview:link': ` - {{linkName}} ${shortLinkHost}/{shortlink}`,
 
-  'Settings:AccountSwitcher.howToAddAccountUrl': `${help}/several-corvessas`,
-  'Settings:analyticsIntegrations.facebookSettings.facebookPixelHelp': `${help}/facebook-pixel`,
-  'Settings:analyticsIntegrations.googleSettings.googleAnalyticsHelp': `${help}/google-analytics`,
-  'Settings:analyticsIntegrations.utmParameterSettings.utmParametersHelp': `${help}/utm-parameters`,
-  'Settings:affiliateProgramSettings.helpUrl': `${help}/affiliate-programs`,
-  'MyInformationScreen:learnMoreLink': `${help}/cannot-log-in`,
+  'Settings:AccountSwitcher.howToAddAccountUrl': `${helpCentre}/several-corvessas`,
+  'Settings:analyticsIntegrations.facebookSettings.facebookPixelHelp': `${helpCentre}/facebook-pixel`,
+  'Settings:analyticsIntegrations.googleSettings.googleAnalyticsHelp': `${helpCentre}/google-analytics`,
+  'Settings:analyticsIntegrations.utmParameterSettings.utmParametersHelp': `${helpCentre}/utm-parameters`,
+  'Settings:affiliateProgramSettings.helpUrl': `${helpCentre}/affiliate-programs`,
+  'MyInformationScreen:learnMoreLink': `${helpCentre}/cannot-log-in`,
   'SensitiveMaterialScreen:helpUrl': sensitiveContent,
   'MailingListScreen:helpLink.email': emailSignUp,
-  'MailingListScreen:helpLink.sms': `${help}/sms-sign-up`,
+  'MailingListScreen:helpLink.sms': `${helpCentre}/sms-sign-up`,
 } as const;
