@@ -1,0 +1,41 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+import { readSettings } from './tools/expo/readSettings.ts';
+
+const settings = readSettings();
+const applicationId = 'com.corvessa.admin';
+const updates = settings.UPDATES_URL && settings.UPDATES_CERTIFICATE;
+
+const config: ExpoConfig = {
+  name: 'Corvessa',
+  slug: 'corvessa-admin',
+  version,
+  // The application id carries the sign-in's way back, the other the links that open the app.
+  scheme: [applicationId, 'corvessa'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
+  ios: { bundleIdentifier: applicationId, supportsTablet: true },
+  android: { package: applicationId, adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#8129D9' } },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  runtimeVersion: { policy: 'appVersion' },
+  // Only signed updates are installed; a build without an address and a certificate never looks for any.
+  updates: updates
+    ? {
+        url: settings.UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        codeSigningCertificate: settings.UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false },
+  plugins: [
+    ['./tools/expo/withRootName', { name: 'admin' }],
+    'expo-web-browser',
+    'expo-secure-store',
+    'expo-localization',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 96, backgroundColor: '#F3F3F1', dark: { image: './assets/splash.png', backgroundColor: '#000000' } }],
+  ],
+  extra: { settings, catalogue: process.env.EXPO_PUBLIC_CATALOGUE === 'true' },
+};
+
+export default config;

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Navigation } from '../navigation/Navigation';
+import { AppStateUtils } from './AppStateUtils';
+import { ProviderComposer } from './ProviderComposer';
+import { providers } from './providers';
+
+/** The root component. It shows nothing until the start has settled: the launch screen is still up. */
+export function App() {
+  const [hasStarted, setHasStarted] = useState(false);
+  useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);
+  if (!hasStarted) return null;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <ProviderComposer providers={providers}>
+        <Navigation />
+      </ProviderComposer>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

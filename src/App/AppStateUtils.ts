@@ -1,0 +1,44 @@
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
+import { CrashReporting } from '../core/monitoring/CrashReporting';
+import { DataDog } from '../core/monitoring/DataDog';
+import { EventTracking } from '../eventTracking/EventTracking';
+import { preloadTexts } from '../i18n/preloadTexts';
+import { splashScreen } from '../platform/splashScreen';
+import { Authentication } from '../services/authentication/Authentication';
+import { ColorScheme } from './ColorScheme';
+import { ShakeToReport } from './ShakeToReport';
+
+const LAUNCH_SCREEN_STAYS = 500;
+
+/** Brings up what every screen stands on. A step that fails is reported, and the next one runs all the same. */
+export const AppStateUtils = {
+  async onAppStartup(): Promise<void> {
+    preloadTexts();
+    await guarded('CrashReporting', DataDog.initialise);
+    const span = await guarded('AppStartup', () => DataDog.trace.startSpan('AppStartup'));
+    await guarded('Authentication', Authentication.initialise);
+    await guarded('ShakeToReport', ShakeToReport.initialise);
+    await guarded('ColorScheme', ColorScheme.initialise);
+    await guarded('EventTracking', () => EventTracking.trackEvent('AppOpened'));
+    if (span !== undefined) await guarded('AppStartup', () => DataDog.trace.finishSpan(span));
+    setTimeout(splashScreen.hide, LAUNCH_SCREEN_STAYS);
+  },
+
+  onAppBackgrounded: (callback: () => void) => onChangeTo(['inactive', 'background'], callback),
+  onAppForegrounded: (callback: () => void) => onChangeTo(['active'], callback),
+};
+
+async function guarded<Result>(name: string, step: () => Result | Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : 'Unknown error';
+    CrashReporting.captureError(new Error(`Error initialising ${name}: ${reason}`, { cause: error }));
+    return undefined;
+  }
+}
+
+const onChangeTo = (states: AppStateStatus[], callback: () => void): NativeEventSubscription =>
+  AppState.addEventListener('change', (state) => {
+    if (states.includes(state)) callback();
+  });

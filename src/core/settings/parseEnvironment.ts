@@ -1,0 +1,47 @@
+export type EnvironmentName =
+  | 'PROFILE_ENDPOINT'
+  | 'GRAPHQL_ENDPOINT'
+  | 'MESH_URI'
+  | 'WORDPRESS_URL'
+  | 'ACCOUNT_ENDPOINT'
+  | 'ANALYTICS_API_ENDPOINT'
+  | 'LINK_INFO_ENDPOINT'
+  | 'LINK_TYPES_URL'
+  | 'URL_INSIGHTS_ENDPOINT'
+  | 'CORVA_SERVICE_ENDPOINT'
+  | 'INGRESS_API_ENDPOINT'
+  | 'AMPLITUDE_API_KEY'
+  | 'AMPLITUDE_GOLDEN_API_KEY'
+  | 'AUTH0_DOMAIN'
+  | 'AUTH0_CLIENT_ID'
+  | 'AUTH0_AUDIENCE_URL'
+  | 'CRYPTO_PASSPHRASE'
+  | 'DATA_DOG_CLIENT_TOKEN'
+  | 'DATA_DOG_APPLICATION_ID'
+  | 'STATSIG_API_KEY'
+  | 'STATSIG_WAREHOUSE_NATIVE_API_KEY'
+  | 'GOOGLE_SIGN_IN_WEB_CLIENT_ID'
+  | 'ODESLI_BASE_URL';
+
+type Values = Readonly<Record<string, string>>;
+
+type Sources = {
+  /** The build's settings. */
+  variableValues: Values;
+  /** Values of the app itself, which no build may change. */
+  staticValues: Values;
+  /** Names whose shared QA host gives way to a developer's own when `CV_PREFIX` is set. */
+  monolithKeys: readonly string[];
+};
+
+export function parseEnvironment({ variableValues, staticValues, monolithKeys }: Sources): Values {
+  const { CV_PREFIX: prefix, QA_HOST: sharedHost } = variableValues;
+  const own: Record<string, string> = {};
+  if (prefix && sharedHost) {
+    for (const name of monolithKeys) {
+      const value = variableValues[name];
+      if (value !== undefined) own[name] = value.replace(sharedHost, `${prefix}.${sharedHost}`);
+    }
+  }
+  return { ...variableValues, ...own, ...staticValues };
+}

@@ -1,0 +1,57 @@
+import { useImperativeHandle, useMemo, useRef } from 'react';
+import type { ScrollEvent } from 'react-native';
+import { WebView as PlatformWebView } from 'react-native-webview';
+import type { WebViewProps } from './WebView.types';
+
+// The library hands every address outside its own list to the system, unasked. This lets all of them come to `onRequest`.
+const everyOrigin = ['*'];
+
+export function WebView({
+  ref,
+  uri,
+  headers,
+  onRequest,
+  onLoad,
+  onLoadEnd,
+  onError,
+  onProgress,
+  onStateChange,
+  onScroll,
+  ...others
+}: WebViewProps) {
+  const view = useRef<PlatformWebView<object>>(null);
+  // A new object would load the page again.
+  const source = useMemo(() => ({ uri, headers }), [uri, headers]);
+
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+  }));
+
+  return (
+    <PlatformWebView<object>
+      {...others}
+      ref={view}
+      source={source}
+      originWhitelist={everyOrigin}
+      onShouldStartLoadWithRequest={onRequest}
+      onLoad={onLoad}
+      onLoadEnd={onLoadEnd}
+      onError={onError}
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+      onNavigationStateChange={onStateChange}
+      onScroll={({ nativeEvent }: ScrollEvent) => onScroll?.(nativeEvent.contentOffset.y)}
+      onMessage={ignoreMessage}
+      cacheEnabled={false}
+      cacheMode="LOAD_NO_CACHE"
+      javaScriptEnabled
+      setBuiltInZoomControls={false}
+      allowsFullscreenVideo={false}
+      allowsInlineMediaPlayback
+      androidLayerType="hardware"
+    />
+  );
+}
+
+const ignoreMessage = () => {};

@@ -1,0 +1,111 @@
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { documentForFrame, type PageMessage } from './pageInFrame';
+import type { WebViewProps } from './WebView.types';
+
+/** What the frame shows: a page that was fetched, or one that only the browser itself may open. */
+type Page = { srcDoc: string } | { src: string };
+
+/** A browser's frame can't send headers or hold back links, so pages are fetched here and shown without any rights. */
+export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style, ...callbacks }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useRef(callbacks);
+  latest.current = callbacks;
+  const [page, setPage] = useState<Page>();
+  const visited = useRef({ urls: [uri], index: 0 });
+  const loading = useRef<AbortController>(undefined);
+
+  const reportState = useCallback((isLoading: boolean, title = '') => {
+    const { urls, index } = visited.current;
+    const url = urls[index] ?? '';
+    const canGoForward = index < urls.length - 1;
+    latest.current.onStateChange?.({ url, title, loading: isLoading, canGoBack: index > 0, canGoForward });
+  }, []);
+
+  const load = useCallback(async () => {
+    const url = visited.current.urls[visited.current.index] ?? uri;
+    loading.current?.abort();
+    const { signal } = (loading.current = new AbortController());
+    reportState(true);
+    latest.current.onProgress?.(0.1);
+    const next = await fetchPage(url, url === uri ? headers : undefined, signal);
+    if (signal.aborted) return;
+    setPage(next);
+    if (next) return;
+    reportState(false);
+    latest.current.onError?.();
+    latest.current.onLoadEnd?.();
+  }, [headers, reportState, uri]);
+
+  useEffect(() => {
+    visited.current = { urls: [uri], index: 0 };
+    void load();
+    return () => loading.current?.abort();
+  }, [load, uri]);
+
+  useEffect(() => {
+    const visit = (url: string) => {
+      const { urls, index } = visited.current;
+      if (!latest.current.onRequest({ url, isTopFrame: true, canGoBack: index > 0 })) return;
+      visited.current = { urls: [...urls.slice(0, index + 1), url], index: index + 1 };
+      void load();
+    };
+    const receive = ({ source, data }: MessageEvent<{ fromPage?: PageMessage }>) => {
+      if (source !== frame.current?.contentWindow || !data.fromPage) return;
+      const message = data.fromPage;
+      if (message.kind === 'request') visit(message.url);
+      if (message.kind === 'state') reportState(false, message.title);
+      if (message.kind === 'scroll') latest.current.onScroll?.(message.offset);
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, [load, reportState]);
+
+  useImperativeHandle(ref, () => ({
+    reload: () => void load(),
+    goBack: () => {
+      if (visited.current.index === 0) return;
+      visited.current.index -= 1;
+      void load();
+    },
+    injectJavaScript: (script) => frame.current?.contentWindow?.postMessage({ script }, '*'),
+  }));
+
+  return (
+    <View style={[styles.container, style]}>
+      {page && (
+        <iframe
+          {...page}
+          ref={frame}
+          title={uri}
+          sandbox="allow-scripts allow-forms"
+          scrolling={showsVerticalScrollIndicator === false ? 'no' : undefined}
+          onLoad={() => {
+            callbacks.onProgress?.(1);
+            callbacks.onLoad?.();
+            callbacks.onLoadEnd?.();
+          }}
+          style={{ border: 0, width: '100%', height: '100%' }}
+        />
+      )}
+    </View>
+  );
+}
+
+type Headers = Record<string, string> | undefined;
+
+/** The page, or nothing when it can't be reached. */
+async function fetchPage(url: string, headers: Headers, signal: AbortSignal): Promise<Page | undefined> {
+  try {
+    const answer = await fetch(url, { headers, signal });
+    return { srcDoc: documentForFrame(await answer.text(), answer.url) };
+  } catch {
+    return fetch(url, { mode: 'no-cors', signal }).then(
+      // It is there, but lets no other page read it. The frame may still show it.
+      () => ({ src: url }),
+      () => undefined,
+    );
+  }
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

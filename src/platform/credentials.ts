@@ -1,0 +1,9 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** One secret of a server, kept in the phone's credential store. */
+export const credentials = {
+  get: (server: string): Promise<string | null> => SecureStore.getItemAsync(`_${server}`, { keychainService: server }),
+  set: (server: string, secret: string): Promise<void> =>
+    SecureStore.setItemAsync(`_${server}`, secret, { keychainService: server }),
+  delete: (server: string): Promise<void> => SecureStore.deleteItemAsync(`_${server}`, { keychainService: server }),
+};

@@ -1,0 +1,19 @@
+import * as Application from 'expo-application';
+import { DeviceType, deviceType, modelName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+
+export type PlatformName = 'ios' | 'android';
+
+/** Which platform's looks and habits to follow. A browser imitates one of them. */
+export const platform: PlatformName = Platform.OS === 'android' ? 'android' : 'ios';
+
+export const device = {
+  isTablet: deviceType === DeviceType.TABLET,
+  model: modelName ?? '',
+  systemVersion: osVersion ?? '',
+};
+
+export const app = {
+  id: Application.applicationId ?? '',
+  version: Application.nativeApplicationVersion ?? '',
+};

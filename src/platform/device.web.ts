@@ -1,0 +1,19 @@
+import Constants from 'expo-constants';
+import type { PlatformName } from './device';
+
+/** `?platform=android` in the address shows the app as it looks there, for as long as the tab lives. */
+function imitatedPlatform(): PlatformName {
+  if (typeof window === 'undefined') return 'ios';
+  const asked = new URLSearchParams(window.location.search).get('platform');
+  if (asked) window.sessionStorage.setItem('platform', asked);
+  return window.sessionStorage.getItem('platform') === 'android' ? 'android' : 'ios';
+}
+
+export const platform: PlatformName = imitatedPlatform();
+
+export const device = { isTablet: false, model: 'Browser', systemVersion: '' };
+
+export const app = {
+  id: Constants.expoConfig?.ios?.bundleIdentifier ?? '',
+  version: Constants.expoConfig?.version ?? '',
+};

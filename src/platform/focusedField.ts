@@ -1,0 +1,2 @@
+// Phones know both names for the field that is being typed in; nothing to mend.
+export {};

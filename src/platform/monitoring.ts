@@ -1,0 +1,61 @@
+import {
+  DATADOG_GRAPH_QL_OPERATION_NAME_HEADER,
+  DATADOG_GRAPH_QL_OPERATION_TYPE_HEADER,
+  CoreConfiguration,
+  DdLogs,
+  DdRum,
+  DdSdkReactNative,
+  DdTrace,
+  ErrorSource,
+  PropagatorType,
+  RumConfiguration,
+  TrackingConsent,
+  LogsConfiguration,
+  TraceConfiguration,
+} from '@datadog/mobile-react-native';
+import type { Attributes, Monitoring, MonitoringSettings } from './monitoring.types';
+
+const configurationOf = (settings: MonitoringSettings) =>
+  new CoreConfiguration(settings.clientToken, settings.environment, TrackingConsent.GRANTED, {
+    site: 'US1',
+    versionSuffix: settings.versionSuffix,
+    logsConfiguration: new LogsConfiguration({}),
+    traceConfiguration: new TraceConfiguration({}),
+    rumConfiguration: new RumConfiguration(settings.applicationId, true, true, true, {
+      trackFetchResources: true,
+      nativeCrashReportEnabled: true,
+      sessionSampleRate: settings.sessionSampling,
+      resourceTraceSampleRate: settings.resourceTracingSampling,
+      firstPartyHosts: settings.firstPartyHosts.map((match) => ({
+        match,
+        propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
+      })),
+    }),
+  });
+
+/** Monitoring never disturbs the app: what the kit can't take is dropped. */
+const send = (call: Promise<unknown>) => {
+  call.catch(() => undefined);
+};
+
+export const monitoring: Monitoring = {
+  start: (settings) => DdSdkReactNative.initialize(configurationOf(settings)),
+  setUser: ({ id, uuid }) => send(DdSdkReactNative.setUserInfo({ id, extraInfo: { uuid } })),
+  clearUser: () => send(DdSdkReactNative.clearUserInfo()),
+  addAttributes: (attributes) => send(DdSdkReactNative.addAttributes(attributes)),
+  startView: (key, name) => send(DdRum.startView(key, name)),
+  log: {
+    debug: (message: string, context?: Attributes) => send(DdLogs.debug(message, context)),
+    info: (message: string, context?: Attributes) => send(DdLogs.info(message, context)),
+    warn: (message: string, context?: Attributes) => send(DdLogs.warn(message, context)),
+    error: (message: string, context?: Attributes) => send(DdLogs.error(message, context)),
+  },
+  addError: (message, stack, context) => send(DdRum.addError(message, ErrorSource.SOURCE, stack, context)),
+  addFlagEvaluation: (name, value) => send(DdRum.addFeatureFlagEvaluation(name, value)),
+  startSpan: (name) => DdTrace.startSpan(name),
+  finishSpan: (id) => DdTrace.finishSpan(id),
+  operationHeaders: (type, name) => ({
+    [DATADOG_GRAPH_QL_OPERATION_TYPE_HEADER]: type,
+    [DATADOG_GRAPH_QL_OPERATION_NAME_HEADER]: name,
+  }),
+};

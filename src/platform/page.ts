@@ -1,0 +1,2 @@
+/** A phone starts the root component itself. */
+export const startInPage = (_name: string): void => undefined;

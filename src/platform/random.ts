@@ -1,0 +1,4 @@
+import * as Crypto from 'expo-crypto';
+
+export const randomBytes = (length: number): Uint8Array => Crypto.getRandomBytes(length);
+export const randomId = (): string => Crypto.randomUUID();

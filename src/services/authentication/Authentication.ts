@@ -1,0 +1,101 @@
+import { CrashReporting } from '../../core/monitoring/CrashReporting';
+import { sessionEnded } from '../../core/session/moments';
+import { AuthClient, Cancelled, Refused } from './AuthClient';
+import { AuthTokenStore, type Tokens } from './AuthTokenStore';
+import { TokenUtils } from './TokenUtils';
+
+const START_WAITS_FOR = 2000;
+
+let refreshing: { refreshToken: string; renewal: Promise<string | undefined> } | undefined;
+
+/** Who is signed in, and the token that proves it to the service. */
+export const Authentication = {
+  /** Loads the tokens of an earlier run. A refresh that takes long goes on while the app starts. */
+  async initialise(): Promise<void> {
+    const tokens = await AuthTokenStore.initialise();
+    if (!tokens || !TokenUtils.isExpired(tokens.accessToken)) return;
+    await Promise.race([refresh(tokens), new Promise((resolve) => setTimeout(resolve, START_WAITS_FOR))]).catch(
+      () => undefined, // reported where it failed; the next request tries again
+    );
+  },
+
+  isAuthenticated: (): boolean => AuthTokenStore.hasTokens(),
+
+  /** Tells of every write of the tokens, also of a mere refresh. Gives the end of the subscription. */
+  onAuthStateChange: (listener: (isAuthenticated: boolean) => void): (() => void) =>
+    AuthTokenStore.subscribe(() => listener(AuthTokenStore.hasTokens())),
+
+  login: (locale: string): Promise<void> => authRunner(() => AuthClient.login(locale)),
+
+  signUp: (username: string | undefined, locale: string): Promise<void> =>
+    authRunner(() => AuthClient.signUp(username, locale)),
+
+  /**
+   * Ends the session; nothing of the user stays, whichever step fails. Only a log-out that the user chose can be taken
+   * back, by closing the browser step on Android.
+   */
+  async logout({ cancellable = false } = {}): Promise<void> {
+    if (!cancellable) {
+      await endSession();
+      await AuthClient.logout().catch(handleAuthError);
+      return;
+    }
+    try {
+      await AuthClient.logout();
+    } catch (error) {
+      if (error instanceof Cancelled) return;
+      handleAuthError(error);
+    }
+    await endSession();
+  },
+
+  /** The token to send, refreshed first when it has expired; nothing when signed out. */
+  async getAccessTokenForRequest(): Promise<string | undefined> {
+    const tokens = AuthTokenStore.getTokens();
+    if (!tokens) return undefined;
+    return TokenUtils.isExpired(tokens.accessToken) ? refresh(tokens) : tokens.accessToken;
+  },
+};
+
+async function authRunner(action: () => Promise<Tokens>): Promise<void> {
+  try {
+    await AuthTokenStore.setTokens(await action());
+  } catch (error) {
+    handleAuthError(error);
+  }
+}
+
+/** One refresh serves everybody who waits for it. */
+function refresh(tokens: Tokens): Promise<string | undefined> {
+  const { refreshToken } = tokens;
+  if (refreshing?.refreshToken === refreshToken) return refreshing.renewal;
+  const renewal = renew(tokens).finally(() => {
+    if (refreshing?.renewal === renewal) refreshing = undefined;
+  });
+  refreshing = { refreshToken, renewal };
+  return renewal;
+}
+
+async function renew({ refreshToken }: Tokens): Promise<string | undefined> {
+  const isCurrent = () => AuthTokenStore.getTokens()?.refreshToken === refreshToken;
+  try {
+    const renewed = await AuthClient.refresh(refreshToken);
+    return isCurrent() && (await AuthTokenStore.setTokens(renewed)) ? renewed.accessToken : undefined;
+  } catch (error) {
+    if (!(error instanceof Refused && error.reason === 'invalid_grant')) {
+      CrashReporting.captureError(error);
+      throw error;
+    }
+    if (isCurrent()) await endSession();
+    return undefined;
+  }
+}
+
+async function endSession(): Promise<void> {
+  await AuthTokenStore.clearTokens().catch(handleAuthError);
+  await sessionEnded.happen();
+}
+
+function handleAuthError(error: unknown): void {
+  if (!(error instanceof Cancelled)) CrashReporting.captureError(error);
+}

@@ -1,0 +1,22 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloProvider as ClientProvider } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
+import { cache } from '../../api/cache';
+import { sessionEnded } from '../../core/session/moments';
+import { DefaultApolloLink } from './chain';
+
+/** The one client of the service's GraphQL API, with the one cache of what was read. */
+export const ApolloClientInstance = new ApolloClient({
+  cache,
+  link: DefaultApolloLink,
+  enhancedClientAwareness: { transport: false },
+  defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+});
+
+sessionEnded.register(async () => {
+  await ApolloClientInstance.clearStore();
+});
+
+export const ApolloProvider = ({ children }: PropsWithChildren) => (
+  <ClientProvider client={ApolloClientInstance}>{children}</ClientProvider>
+);

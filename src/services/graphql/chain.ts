@@ -1,0 +1,108 @@
+import { ApolloLink, HttpLink, Observable, ServerError } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { OperationTypeNode } from 'graphql';
+import { getLogger } from '../../core/monitoring/Logger';
+import { Environment } from '../../core/settings/Environment';
+import { app } from '../../platform/device';
+import { monitoring } from '../../platform/monitoring';
+import { AuthTokenStore } from '../authentication/AuthTokenStore';
+import { Authentication } from '../authentication/Authentication';
+import { createRestLink } from './restLink';
+
+type Headers = Record<string, string>;
+
+/** Tests put a service of their own in the place of the platform's fetch, so it is looked up at each call. */
+const currentFetch: typeof fetch = (...request) => fetch(...request);
+
+const withHeaders = (add: (headers: Headers, operation: ApolloLink.Operation) => Headers | Promise<Headers>) =>
+  new SetContextLink(async ({ headers }, operation) => ({
+    headers: { ...headers, ...(await add(headers, operation as ApolloLink.Operation)) },
+  }));
+
+/** Names the operation to monitoring. Its variables stay out: they hold lock codes, tokens and keys. */
+const createMonitoringLink = () =>
+  withHeaders((_headers, { operationType = OperationTypeNode.QUERY, operationName }) =>
+    monitoring.operationHeaders(operationType, operationName ?? ''),
+  );
+
+/** The answer to a request of a session that has ended reaches neither the cache nor the next user's screens. */
+const createSessionLink = () =>
+  new ApolloLink((operation, forward) => {
+    const session = AuthTokenStore.session();
+    const isOver = () => session !== AuthTokenStore.session();
+    return new Observable((observer) =>
+      forward(operation).subscribe({
+        next: (answer) => (isOver() ? observer.error(new SessionOver()) : observer.next(answer)),
+        error: (error) => observer.error(isOver() ? new SessionOver() : error),
+        complete: () => observer.complete(),
+      }),
+    );
+  });
+
+export class SessionOver extends Error {
+  override name = 'SessionOver';
+}
+
+/** An answer that doesn't know the user ends the session, if the request carried the token that counts now. */
+export const createApolloErrorLink = () =>
+  new ErrorLink(({ error, operation }) => {
+    if (!ServerError.is(error)) return;
+    const refusal = readRefusal(error.bodyText);
+    if (!refusal) return;
+    const sent: unknown = operation.getContext().headers?.Authorization;
+    if (refusal.message === 'JWT Token not found' && sent === '') {
+      getLogger().warning('Authentication: JWT Token not found in request, Logging out user');
+    }
+    if (sent === bearer(AuthTokenStore.getTokens()?.accessToken)) void Authentication.logout();
+  });
+
+function readRefusal(bodyText: string): { message?: unknown } | undefined {
+  try {
+    const body = JSON.parse(bodyText);
+    return body?.code === 401 || body?.error?.code === 401 ? body : undefined;
+  } catch {
+    return undefined; // not an answer of the service itself
+  }
+}
+
+const bearer = (token: string | undefined) => (token ? `Bearer ${token}` : '');
+
+/** The content site is nobody's business partner in the user's account: it gets no token. */
+export const createApolloAuthLink = () =>
+  new SetContextLink(async ({ headers, link }) => {
+    if (link === 'wordpress') return { headers };
+    return { headers: { ...headers, Authorization: bearer(await Authentication.getAccessTokenForRequest()) } };
+  });
+
+export const createApolloDeviceInfoLink = () =>
+  withHeaders(() => ({ app_version: app.version, channel: 'mobile_app' }));
+
+export const createApolloHttpLink = () => {
+  const to = (uri: string | undefined) => new HttpLink({ uri, fetch: currentFetch });
+  const main = to(Environment.GRAPHQL_ENDPOINT);
+  const others = new Map([
+    ['mesh', to(Environment.MESH_URI)],
+    ['wordpress', to(Environment.WORDPRESS_URL)],
+  ]);
+  return new ApolloLink((operation, forward) =>
+    (others.get(operation.getContext().link) ?? main).request(operation, forward),
+  );
+};
+
+export const ApolloRestLink = createRestLink({
+  uri: Environment.ACCOUNT_ENDPOINT ?? '',
+  endpoints: { account: Environment.ACCOUNT_ENDPOINT ?? '', analytics: Environment.ANALYTICS_API_ENDPOINT ?? '' },
+  fetch: currentFetch,
+});
+
+/** The road of every query and change to the service and back. */
+export const DefaultApolloLink = ApolloLink.from([
+  createSessionLink(),
+  createMonitoringLink(),
+  createApolloErrorLink(),
+  createApolloAuthLink(),
+  createApolloDeviceInfoLink(),
+  ApolloRestLink,
+  createApolloHttpLink(),
+]);

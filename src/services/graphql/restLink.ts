@@ -1,0 +1,91 @@
+import { ApolloLink, Observable, ServerError } from '@apollo/client';
+import {
+  Kind,
+  OperationTypeNode,
+  valueFromASTUntyped,
+  type ConstArgumentNode,
+  type ArgumentNode,
+  type DirectiveNode,
+  type FieldNode,
+} from 'graphql';
+
+type Options = { uri: string; endpoints: Record<string, string>; fetch: typeof fetch };
+type Values = Record<string, unknown>;
+type Call = { field: FieldNode; directive: DirectiveNode };
+
+/** Answers the operations whose field is marked with `@rest` by a plain request, and passes every other one on. */
+export const createRestLink = ({ uri, endpoints, fetch }: Options) =>
+  new ApolloLink((operation, forward) => {
+    const call = findRestCall(operation);
+    if (!call) return forward(operation);
+    const request = describeRequest(call, operation.variables);
+    const address = (request.endpoint === undefined ? uri : (endpoints[request.endpoint] ?? uri)) + request.path;
+    return new Observable((observer) => {
+      const abort = new AbortController();
+      const send = async () => {
+        const response = await fetch(address, {
+          method: request.method,
+          headers: { 'Content-Type': 'application/json', ...operation.getContext().headers },
+          body: JSON.stringify(request.input),
+          signal: abort.signal,
+        });
+        const record = pickSelected(call.field, await readBody(response));
+        return { data: { [request.answersAs]: { ...record, __typename: request.type } } };
+      };
+      send().then(
+        (answer) => {
+          observer.next(answer);
+          observer.complete();
+        },
+        (error: unknown) => observer.error(error),
+      );
+      return () => abort.abort();
+    });
+  });
+
+function findRestCall({ query }: ApolloLink.Operation): Call | undefined {
+  for (const definition of query.definitions) {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
+    if (definition.operation === OperationTypeNode.SUBSCRIPTION) continue;
+    for (const field of definition.selectionSet.selections) {
+      if (field.kind !== Kind.FIELD) continue;
+      const directive = field.directives?.find(({ name }) => name.value === 'rest');
+      if (directive) return { field, directive };
+    }
+  }
+  return undefined;
+}
+
+function describeRequest({ field, directive }: Call, variables: Values) {
+  const { type, path, method, endpoint } = valuesOf(directive.arguments);
+  const args = valuesOf(field.arguments, variables);
+  return {
+    type: String(type),
+    path: String(path).replace(/\{args\.(\w+)\}/g, (_, name: string) => encodeURIComponent(String(args[name]))),
+    method: String(method),
+    endpoint: typeof endpoint === 'string' ? endpoint : undefined,
+    input: args.input ?? {},
+    answersAs: field.alias?.value ?? field.name.value,
+  };
+}
+
+const valuesOf = (args: readonly (ArgumentNode | ConstArgumentNode)[] = [], variables?: Values): Values =>
+  Object.fromEntries(args.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]));
+
+/** Fails in the form of a refused GraphQL request, so that both are treated alike. */
+async function readBody(response: Response): Promise<Values> {
+  const bodyText = await response.text();
+  if (!response.ok) {
+    throw new ServerError(`Response not successful: Received status code ${response.status}`, { response, bodyText });
+  }
+  return bodyText ? JSON.parse(bodyText) : {};
+}
+
+const pickSelected = ({ selectionSet }: FieldNode, body: Values): Values =>
+  Object.fromEntries(
+    (selectionSet?.selections ?? []).flatMap((selected) =>
+      selected.kind === Kind.FIELD && selected.name.value !== '__typename'
+        ? [[selected.name.value, body[selected.name.value] ?? null]]
+        : [],
+    ),
+  );
