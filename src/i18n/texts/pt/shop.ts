@@ -234,7 +234,7 @@ export const shop: Translation<typeof english> = {
   'Shop:addNewContent.mediaSubtitle': 'Escolha uma imagem ou um vídeo',
   'Shop:addNewContent.addInstagramButton': 'Adicionar do Instagram',
   'Shop:addNewContent.addTikTokButton': 'Adicionar do TikTok',
-  'Shop:addNewContent.footerContentSelected': '{{count}} selecionados',
+  'Shop:addNewContent.footerContentSelected': 'Selecionados: {{count}}',
   'Shop:myShop.posts': 'Posts',
   'Shop:myShop.products': 'Produtos',
   'Shop:myShop.createShoppablePost.title': 'Crie um post com produtos à venda',
