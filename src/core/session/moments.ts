@@ -1,18 +1,18 @@
 import { CrashReporting } from '../monitoring/CrashReporting';
 
-type Reaction = () => void | Promise<void>;
+type Reaction<Subject> = (subject: Subject) => void | Promise<void>;
 
-/** A point in the app's life at which whoever holds something of a user or an account lets go of it. */
-function createMoment() {
-  const reactions = new Set<Reaction>();
+/** A point in the app's life to which others react: those below offer it, those above register. */
+export function createMoment<Subject = void>() {
+  const reactions = new Set<Reaction<Subject>>();
   return {
-    register(reaction: Reaction): () => void {
+    register(reaction: Reaction<Subject>): () => void {
       reactions.add(reaction);
       return () => reactions.delete(reaction);
     },
-    /** Runs every reaction, also when one fails; failures are reported. */
-    async happen(): Promise<void> {
-      const outcomes = await Promise.allSettled([...reactions].map(async (react) => react()));
+    /** Starts every reaction in the order of registration, also when one fails; failures are reported. */
+    async happen(subject: Subject): Promise<void> {
+      const outcomes = await Promise.allSettled([...reactions].map(async (react) => react(subject)));
       for (const outcome of outcomes) {
         if (outcome.status === 'rejected') CrashReporting.captureError(outcome.reason);
       }

@@ -1,0 +1,17 @@
+import type { GetUserQuery } from '../../api/generated/types';
+import { Environment } from '../settings/Environment';
+
+/** The signed-in user with the accounts and the one that is selected. */
+export type User = NonNullable<GetUserQuery['currentUser']>;
+
+type Named = {
+  username?: string | null;
+  selectedAccount?: { username?: string | null } | null;
+};
+
+/** The name of the public page: the selected account's, or else the user's own. */
+export const getUsernameFromUser = (user: Named | null | undefined): string =>
+  user?.selectedAccount?.username ?? user?.username ?? '';
+
+export const getProfileUriFromUser = (user: Named | null | undefined): string =>
+  `${Environment.PROFILE_ENDPOINT}/${getUsernameFromUser(user)}`;
