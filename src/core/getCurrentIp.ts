@@ -1,4 +1,4 @@
-import { getLogger } from './monitoring/Logger';
+import { DataDog } from './monitoring/DataDog';
 import { outsideServices } from './settings/outsideServices';
 
 const ANSWERS_WITHIN = 2000;
@@ -23,6 +23,6 @@ async function askFor(service: string): Promise<string | undefined> {
   } finally {
     clearTimeout(timer);
   }
-  getLogger().warning(`Failed to get IP from ${new URL(service).host}`);
+  DataDog.log.warn('Failed to get IP', { service: new URL(service).host });
   return undefined;
 }

@@ -1,5 +1,5 @@
 import * as Application from 'expo-application';
-import { DeviceType, deviceType, modelName, osVersion } from 'expo-device';
+import { DeviceType, deviceType, modelId, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 
 export type PlatformName = 'ios' | 'android';
@@ -9,11 +9,14 @@ export const platform: PlatformName = Platform.OS === 'android' ? 'android' : 'i
 
 export const device = {
   isTablet: deviceType === DeviceType.TABLET,
+  type: DeviceType[deviceType ?? DeviceType.UNKNOWN].toLowerCase(),
   model: modelName ?? '',
+  modelId: modelId ?? '',
   systemVersion: osVersion ?? '',
 };
 
 export const app = {
   id: Application.applicationId ?? '',
   version: Application.nativeApplicationVersion ?? '',
+  build: Application.nativeBuildVersion ?? '',
 };

@@ -11,9 +11,10 @@ function imitatedPlatform(): PlatformName {
 
 export const platform: PlatformName = imitatedPlatform();
 
-export const device = { isTablet: false, model: 'Browser', systemVersion: '' };
+export const device = { isTablet: false, type: 'browser', model: 'Browser', modelId: '', systemVersion: '' };
 
 export const app = {
   id: Constants.expoConfig?.ios?.bundleIdentifier ?? '',
   version: Constants.expoConfig?.version ?? '',
+  build: '0',
 };
