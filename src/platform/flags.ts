@@ -1,0 +1,1 @@
+export { StatsigClientExpo as FlagKit } from '@statsig/expo-bindings';

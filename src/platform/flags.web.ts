@@ -1,0 +1,1 @@
+export { StatsigClient as FlagKit } from '@statsig/js-client';
