@@ -23,4 +23,4 @@ export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputP
   );
 }
 
-const styles = StyleSheet.create({ unringed: { outlineWidth: 0 } });
+const styles = StyleSheet.create({ unringed: { outlineStyle: 'solid', outlineWidth: 0 } });

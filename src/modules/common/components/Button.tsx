@@ -63,6 +63,7 @@ export function Button({
   const [isPressed, setIsPressed] = useState(false);
   const isBlack = useFlag('black_button_primary');
   const state = { isDisabled: disabled, isPressed, isBlack };
+  const titleColor = buttonTitleColor(type, state);
 
   function press(event: GestureResponderEvent) {
     EventTracking.trackEvent('ScreenInteracted', {
@@ -100,14 +101,14 @@ export function Button({
       {title !== undefined && (
         <Text
           testID={testID && `${testID}-title`}
-          style={[styles.title, { color: getColor(buttonTitleColor(type, state), scheme) }, titleStyles]}
+          style={[styles.title, { color: getColor(titleColor, scheme) }, titleStyles]}
         >
           {title}
         </Text>
       )}
       {isLoading && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" themedColor={ThemedColors.textDisabled} />
+          <ActivityIndicator size="small" themedColor={titleColor} />
         </View>
       )}
       {IconRight && (
@@ -132,7 +133,8 @@ const themedStyles = ThemedStyleSheet.create({
   fullWidth: { width: '100%' },
   leftIcon: { marginRight: Spacing.SM },
   rightIcon: { marginLeft: Spacing.SM },
-  title: { ...ThemedFonts.Button, flexShrink: 1, textAlign: 'center' },
+  // Room between the lines of a long title, without making a short one's button higher.
+  title: { ...ThemedFonts.Button, lineHeight: 20, marginVertical: -2, flexShrink: 1, textAlign: 'center' },
   // The spinner is taller than the title: without this the button would grow while it loads.
   spinner: { marginLeft: Spacing.MD, marginVertical: -Spacing.XS },
 });

@@ -34,10 +34,10 @@ export function FieldSurface({ children, type, isEditable, borderStyle, onPress,
 }
 
 /** What a field is doing, at its right end. */
-export function FieldIndicator({ children }: { children: ReactNode }) {
+export function FieldIndicator({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.indicator}>
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.indicator, style]}>
       {children}
     </Animated.View>
   );

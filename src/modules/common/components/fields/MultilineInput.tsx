@@ -71,7 +71,7 @@ export function MultilineInput({
           style={[styles.input, !isEditable && styles.inactiveText]}
         />
         {isLoading && (
-          <FieldIndicator>
+          <FieldIndicator style={styles.besideLabel}>
             <ActivityIndicator size="small" />
           </FieldIndicator>
         )}
@@ -91,5 +91,6 @@ const themedStyles = ThemedStyleSheet.create({
     padding: 0,
     textAlignVertical: 'top',
   },
+  besideLabel: { top: Spacing.MD },
   inactiveText: { color: ThemedColors.textDisabled },
 });

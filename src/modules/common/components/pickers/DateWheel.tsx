@@ -47,8 +47,8 @@ export function DateWheel({ instant: first, zone, range, locale, onChange }: Pro
       <Wheel
         label={t('CountdownTimer:hour')}
         options={words.hours}
-        value={words.halves ? hour % 12 : hour}
-        onChange={(value) => choose({ hour: words.halves ? value + (hour < 12 ? 0 : 12) : value })}
+        value={hour}
+        onChange={(value) => choose({ hour: value })}
         style={styles.number}
       />
       <Wheel

@@ -174,5 +174,5 @@ const staticStyles = StyleSheet.create({
 });
 
 const themedStyles = ThemedStyleSheet.create({
-  text: { ...ThemedFonts.P1, fontSize: 18, textAlign: 'center' },
+  text: { ...ThemedFonts.P1, fontSize: 18, textAlign: 'center', userSelect: 'none' },
 });

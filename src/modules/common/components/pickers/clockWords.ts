@@ -26,9 +26,8 @@ export function clockWords(locale: string) {
     day: (shown: WallClock) => day.format(shown),
     /** Nothing where the day has 24 hours. */
     halves,
-    hours: halves
-      ? count(12).map((value) => ({ value, label: String(value || 12) }))
-      : count(24).map((value) => ({ value, label: twoDigits(value) })),
+    // All 24 either way: turning on past noon changes the half of the day.
+    hours: count(24).map((value) => ({ value, label: halves ? String(value % 12 || 12) : twoDigits(value) })),
     minutes: count(60).map((value) => ({ value, label: twoDigits(value) })),
   };
 }

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn, LinearTransition, SlideInRight } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { StatusBar } from '../../../../theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Illustration } from '../../illustrations/Illustration';
+import { Button } from '../Button';
+import { Confetti } from './Confetti';
+
+type Props = {
+  title?: string;
+  subtitle?: string;
+  callToActionButtonTitle?: string;
+  onCallToActionButtonPress?: () => void;
+};
+
+const enter = (delay: number) => SlideInRight.springify().delay(delay);
+
+/** A reason to celebrate, and the way on. */
+export function CongratulationsMessage({ title, subtitle, callToActionButtonTitle, onCallToActionButtonPress }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const isThrown = useIsLater(1000);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <View style={styles.fill}>
+        <View style={styles.content}>
+          <Animated.View entering={enter(100)} layout={LinearTransition}>
+            <View style={styles.confetti}>
+              <Confetti isThrown={isThrown} />
+            </View>
+            <View style={styles.picture}>
+              <Illustration name="party" width={130} />
+            </View>
+          </Animated.View>
+          <Animated.View layout={LinearTransition}>
+            <Animated.Text entering={enter(300)} accessibilityRole="header" style={styles.title}>
+              {title}
+            </Animated.Text>
+            <Animated.Text entering={enter(500)} style={styles.subtitle}>
+              {subtitle}
+            </Animated.Text>
+          </Animated.View>
+        </View>
+        <Animated.View entering={FadeIn.delay(500)} style={styles.button}>
+          <Button
+            fullWidth
+            title={callToActionButtonTitle}
+            testID="continue-button"
+            onPress={onCallToActionButtonPress}
+          />
+        </Animated.View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+/** False at first, and true once the component has shown for so many milliseconds. */
+function useIsLater(milliseconds: number): boolean {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), milliseconds);
+    return () => clearTimeout(timer);
+  }, [milliseconds]);
+  return isLater;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, marginHorizontal: Spacing.MD },
+  fill: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center', marginBottom: Spacing.XXL },
+  confetti: { position: 'absolute', top: -40, left: -30, zIndex: 1, transform: [{ rotate: '20deg' }] },
+  picture: { alignSelf: 'flex-start', marginBottom: Spacing.MD },
+  title: { ...ThemedFonts.H0, marginBottom: Spacing.MD },
+  subtitle: { ...ThemedFonts.P1, color: ThemedColors.textSecondary },
+  button: { position: 'absolute', left: 0, right: 0, bottom: Spacing.LG, paddingBottom: Spacing.MD },
+});

@@ -1,0 +1,31 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DateInput } from './DateInput';
+import { ListPicker } from './ListPicker';
+import { TimezonePicker } from './TimezonePicker';
+
+const meta: Meta = { title: 'Pickers' };
+export default meta;
+
+const ages = Array.from({ length: 88 }, (_, index) => String(index + 12)).map((age) => ({ label: age, value: age }));
+
+function ScheduleFields() {
+  const [date, setDate] = useState<number>();
+  const [zone, setZone] = useState('Europe/London');
+  const [age, setAge] = useState('18');
+  return (
+    <View>
+      <DateInput title="Start time" date={date} timezone={zone} onChange={setDate} titleMarginTop={0} />
+      <DateInput title="End time" date={Date.UTC(2027, 6, 4, 12)} timezone={zone} />
+      <TimezonePicker title="Timezone" timezone={zone} onChange={setZone} />
+      <View style={{ marginTop: 32, gap: 12 }}>
+        <ListPicker options={ages} defaultValue={age} title="Minimum age" onChange={setAge} />
+        <ListPicker options={ages} title="Minimum age" placeholder="Select age" />
+        <ListPicker options={ages} defaultValue="21" disabled />
+      </View>
+    </View>
+  );
+}
+
+export const Fields: StoryObj = { render: () => <ScheduleFields />, parameters: { layout: 'fullscreen' } };
