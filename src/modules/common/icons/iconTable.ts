@@ -46,6 +46,7 @@ import Search from 'lucide-react-native/icons/search';
 import Send from 'lucide-react-native/icons/send';
 import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
+import Share2 from 'lucide-react-native/icons/share-2';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Star from 'lucide-react-native/icons/star';
 import Store from 'lucide-react-native/icons/store';
@@ -107,6 +108,7 @@ export const icons = {
   send: Send,
   settings: Settings,
   share: Share,
+  shareNodes: Share2,
   shop: Store,
   sparkles: Sparkles,
   star: Star,

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { findText } from '../../../i18n/findText';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { platform } from '../../../platform/device';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { BackButtonIcon } from './BackButton';
+import { DragHandle } from './DragHandle';
+
+type Props = {
+  /** A text's key, or the title itself. */
+  title?: string;
+  closeButtonType?: 'none' | 'close' | 'back';
+  onPress?: () => void;
+  rightElement?: ReactNode;
+  isDragHandleVisible?: boolean;
+  /** Lies over the content, which shows through. */
+  headerTransparent?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  headerStyles?: StyleProp<ViewStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+};
+
+/** The header of screens presented as modals, and of sheets. */
+export function ModalHeader({
+  title,
+  closeButtonType = 'none',
+  onPress,
+  rightElement,
+  isDragHandleVisible = true,
+  headerTransparent = false,
+  containerStyles,
+  headerStyles,
+  titleStyles,
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  // Asked here and not only for the button's hint: the title follows a change of the language.
+  const { t } = useTranslation();
+  const hints = { none: undefined, close: t('Global:close'), back: t('Global:back') };
+  return (
+    <View style={[styles.container, headerTransparent && styles.transparent, containerStyles]}>
+      {platform === 'ios' && isDragHandleVisible && <DragHandle />}
+      <View style={[styles.header, headerStyles]}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="modal-header-icon"
+          accessibilityHint={hints[closeButtonType]}
+          hitSlop={Spacing.SMD}
+          onPress={onPress}
+          style={styles.side}
+        >
+          {closeButtonType !== 'none' && <BackButtonIcon isCloseButton={closeButtonType === 'close'} />}
+        </TouchableOpacity>
+        <View style={styles.middle}>
+          {title !== undefined && (
+            <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyles]}>
+              {findText(title) ?? title}
+            </Text>
+          )}
+        </View>
+        <View style={[styles.side, styles.right]}>{rightElement}</View>
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  container: { alignItems: 'center', backgroundColor: ThemedColors.container },
+  transparent: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 999,
+    width: '100%',
+    backgroundColor: 'transparent',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    padding: Spacing.MD,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.border,
+  },
+  side: { width: 50 },
+  middle: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  title: {
+    ...ThemedFonts.SubH1,
+    color: ThemedColors.textSecondary,
+    textAlign: platform === 'ios' ? 'center' : 'left',
+  },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '../../../theme/Sizes';
+import { Alert } from './Alert';
+import { Button } from './Button';
+
+type Props = { description?: string; buttonText?: string; onPressButton?: () => void; testID?: string };
+
+/** Takes the place of a link's setting while another one blocks it. The button removes the block. */
+export function ModifierConfigOverlay({ description = '', buttonText = '', onPressButton, testID = '' }: Props) {
+  return (
+    <>
+      <View style={styles.notice}>
+        <Alert message={description} />
+      </View>
+      <Button type="primary" fullWidth title={buttonText} testID={testID} onPress={onPressButton} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { marginVertical: Spacing.XL } });

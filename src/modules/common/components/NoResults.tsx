@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { ColorTokens } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { Illustration } from '../illustrations/Illustration';
+
+type Props = { title?: string; subTitle?: string; searchTerm?: string };
+
+/** A search that found nothing. */
+export function NoResults({ title, subTitle, searchTerm = '' }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const search = searchTerm === '' ? '' : ` for "${searchTerm}"`;
+  return (
+    <View style={styles.container}>
+      <Illustration name="noResults" />
+      <Text style={styles.title}>
+        {title ?? t('Global:noResults.title')}
+        {search}
+      </Text>
+      <Text style={styles.subTitle}>{subTitle ?? t('Global:noResults.subTitle')}</Text>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center', marginTop: Spacing.LG },
+  title: { ...ThemedFonts.SubH2, marginTop: Spacing.MD, textAlign: 'center' },
+  subTitle: { ...ThemedFonts.P2, color: ColorTokens.textSecondary.light, marginTop: Spacing.XS, textAlign: 'center' },
+});

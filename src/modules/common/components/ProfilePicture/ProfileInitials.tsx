@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { platform } from '../../../../platform/device';
+import { Colors } from '../../../../theme/Colors';
+import { ColorUtils } from '../../../../theme/ColorUtils';
+import { FontFamily, FontSize } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { getColorFromTheme } from './getColorFromTheme';
+import { getFormattedInitials } from './getFormattedInitials';
+
+type Props = { size?: number; fontSize?: number; username?: string; pageTitle?: string; theme?: string };
+
+const usualFontSize = { ios: FontSize.ExtraLarge, android: FontSize.ExtraSmall }[platform];
+
+/** Stands in for an account's picture: its initials on a disc in the colour of its theme. */
+export function ProfileInitials({ size, fontSize = usualFontSize, username = '', pageTitle = '', theme = '' }: Props) {
+  const backgroundColor = getColorFromTheme(theme);
+  const color = ColorUtils.isDark(backgroundColor) ? Colors.White : Colors.Black;
+  return (
+    <View testID="profile-initials-container" style={[styles.disc, { width: size, height: size, backgroundColor }]}>
+      <Text
+        testID="profile-initials"
+        numberOfLines={1}
+        adjustsFontSizeToFit={platform === 'ios'}
+        style={[styles.initials, { color, fontSize }]}
+      >
+        {getFormattedInitials(pageTitle || username)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    padding: Spacing.XS,
+    borderRadius: BorderRadiuses.XXL,
+  },
+  initials: { fontFamily: FontFamily.SemiBold },
+});

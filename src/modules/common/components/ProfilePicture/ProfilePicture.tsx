@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { getUsernameFromUser } from '../../../../core/user/User';
+import { UserStore } from '../../../../core/user/UserStore';
+import { platform } from '../../../../platform/device';
+import { Colors } from '../../../../theme/Colors';
+import { FontSize } from '../../../../theme/Fonts';
+import { BorderRadiuses } from '../../../../theme/Sizes';
+import { ProfileInitials } from './ProfileInitials';
+import { useSelectedAppearance } from './selectedAppearance';
+
+type Props = {
+  /** The picture's address. Without one the initials show. */
+  uri?: string;
+  size?: number;
+  /** Size of the initials. */
+  fontSize?: number;
+  /** Rings the user's first account. */
+  isPrimary?: boolean;
+  username?: string;
+  pageTitle?: string;
+  theme?: string;
+};
+
+/** An account's round picture: that of the account in use, unless the caller names another one. */
+export function ProfilePicture({
+  uri = '',
+  size = 30,
+  fontSize = FontSize.Large,
+  isPrimary = false,
+  username = '',
+  pageTitle = '',
+  theme = '',
+}: Props) {
+  const selectedUsername = UserStore(({ user }) => getUsernameFromUser(user));
+  const selected = useSelectedAppearance();
+  const isNamed = username !== '' || pageTitle !== '';
+  const shown = isNamed
+    ? { username, pageTitle, theme }
+    : { username: selectedUsername, pageTitle: selected.pageTitle, theme: theme || selected.theme };
+  return (
+    <View testID="profile-picture" style={[styles.ring, isPrimary && styles.primaryRing]}>
+      {uri === '' ? (
+        <ProfileInitials size={size} fontSize={fontSize} {...shown} />
+      ) : (
+        <Image
+          source={{ uri }}
+          resizeMode={platform === 'android' ? 'cover' : 'contain'}
+          style={[styles.picture, { width: size, height: size }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { alignSelf: 'flex-start', borderWidth: 1, borderColor: Colors.LightGrey, borderRadius: BorderRadiuses.XXL },
+  primaryRing: { borderWidth: 2, borderColor: Colors.Canopy },
+  picture: { borderRadius: BorderRadiuses.XXL, backgroundColor: Colors.LightGrey },
+});

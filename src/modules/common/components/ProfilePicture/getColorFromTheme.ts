@@ -1,0 +1,45 @@
+import { Colors } from '../../../../theme/Colors';
+import { ThemeMapEnum } from './ThemeMapEnum';
+
+const discColors: Readonly<Record<string, string>> = {
+  [ThemeMapEnum.leaf]: Colors.Forest,
+  [ThemeMapEnum.snow]: Colors.Smoke,
+  [ThemeMapEnum.confetti]: Colors.Smoke,
+  [ThemeMapEnum.noir]: Colors.Marble,
+  [ThemeMapEnum.smoke]: Colors.Marble,
+  [ThemeMapEnum.starryNight]: Colors.Marble,
+  [ThemeMapEnum.blockColors]: Colors.Dahlia,
+  [ThemeMapEnum.mint]: Colors.Forest,
+  [ThemeMapEnum.miami]: Colors.Currant,
+  [ThemeMapEnum.spray]: Colors.DarkBlue,
+  [ThemeMapEnum.moon]: Colors.DarkBlue,
+  [ThemeMapEnum.rainbow]: Colors.BgYellow,
+  [ThemeMapEnum.iris]: Colors.Chartreuse,
+  [ThemeMapEnum.poppy]: Colors.Smoke,
+  [ThemeMapEnum.hydrangea]: Colors.Marble,
+  [ThemeMapEnum.orrindale]: Colors.DarkBlue,
+  [ThemeMapEnum.vesperine]: Colors.Marble,
+  [ThemeMapEnum.airBlack]: Colors.Marble,
+  [ThemeMapEnum.airGrey]: Colors.Smoke,
+  [ThemeMapEnum.airWhite]: Colors.Smoke,
+  [ThemeMapEnum.lakeWhite]: Colors.Slate,
+  [ThemeMapEnum.lakeBlack]: Colors.Marble,
+  [ThemeMapEnum.mineralBlue]: Colors.DarkBlue,
+  [ThemeMapEnum.mineralOrange]: Colors.Currant,
+  [ThemeMapEnum.mineralGreen]: Colors.Forest,
+  [ThemeMapEnum.mineralYellow]: Colors.BgYellow,
+  [ThemeMapEnum.cloudBlue]: Colors.DarkBlue,
+  [ThemeMapEnum.cloudGreen]: Colors.Forest,
+  [ThemeMapEnum.cloudRed]: Colors.Currant,
+  [ThemeMapEnum.pebbleYellow]: Colors.BgYellow,
+  [ThemeMapEnum.pebbleBlue]: Colors.DarkBlue,
+  [ThemeMapEnum.pebblePink]: Colors.Dahlia,
+  [ThemeMapEnum.breezePink]: Colors.Dahlia,
+  [ThemeMapEnum.breezeGreen]: Colors.Forest,
+  [ThemeMapEnum.bloom]: Colors.Dahlia,
+};
+
+/** The colour behind an account's initials. Themes without one of their own get black. */
+export function getColorFromTheme(theme: string): string {
+  return discColors[theme] ?? Colors.Black;
+}

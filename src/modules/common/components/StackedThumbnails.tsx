@@ -1,0 +1,52 @@
+import { Image, Text, View } from 'react-native';
+import { Colors } from '../../../theme/Colors';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+
+const mostShown = 11;
+const highestCount = 99;
+
+/** Small round pictures, each over the edge of the last. The final one counts those that have no room. */
+export function StackedThumbnails({ uris }: { uris: readonly string[] }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const hiddenCount = Math.min(uris.length - mostShown, highestCount);
+  if (uris.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {uris.slice(0, mostShown).map((uri, index) => (
+        <View key={index} style={styles.thumbnail}>
+          <Image source={{ uri }} style={styles.picture} />
+          {hiddenCount > 0 && index === mostShown - 1 && (
+            <View style={styles.cover}>
+              <Text style={styles.count}>+{hiddenCount}</Text>
+            </View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const round = { width: 24, height: 24, borderRadius: BorderRadiuses.XL };
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: Spacing.MD },
+  thumbnail: { marginRight: -Spacing.XS },
+  picture: {
+    ...round,
+    borderWidth: 1,
+    borderColor: ThemedColors.border,
+    backgroundColor: ThemedColors.formFieldsDefault,
+  },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    ...round,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.BlackTransparent50,
+  },
+  count: { ...ThemedFonts.Micro, color: ThemedColors.textOnLightContainer, textAlign: 'center' },
+});

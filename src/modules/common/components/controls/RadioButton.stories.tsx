@@ -1,0 +1,29 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '../../icons/Icon';
+import { RadioButton } from './RadioButton';
+
+const meta: Meta<typeof RadioButton> = { component: RadioButton };
+export default meta;
+
+function Choices() {
+  const [choice, setChoice] = useState('classic');
+  const shared = { onChange: setChoice };
+  return (
+    <View role="radiogroup" style={{ gap: 16 }}>
+      <RadioButton {...shared} label="Classic" value="classic" checked={choice === 'classic'} />
+      <RadioButton
+        {...shared}
+        label="Featured"
+        value="featured"
+        checked={choice === 'featured'}
+        leftComponent={<Icon name="star" size={18} />}
+      />
+      <RadioButton {...shared} label="Disabled" value="a" disabled />
+      <RadioButton {...shared} label="Disabled and checked" value="b" disabled checked />
+    </View>
+  );
+}
+
+export const States: StoryObj<typeof RadioButton> = { render: () => <Choices /> };

@@ -1,0 +1,81 @@
+import type { ReactElement } from 'react';
+import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+type Props<Value> = {
+  checked?: boolean;
+  label?: string;
+  value: Value;
+  onChange?: (value: Value) => void;
+  leftComponent?: ReactElement;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function RadioButton<Value>({
+  checked = false,
+  label = '',
+  value,
+  onChange,
+  leftComponent,
+  disabled = false,
+  style,
+  testID,
+}: Props<Value>) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const state = t(checked ? 'uiMobile:Radiobutton.selected' : 'uiMobile:Radiobutton.notSelected');
+  return (
+    <Pressable
+      testID={testID}
+      role="radio"
+      aria-checked={checked}
+      accessibilityLabel={`${label} ${state}`}
+      disabled={disabled}
+      hitSlop={Spacing.SM}
+      onPress={() => onChange?.(value)}
+      style={[styles.row, style]}
+    >
+      <View style={[styles.circle, checked && styles.checkedCircle, disabled && styles.disabledCircle]}>
+        <View style={[styles.dot, disabled && !checked && styles.disabledDot]} />
+      </View>
+      {leftComponent && <View style={styles.leftComponent}>{leftComponent}</View>}
+      <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    marginRight: Spacing.MD,
+    borderWidth: 1,
+    borderColor: ThemedColors.selectionSelectedBorder,
+    borderRadius: BorderRadiuses.LG,
+    backgroundColor: 'transparent',
+  },
+  checkedCircle: { backgroundColor: ThemedColors.selectionSelectedFill },
+  disabledCircle: {
+    borderColor: ThemedColors.selectionInactiveFill,
+    backgroundColor: ThemedColors.selectionInactiveFill,
+  },
+  dot: {
+    width: 10,
+    height: 10,
+    borderRadius: BorderRadiuses.SM,
+    backgroundColor: ThemedColors.selectionDefaultFill,
+  },
+  disabledDot: { backgroundColor: ThemedColors.selectionInactiveFill },
+  leftComponent: { marginRight: Spacing.SM },
+  label: { ...ThemedFonts.P2, flexShrink: 1, color: ThemedColors.textPrimary },
+  disabledLabel: { color: ThemedColors.textDisabled },
+});

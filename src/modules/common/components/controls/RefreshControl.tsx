@@ -1,0 +1,20 @@
+import { RefreshControl as PlatformRefreshControl, type RefreshControlProps } from 'react-native';
+import { useColorScheme } from '../../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+
+type Props = Omit<RefreshControlProps, 'tintColor' | 'titleColor'> & {
+  tintColor?: ThemedColor;
+  titleColor?: ThemedColor;
+};
+
+export function RefreshControl({
+  tintColor = ThemedColors.iconDefault,
+  titleColor = ThemedColors.textPrimary,
+  ...others
+}: Props) {
+  const scheme = useColorScheme();
+  const tint = getColor(tintColor, scheme);
+  return (
+    <PlatformRefreshControl colors={[tint]} {...others} tintColor={tint} titleColor={getColor(titleColor, scheme)} />
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, type SwitchProps } from 'react-native';
+import { Switch as PlatformSwitch } from '../../../../platform/Switch';
+import { useColorScheme } from '../../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+
+/** How much of its full size a switch is drawn in. */
+export const SwitchSizeValues = { 'extra-small': 0.75, small: 0.85, normal: 1 };
+
+type Props = Omit<SwitchProps, 'trackColor' | 'thumbColor' | 'ios_backgroundColor'> & {
+  size?: keyof typeof SwitchSizeValues;
+  trackColor?: { false: ThemedColor; true: ThemedColor };
+  ios_backgroundColor?: ThemedColor;
+  thumbColor?: ThemedColor;
+};
+
+const usualTrack = { false: ThemedColors.tertiary, true: ThemedColors.success };
+
+export function Switch({
+  size = 'normal',
+  trackColor = usualTrack,
+  ios_backgroundColor = ThemedColors.tertiary,
+  thumbColor = ThemedColors.container,
+  style,
+  ...others
+}: Props) {
+  const scheme = useColorScheme();
+  const { transform = [], ...otherStyles } = StyleSheet.flatten(style) ?? {};
+  const colors = {
+    trackColor: { false: getColor(trackColor.false, scheme), true: getColor(trackColor.true, scheme) },
+    ios_backgroundColor: getColor(ios_backgroundColor, scheme),
+    thumbColor: getColor(thumbColor, scheme),
+  };
+  const scale = { scale: SwitchSizeValues[size] };
+  return (
+    <PlatformSwitch
+      {...others}
+      // A disabled switch shows in the platform's own colours.
+      {...(!others.disabled && colors)}
+      style={[{ transform: Array.isArray(transform) ? [scale, ...transform] : [scale] }, otherStyles]}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { ScreenStage } from '../../catalogue/ScreenStage';
+import { Icon } from '../../icons/Icon';
+import { IconButton } from '../IconButton';
+import { Header } from './Header';
+import { HeaderBack } from './HeaderBack';
+import { HeaderCancel } from './HeaderCancel';
+import { HeaderDone } from './HeaderDone';
+import { HeaderHelpLink } from './HeaderHelpLink';
+import { HeaderTextButton } from './HeaderTextButton';
+import { HeaderTitle } from './HeaderTitle';
+
+const meta: Meta<typeof Header> = { component: Header, parameters: { layout: 'fullscreen' } };
+export default meta;
+
+type Story = StoryObj<typeof Header>;
+
+export const HomeTab: Story = {
+  render: () => (
+    <ScreenStage
+      headerTitleAlign="left"
+      headerTitleContainerStyle={{ flexGrow: 1, maxWidth: '100%' }}
+      headerRightContainerStyle={{ flexGrow: 0 }}
+      headerTitle={() => (
+        <Header
+          screen="linksListPageTitle"
+          extraHeaderButton={<IconButton size="sm" icon={<Icon name="bell" size={18} />} />}
+        />
+      )}
+    />
+  ),
+};
+
+export const Editing: Story = {
+  render: () => (
+    <ScreenStage
+      headerTitleAlign="center"
+      headerTitle={() => <HeaderTitle title="Reorder products" />}
+      headerLeft={() => <HeaderCancel />}
+      headerRight={() => <HeaderDone />}
+    />
+  ),
+};
+
+export const Pushed: Story = {
+  render: () => (
+    <ScreenStage
+      headerTitleAlign="center"
+      headerTitle={() => <HeaderTitle title="A title that is longer than the header has room for" />}
+      headerLeft={() => <HeaderBack />}
+      headerRight={() => <HeaderHelpLink href="URL:seoHelp" />}
+    />
+  ),
+};
+
+export const Guided: Story = {
+  render: () => (
+    <ScreenStage
+      headerLeft={() => <HeaderTextButton text="Back" />}
+      headerRight={() => <HeaderTextButton text="Skip" />}
+    />
+  ),
+};

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import { Text, View } from 'react-native';
+import type { TextKey } from '../../../../i18n/TextKey';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { StatusBar } from '../../../../theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ShareButton } from './ShareButton';
+
+type GlobalText = TextKey extends infer Key ? (Key extends `Global:${infer Name}` ? Name : never) : never;
+
+type Props = {
+  /** The title's key among the texts that the whole app shares. */
+  screen: GlobalText;
+  extraHeaderButton?: ReactElement;
+  showShareButton?: boolean;
+};
+
+/** The title slot of a home tab: title at one end, the tab's buttons at the other. */
+export function Header({ screen, extraHeaderButton, showShareButton = true }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <>
+      <StatusBar barStyle="dark-content" backgroundColor={ThemedColors.container} />
+      <View style={styles.row}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {t(`Global:${screen}`)}
+        </Text>
+        <View style={styles.buttons}>
+          {extraHeaderButton}
+          {showShareButton && (
+            <View style={styles.shareButton}>
+              <ShareButton />
+            </View>
+          )}
+        </View>
+      </View>
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+  // The letters reach below a line that is as high as they are.
+  title: { ...ThemedFonts.H1, flexShrink: 1, paddingVertical: Spacing.XS },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  shareButton: { marginLeft: Spacing.SM },
+});

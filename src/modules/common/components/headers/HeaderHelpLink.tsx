@@ -1,0 +1,9 @@
+import type { TextKey } from '../../../../i18n/TextKey';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { HelpLink } from './HelpLink';
+
+/** The help button of a header. Takes the key of the text that holds the article's address. */
+export function HeaderHelpLink({ href }: { href: TextKey }) {
+  const { t } = useTranslation();
+  return <HelpLink href={t(href)} size={24} testID="HeaderHelpLink" />;
+}

@@ -1,0 +1,29 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { Spacing } from '../../../../theme/Sizes';
+import { Icon } from '../../icons/Icon';
+
+type Props = { href: string; size?: number; containerStyles?: StyleProp<ViewStyle>; testID?: string };
+
+/** A question mark that opens a page of the help centre within the app. */
+export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessibilityRole="link"
+      hitSlop={Spacing.SM}
+      onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
+      style={[styles.container, containerStyles]}
+    >
+      <View accessible accessibilityLabel="Question Mark">
+        <Icon name="help" size={size} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center', padding: Spacing.SM },
+});

@@ -1,0 +1,49 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { platform } from '../../../../platform/device';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { PressableHighlight } from '../PressableHighlight';
+
+type Props = {
+  /** In place of opening the ways to share the profile. */
+  inputOnPress?: () => void;
+  wrapperStyles?: StyleProp<ViewStyle>;
+};
+
+export function ShareButton({ inputOnPress, wrapperStyles }: Props) {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <PressableHighlight
+      accessibilityLabel={t('ShareScreens:shareYourCorvessa')}
+      hitSlop={2}
+      onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
+      style={[styles.button, wrapperStyles]}
+    >
+      <Icon name={platform === 'android' ? 'shareNodes' : 'share'} size={20} />
+    </PressableHighlight>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: 40,
+    height: 40,
+    paddingHorizontal: Spacing.SM,
+    paddingVertical: Spacing.XS,
+    borderWidth: 1,
+    borderColor: ThemedColors.border,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+});

@@ -1,0 +1,37 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { LinearGradient } from './LinearGradient';
+import { LoadingCorvaIndicator } from './LoadingCorvaIndicator';
+import { LoadingOverlay } from './LoadingOverlay';
+import { LoadingOverlayStore } from './LoadingOverlayStore';
+import { LoadingView } from './LoadingView';
+
+const meta: Meta<typeof LoadingView> = { component: LoadingView, parameters: { layout: 'fullscreen' } };
+export default meta;
+
+type Story = StoryObj<typeof LoadingView>;
+
+export const FadingList: Story = {};
+export const MorphingList: Story = { args: { loaderType: 'morphingList' } };
+export const ThreeGears: Story = { args: { loaderType: 'threeGears' } };
+export const LoadingCorva: Story = { args: { loaderType: 'loadingCorva' } };
+
+export const Indicator: Story = { parameters: { layout: undefined }, render: () => <LoadingCorvaIndicator /> };
+
+function Saving() {
+  useEffect(() => {
+    LoadingOverlayStore.getState().displayLoading('Saving...');
+    return () => LoadingOverlayStore.getState().hideLoading();
+  }, []);
+  return (
+    <View style={{ flex: 1 }}>
+      <LinearGradient colors={['#FE7CEA', '#7C41FF']} style={{ padding: 48 }}>
+        <Text>A screen under the overlay</Text>
+      </LinearGradient>
+      <LoadingOverlay />
+    </View>
+  );
+}
+
+export const Overlay: Story = { render: () => <Saving /> };

@@ -1,0 +1,19 @@
+import { Colors } from '../../../theme/Colors';
+import { useColorScheme } from '../../../theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '../../../theme/ColorTokens';
+
+/** The few colours that every picture of the app is drawn in. */
+export type Palette = Record<'ink' | 'inkOpposite' | 'accent' | 'glow' | 'leaf' | 'ground' | 'paper', string>;
+
+export function usePalette(): Palette {
+  const scheme = useColorScheme();
+  return {
+    ink: getColor(ThemedColors.iconDefault, scheme),
+    inkOpposite: getColor(ThemedColors.iconPrimaryButtonDefault, scheme),
+    accent: getColor(ThemedColors.foregroundAccent, scheme),
+    glow: Colors.Yellow,
+    leaf: Colors.Green,
+    ground: getColor(ThemedColors.sectionDefaultBorder, scheme),
+    paper: getColor(ThemedColors.container, scheme),
+  };
+}

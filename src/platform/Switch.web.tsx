@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, type SwitchProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { platform } from './device';
+
+/** Sizes in points as each platform draws its switch. */
+const looks = {
+  ios: { width: 51, height: 31, track: 31, thumb: 27, inset: 2, on: '#34C759', off: '#E9E9EA', thumbColor: '#FFFFFF' },
+  android: {
+    width: 40,
+    height: 28,
+    track: 16,
+    thumb: 22,
+    inset: 0,
+    on: '#9C9C9C',
+    off: '#C4C4C4',
+    thumbColor: '#ECECEC',
+  },
+}[platform];
+
+/** A browser has no switch of its own: this one looks like that of the platform it imitates. */
+export function Switch({
+  value = false,
+  onValueChange,
+  disabled = false,
+  trackColor,
+  thumbColor,
+  style,
+  ...others
+}: SwitchProps) {
+  const track = (value ? trackColor?.true : trackColor?.false) ?? (value ? looks.on : looks.off);
+  const way = looks.width - looks.thumb - 2 * looks.inset;
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={value}
+      aria-label={others.accessibilityLabel}
+      testID={others.testID}
+      disabled={disabled ?? false}
+      hitSlop={8}
+      onPress={() => void onValueChange?.(!value)}
+      style={[styles.area, disabled && styles.disabled, style]}
+    >
+      <Animated.View style={[styles.track, moving, { backgroundColor: track }]} />
+      <Animated.View
+        style={[
+          styles.thumb,
+          moving,
+          { backgroundColor: thumbColor ?? looks.thumbColor, transform: [{ translateX: value ? way : 0 }] },
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+const moving = {
+  transitionProperty: 'all',
+  transitionDuration: 180,
+  transitionTimingFunction: 'ease-out',
+} as const;
+
+const styles = StyleSheet.create({
+  area: { width: looks.width, height: looks.height, justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  track: { height: looks.track, borderRadius: looks.track / 2 },
+  thumb: {
+    position: 'absolute',
+    left: looks.inset,
+    width: looks.thumb,
+    height: looks.thumb,
+    borderRadius: looks.thumb / 2,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+});
