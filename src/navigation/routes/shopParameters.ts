@@ -1,0 +1,56 @@
+import type { CommissionType } from '../../api/generated/enumerations';
+import type { CollectionFragment, PostFragment } from '../../api/generated/types';
+
+/** Where the products go that a creator picks. Without one the catalogue is only being looked at. */
+export type AddMode =
+  | { type: 'collection'; isPost: boolean; collectionId?: string }
+  | { type: 'myProducts' }
+  | { type: 'myShop' };
+
+export type ProductAddType = 'CUSTOM_PRODUCT' | 'EXACT_PRODUCT' | 'SIMILAR_PRODUCTS';
+
+export type ShopProductFields = {
+  title: string;
+  image: string;
+  url: string | null;
+  /** Shows in the shop on its own, not only inside collections or posts. */
+  addedStandalone: boolean | null;
+  /** In major units. */
+  price: string;
+  salePrice: string | null;
+  currency: string;
+  active: boolean | null;
+  vendor: string;
+  commissionType: CommissionType | null;
+  commissionAmount: number | null;
+  commissionCurrency: string;
+  commissionEarned: number | null;
+  validUrl?: 'unsafe' | 'sensitive';
+};
+
+/** One product as the shop's screens hold it and hand it on. */
+export type ShopProduct = {
+  id: string;
+  /** Empty for a product of the catalogue that isn't in the creator's shop yet. */
+  accountProductId: string;
+  catalogInstanceId: string | null;
+  catalogProductId: string | null;
+  details: ShopProductFields;
+  analytics: { clicks: number; views: number };
+  productAddType?: ProductAddType;
+};
+
+/** What the shop's bottom sheet can show. */
+export type ShopBottomSheetScreen =
+  | { type: 'default' }
+  | { type: 'product'; addMode: AddMode }
+  | { type: 'productAdded' | 'addToCollection' | 'addToPost'; products: ShopProduct[] }
+  | {
+      type: 'collectionAdded';
+      collectionId: string;
+      products: NonNullable<CollectionFragment['storeProducts']>;
+      published: boolean;
+    }
+  | { type: 'postAdded'; postId: string; published: boolean };
+
+export type SharedShopItem = CollectionFragment | PostFragment;
