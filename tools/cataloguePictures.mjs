@@ -1,11 +1,11 @@
 /**
- * Takes a picture of every story of the kit in both schemes, and puts them on one sheet a scheme.
+ * Takes a picture of every story of the kit in both schemes, and puts them on a few sheets.
  *
  *   npm run catalogue:pictures            every story
  *   npm run catalogue:pictures Alert Tab  stories whose name contains one of these
  */
 import { spawn } from 'node:child_process';
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
@@ -26,7 +26,7 @@ try {
   await mkdir(folder, { recursive: true });
   for (const scheme of ['light', 'dark']) {
     const pictures = await takePictures(names, scheme);
-    console.log(await putOnSheet(pictures, scheme));
+    console.log((await putOnSheets(pictures, scheme)).join('\n'));
   }
 } finally {
   await browser.close();
@@ -104,18 +104,42 @@ async function takePicture(tab, name, scheme) {
   return hasOverlay || !(await story.count()) ? tab.screenshot({ path }) : story.screenshot({ path });
 }
 
-async function putOnSheet(pictures, scheme) {
-  const figures = pictures.map(
-    ({ name, picture }) =>
-      `<figure><figcaption>${name}</figcaption><img src="data:image/png;base64,${picture.toString('base64')}"></figure>`,
-  );
-  const columns = Math.min(6, Math.max(1, Math.ceil(Math.sqrt(pictures.length))));
-  const tab = await browser.newPage({ viewport: { width: columns * 406 + 16, height: 600 } });
+/** As many sheets as it takes to keep each readable. */
+async function putOnSheets(pictures, scheme) {
+  const tab = await browser.newPage({ viewport: { width: 1560, height: 1500 } });
   const colors = scheme === 'dark' ? 'background:#444;color:#fff' : 'background:#ccc;color:#000';
-  await tab.setContent(`<style>body{margin:16px;columns:${columns};column-gap:16px;font:600 13px sans-serif;${colors}}
-figure{margin:0 0 16px;break-inside:avoid}img{display:block;width:100%}</style>${figures.join('')}`);
-  const path = join(folder, `${scheme}.png`);
-  await tab.screenshot({ path, fullPage: true });
+  const paths = [];
+  for (const columns of arrange(pictures)) {
+    await tab.setContent(`<!doctype html><style>body{display:flex;align-items:start;gap:12px;margin:12px;${colors};font:600 12px sans-serif}
+div{width:298px}img{display:block;width:100%;margin-bottom:12px}</style>
+${columns.map((column) => `<div>${column.map(figure).join('')}</div>`).join('')}`);
+    const path = join(folder, `${scheme}-${paths.length + 1}.png`);
+    await tab.screenshot({ path, fullPage: true });
+    paths.push(path);
+  }
   await tab.close();
-  return path;
+  return paths;
+}
+
+function figure({ name, picture }) {
+  return `${name}<img src="data:image/png;base64,${picture.toString('base64')}">`;
+}
+
+/** Fills five columns a sheet, always the shortest next. */
+function arrange(pictures) {
+  const sheets = [];
+  let heights = [];
+  for (const entry of pictures) {
+    const { picture } = entry;
+    const height = 27 + (298 * picture.readUInt32BE(20)) / picture.readUInt32BE(16);
+    let column = heights.indexOf(Math.min(...heights));
+    if (column < 0 || (heights[column] > 0 && heights[column] + height > 1500)) {
+      heights = [0, 0, 0, 0, 0];
+      sheets.push(heights.map(() => []));
+      column = 0;
+    }
+    heights[column] += height;
+    sheets.at(-1)[column].push(entry);
+  }
+  return sheets;
 }

@@ -1,4 +1,5 @@
 import { platform } from '../platform/device';
+import { fontName } from '../platform/fontName';
 import { ThemedColors } from './ColorTokens';
 import { handleScaleFactor } from './Sizes';
 
@@ -12,11 +13,11 @@ export const FontFamily = {
 } as const;
 
 export const FontFamilyV2 = {
-  Light: 'CorvessaSansv2.0-light',
-  Regular: 'CorvessaSansv2.0-Regular',
-  Medium: 'CorvessaSansv2.0-Medium',
-  Bold: 'CorvessaSansv2.0-Bold',
-  ExtraBold: 'CorvessaSansv2.0-ExtraBold',
+  Light: fontName('CorvessaSansv2.0-light'),
+  Regular: fontName('CorvessaSansv2.0-Regular'),
+  Medium: fontName('CorvessaSansv2.0-Medium'),
+  Bold: fontName('CorvessaSansv2.0-Bold'),
+  ExtraBold: fontName('CorvessaSansv2.0-ExtraBold'),
 } as const;
 
 export const FontSize = {

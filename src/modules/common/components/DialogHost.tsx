@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Modal, Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '../../../core/handles/dialog';
 import { Colors } from '../../../theme/Colors';
@@ -11,7 +11,8 @@ import { PressableHighlight } from './PressableHighlight';
 /** Shows the app's one dialog above everything else. Mounted once. */
 export function DialogHost() {
   const [request, setRequest] = useState<DialogRequest>();
-  useEffect(() => registerDialogPresenter(setRequest), []);
+  // Before the effects of the screens, which may want to show something at once.
+  useLayoutEffect(() => registerDialogPresenter(setRequest), []);
   if (!request) return null;
 
   const answer = (button: DialogButton) => {

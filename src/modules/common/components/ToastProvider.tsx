@@ -1,4 +1,4 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { registerToastLayer, type ToastOptions } from '../../../core/handles/toast';
 import { ToastView } from './ToastView';
 
@@ -7,7 +7,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [options, setOptions] = useState<ToastOptions>({});
   const [isShown, setIsShown] = useState(false);
 
-  useEffect(
+  // Before the effects of the screens, which may want to show something at once.
+  useLayoutEffect(
     () =>
       registerToastLayer({
         show: (next) => {

@@ -1,6 +1,17 @@
 /** The one place from which screens take the kit. The kit's own files import each other directly. */
 export { StatusBar } from '../../../theme/StatusBar';
 export { Toast } from '../../../core/handles/toast';
+export { ActionSheetButton } from './actionSheet/ActionSheetButton';
+export { ActionSheetCancelButton } from './actionSheet/ActionSheetCancelButton';
+export { ActionSheetDisclaimer } from './actionSheet/ActionSheetDisclaimer';
+export { ActionSheetHeader } from './actionSheet/ActionSheetHeader';
+export { ActionSheetSelect } from './actionSheet/ActionSheetSelect';
+export { PromptActionSheet } from './actionSheet/PromptActionSheet';
+export { PromptActionSheetButton } from './actionSheet/PromptActionSheetButton';
+export { PressableHighlight } from './PressableHighlight';
+export { TextCycler } from './TextCycler';
+export { UngroupButton } from './UngroupButton';
+export { ToastProvider } from './ToastProvider';
 export { ActivityIndicator } from './ActivityIndicator';
 export { Alert } from './Alert';
 export { Anchor } from './Anchor';

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useColorScheme } from '../../../theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
 import { icons, type IconName } from './iconTable';
@@ -16,5 +17,8 @@ export function Icon({ name, size = 24, color = ThemedColors.iconDefault, stroke
   const scheme = useColorScheme();
   const Drawing = icons[name];
   const shownColor = typeof color === 'string' ? color : getColor(color, scheme);
-  return <Drawing size={size} color={shownColor} strokeWidth={strokeWidth} aria-hidden />;
+  return <Drawing size={size} color={shownColor} strokeWidth={strokeWidth} aria-hidden style={styles.icon} />;
 }
+
+// Beside a long text the text gives way.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -23,7 +23,7 @@ export const brandMarks: Readonly<Record<string, { glyph: string; color?: string
   medium: { glyph: '\uf23a' },
   messenger: { glyph: '\uf39f', color: '#0866FF' },
   patreon: { glyph: '\uf3d9' },
-  paypal: { glyph: '\uf1ed', color: '#003087' },
+  paypal: { glyph: '\uf1ed', color: '#0070E0' },
   pinterest: { glyph: '\uf0d2', color: '#BD081C' },
   reddit: { glyph: '\uf1a1', color: '#FF4500' },
   shopify: { glyph: '\ue057', color: '#5E8E3E' },

@@ -112,6 +112,8 @@ const themedStyles = ThemedStyleSheet.create({
     justifyContent: 'space-between',
     padding: Spacing.SMD,
     borderRadius: BorderRadiuses.ML,
+    borderWidth: 1,
+    borderColor: ThemedColors.buttonSecondaryBorder,
     backgroundColor: ThemedColors.buttonSecondaryFill,
   },
   shownText: { ...ThemedFonts.SubH1, flex: 1 },

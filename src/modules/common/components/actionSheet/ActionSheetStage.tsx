@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { registerActionSheetPresenter, type ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { Colors } from '../../../../theme/Colors';
@@ -9,7 +9,8 @@ import { ActionSheetScreen } from './ActionSheetScreen';
 export function ActionSheetStage() {
   const styles = useThemedStyleSheet(themedStyles);
   const [params, setParams] = useState<ActionSheetRequest>();
-  useEffect(() => registerActionSheetPresenter(setParams), []);
+  // Before the effects of the screens, which may want to show something at once.
+  useLayoutEffect(() => registerActionSheetPresenter(setParams), []);
   if (!params) return null;
   return (
     <View style={styles.layer}>

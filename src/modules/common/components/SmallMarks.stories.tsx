@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ActivityIndicator } from './ActivityIndicator';
+import { Anchor } from './Anchor';
+import { BackButton } from './BackButton';
+import { UngroupButton } from './UngroupButton';
+
+export default { component: BackButton };
+
+export const InARow = {
+  render: () => (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
+      <BackButton />
+      <BackButton isCloseButton />
+      <ActivityIndicator />
+      <ActivityIndicator themedColor={ThemedColors.primary} />
+      <Anchor>Learn more</Anchor>
+      <UngroupButton ungroupText="Ungroup" headerText="Ungroup this collection?" disclaimerText="Its links stay." />
+    </View>
+  ),
+};

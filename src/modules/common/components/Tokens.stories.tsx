@@ -1,0 +1,91 @@
+import { Text, View } from 'react-native';
+import { ColorTokens, getColor, ThemedColors, type ColorTokenName } from '../../../theme/ColorTokens';
+import { useColorScheme } from '../../../theme/ColorSchemeStore';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { Shadows } from '../../../theme/Shadows';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { BrandIcon } from '../icons/BrandIcon';
+import { brandMarks } from '../icons/brandMarks';
+import { Icon } from '../icons/Icon';
+import { icons, type IconName } from '../icons/iconTable';
+
+const fonts = ThemedStyleSheet.create(ThemedFonts);
+const themedStyles = ThemedStyleSheet.create({
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  list: { gap: 12 },
+  name: { ...ThemedFonts.Nav3, width: 80, textAlign: 'center' },
+  swatch: { width: 80, height: 32, borderRadius: 8, borderWidth: 1, borderColor: ThemedColors.border },
+  card: { width: 96, height: 64, borderRadius: 12, backgroundColor: ThemedColors.container },
+});
+
+function Typography() {
+  const styles = useThemedStyleSheet(fonts);
+  return (
+    <View style={{ gap: 12 }}>
+      {Object.entries(styles).map(([name, style]) => (
+        <Text key={name} style={style}>
+          {name} · Links that sell
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+function Colours() {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const names = Object.keys(ColorTokens) as ColorTokenName[];
+  return (
+    <View style={styles.wrap}>
+      {names.map((name) => (
+        <View key={name}>
+          <View style={[styles.swatch, { backgroundColor: getColor(ThemedColors[name], scheme) }]} />
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Icons() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.wrap}>
+      {(Object.keys(icons) as IconName[]).map((name) => (
+        <Icon key={name} name={name} />
+      ))}
+    </View>
+  );
+}
+
+function Brands() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.wrap}>
+      {[...Object.keys(brandMarks), 'Tidal', 'Cash App'].map((brand) => (
+        <BrandIcon key={brand} brand={brand} size={32} />
+      ))}
+    </View>
+  );
+}
+
+function ShadowLevels() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.wrap}>
+      {Object.entries(Shadows).map(([name, shadow]) => (
+        <View key={name} style={[styles.card, shadow]} />
+      ))}
+    </View>
+  );
+}
+
+export default {};
+
+export const Fonts = { render: () => <Typography /> };
+export const Palette = { render: () => <Colours /> };
+export const AllIcons = { render: () => <Icons /> };
+export const BrandMarks = { render: () => <Brands /> };
+export const Elevation = { render: () => <ShadowLevels /> };
