@@ -1,13 +1,19 @@
+import { withoutQuery } from '../core/addresses';
+import { Toast } from '../core/handles/toast';
 import { EventTracking } from '../eventTracking/EventTracking';
+import { i18nInstance } from '../i18n/language';
 import { openAddress } from '../platform/addresses';
 
 /** The app's one way to open an outside address. */
 export const Linking = {
+  /** Returns at once; an address that can't be opened is told to the user. */
   openURL(url: string): void {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Opened URL in Browser',
-      interactionFeatures: { url },
+      interactionFeatures: { url: withoutQuery(url) },
     });
-    void openAddress(url);
+    void openAddress(url).then((isOpen) => {
+      if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('Global:linkOpenError') });
+    });
   },
 };

@@ -1,0 +1,13 @@
+import { fetch as readState, refresh } from '@react-native-community/netinfo';
+
+/** "null" as long as the device hasn't found out. */
+export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
+
+export async function readNetworkState(): Promise<NetworkState> {
+  const { isConnected, isInternetReachable } = await readState();
+  return { isConnected, isInternetReachable };
+}
+
+export async function refreshNetworkState(): Promise<void> {
+  await refresh();
+}

@@ -1,0 +1,33 @@
+import * as ImagePicker from 'expo-image-picker';
+import * as MediaLibrary from 'expo-media-library';
+import * as Notifications from 'expo-notifications';
+import * as TrackingTransparency from 'expo-tracking-transparency';
+import { Linking } from 'react-native';
+import type { PermissionName, Permissions, PermissionStatus } from './permissions.types';
+
+type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' };
+type Kit = { check: () => Promise<Answer>; request: () => Promise<Answer> };
+
+const kits: Record<PermissionName, Kit> = {
+  camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
+  photoLibrary: {
+    check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
+    request: () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
+  },
+  notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
+  tracking: {
+    check: TrackingTransparency.getTrackingPermissionsAsync,
+    request: TrackingTransparency.requestTrackingPermissionsAsync,
+  },
+};
+
+export const permissions: Permissions = {
+  check: async (name) => statusOf(await kits[name].check()),
+  request: async (name) => statusOf(await kits[name].request()),
+  openSettings: () => Linking.openSettings(),
+};
+
+function statusOf({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {
+  if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}

@@ -1,0 +1,14 @@
+export type PermissionName = 'camera' | 'photoLibrary' | 'notifications' | 'tracking';
+
+/**
+ * "denied": not decided yet, the system may still ask. "blocked": refused for good, only the system's settings can
+ * change it. "limited": allowed for some pictures only.
+ */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked';
+
+export type Permissions = {
+  check: (name: PermissionName) => Promise<PermissionStatus>;
+  request: (name: PermissionName) => Promise<PermissionStatus>;
+  /** Opens the app's page in the system's settings. */
+  openSettings: () => Promise<void>;
+};

@@ -1,0 +1,19 @@
+import { createListeners } from './listeners';
+import { recordLocally } from './localService';
+import { permissions } from './permissions';
+import type { Push } from './push.types';
+
+const tokens = createListeners<[token: string]>();
+const failures = createListeners();
+
+export const push: Push = {
+  async register() {
+    const status = await permissions.request('notifications');
+    recordLocally('push', { kind: 'register', status });
+    if (status === 'granted') tokens.tell('browser');
+    else failures.tell();
+  },
+  onToken: tokens.add,
+  onFailure: failures.add,
+  setBadge: (count) => recordLocally('push', { kind: 'badge', count }),
+};

@@ -1,0 +1,26 @@
+import { failureText } from '../../core/errors/failureText';
+import { Toast } from '../../core/handles/toast';
+import { i18nInstance } from '../../i18n/language';
+
+const STAYS_FOR = 3000;
+
+/** For any request that failed and left nothing better to say. */
+export const defaultErrorHandler = (): void => showMessage(i18nInstance.t(failureText('unexpected')));
+
+/** The link-information service says itself what is wrong with an address. */
+export function linkInfoErrorHandler({ answer }: { answer?: { data: unknown } }): void {
+  const message = messageOf(answer?.data);
+  if (message) showMessage(message);
+  else defaultErrorHandler();
+}
+
+/** For a change of a link that wasn't saved. */
+export const updateLinkErrorHandler = (): void =>
+  Toast.show({ type: 'error', title: i18nInstance.t('LinkOperations:UpdateLink.Error'), timeToDismiss: STAYS_FOR });
+
+const showMessage = (message: string): void => Toast.show({ type: 'error', message, timeToDismiss: STAYS_FOR });
+
+function messageOf(body: unknown): string | undefined {
+  const isRecord = typeof body === 'object' && body !== null && 'message' in body;
+  return isRecord && typeof body.message === 'string' ? body.message.trim() : undefined;
+}
