@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { LocaleProvider } from '../../../../core/locale';
+import { showLanguage } from '../../../../i18n/language';
+import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
+import { DateInput } from './DateInput';
+import { rowHeight } from './Wheel';
+
+const at = (text: string) => Date.parse(`${text}Z`);
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: at('2027-03-20T10:00') });
+  await showLanguage('en');
+});
+
+async function showField(props: ComponentProps<typeof DateInput>) {
+  const onChange = jest.fn();
+  await render(
+    <LocaleProvider>
+      <DateInput timezone="Europe/London" onChange={onChange} {...props} />
+      <ActionSheetStage />
+    </LocaleProvider>,
+  );
+  return onChange;
+}
+
+async function turn(wheel: string, row: number) {
+  const list = screen.getByLabelText(wheel).children[0];
+  if (!list || typeof list === 'string') throw new Error(`no wheel "${wheel}"`);
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: row * rowHeight } } });
+  await act(() => jest.advanceTimersByTime(200));
+}
+
+it('keeps the clock time when the chosen day lies beyond a change of the clocks', async () => {
+  const onChange = await showField({ date: at('2027-03-21T09:30') });
+  await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
+  await turn('Day', 13);
+  expect(screen.getByText('02 Apr 2027, 09:30 AM')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Save'));
+  expect(onChange).toHaveBeenCalledWith(at('2027-04-02T08:30'));
+});
+
+it('turns back from what lies before the earliest date, and saves what it shows', async () => {
+  const onChange = await showField({ minDate: at('2027-03-25T12:00') });
+  await fireEvent.press(screen.getByText('Select date and time'));
+  await turn('Hour', 3);
+  expect(screen.getByLabelText('Hour')).toHaveAccessibilityValue({ text: '12' });
+  await fireEvent.press(screen.getByText('Save'));
+  expect(onChange).toHaveBeenCalledWith(at('2027-03-25T12:00'));
+});
+
+it('saves the present where the chosen time has passed meanwhile', async () => {
+  const onChange = await showField({});
+  await fireEvent.press(screen.getByText('Select date and time'));
+  await act(() => jest.advanceTimersByTime(90_000));
+  await fireEvent.press(screen.getByText('Save'));
+  expect(onChange).toHaveBeenCalledWith(at('2027-03-20T10:01:30'));
+});
+
+it('forgets a choice that was not saved, and opens again', async () => {
+  const onChange = await showField({ date: at('2027-03-21T09:30') });
+  await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
+  await turn('Day', 3);
+  await fireEvent.press(screen.getByTestId('action-sheet-wrapper-view', { includeHiddenElements: true }));
+  await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
+  expect(screen.getByText('Save')).toBeOnTheScreen();
+  expect(onChange).not.toHaveBeenCalled();
+});
