@@ -1,16 +1,26 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Navigation } from '../navigation/Navigation';
+import { showsCatalogue } from '../platform/settings';
 import { AppStateUtils } from './AppStateUtils';
 import { ProviderComposer } from './ProviderComposer';
 import { providers } from './providers';
+
+const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));
 
 /** The root component. It shows nothing until the start has settled: the launch screen is still up. */
 export function App() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);
   if (!hasStarted) return null;
+  if (showsCatalogue) {
+    return (
+      <Suspense>
+        <ComponentCatalogueRoot />
+      </Suspense>
+    );
+  }
   return (
     <GestureHandlerRootView style={styles.fill}>
       <ProviderComposer providers={providers}>

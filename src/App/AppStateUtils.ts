@@ -1,24 +1,39 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
+import { MetadataStore } from '../core/MetadataStore';
 import { CrashReporting } from '../core/monitoring/CrashReporting';
 import { DataDog } from '../core/monitoring/DataDog';
 import { EventTracking } from '../eventTracking/EventTracking';
 import { preloadTexts } from '../i18n/preloadTexts';
+import { loadDeviceId } from '../platform/deviceId';
+import { loadFonts } from '../platform/fonts';
 import { splashScreen } from '../platform/splashScreen';
 import { Authentication } from '../services/authentication/Authentication';
+import { PushNotifications } from '../services/push/PushNotifications';
+import { InAppInteractions } from '../services/review/InAppInteractions';
 import { ColorScheme } from './ColorScheme';
 import { ShakeToReport } from './ShakeToReport';
+import { registerUserReactions } from './userReactions';
 
 const LAUNCH_SCREEN_STAYS = 500;
 
 /** Brings up what every screen stands on. A step that fails is reported, and the next one runs all the same. */
 export const AppStateUtils = {
   async onAppStartup(): Promise<void> {
+    registerUserReactions();
     preloadTexts();
+    const fonts = guarded('Fonts', loadFonts);
     await guarded('CrashReporting', DataDog.initialise);
     const span = await guarded('AppStartup', () => DataDog.trace.startSpan('AppStartup'));
+    await guarded('Device', loadDeviceId);
+    void guarded('MetadataStore', MetadataStore.getState().initialise);
     await guarded('Authentication', Authentication.initialise);
+    await guarded('EventTracking', EventTracking.initialise);
+    await guarded('PushNotifications', PushNotifications.initialise);
+    await guarded('InAppInteractions', InAppInteractions.initialise);
     await guarded('ShakeToReport', ShakeToReport.initialise);
     await guarded('ColorScheme', ColorScheme.initialise);
+    await fonts;
+    await guarded('InAppInteractions', InAppInteractions.storeAppStartup);
     await guarded('EventTracking', () => EventTracking.trackEvent('AppOpened'));
     if (span !== undefined) await guarded('AppStartup', () => DataDog.trace.finishSpan(span));
     setTimeout(splashScreen.hide, LAUNCH_SCREEN_STAYS);

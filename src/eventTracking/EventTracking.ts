@@ -1,4 +1,41 @@
+import { AppState } from 'react-native';
+import { Environment } from '../core/settings/Environment';
+import { readNetworkState } from '../platform/networkState';
+import { createAppPublisher, type PublishedEvent } from './AppPublisher';
+import { serviceEnvelope } from './envelopes';
+import { trackSafely } from './trackSafely';
+
+const publisher = createAppPublisher(() => Environment.AMPLITUDE_API_KEY);
+
+/** Events that found the device offline, oldest first. */
+const eventQueue: PublishedEvent[] = [];
+let hasInitialised = false;
+
 /** Free-form product events. Nobody waits for them. */
 export const EventTracking = {
-  trackEvent(_eventType: string, _data: Record<string, unknown> = {}): void {},
+  /** From now on, whatever waits is sent each time the app comes to the front. */
+  initialise(): void {
+    if (hasInitialised) return;
+    hasInitialised = true;
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active') void flushEventQueue();
+    });
+  },
+
+  trackEvent(eventType: string, data: Record<string, unknown> = {}): void {
+    trackSafely(eventType, async (context, time) => {
+      const account = { id: context.accountId, uuid: context.accountUuid };
+      const eventPayload = { context, account, eventType, data };
+      const envelope = serviceEnvelope(eventType, eventPayload, time);
+      const event = { eventType, eventPayload, time, context, envelope };
+      if (await isOffline()) eventQueue.push(event);
+      else publisher.publish(event);
+    });
+  },
 };
+
+async function flushEventQueue(): Promise<void> {
+  if (eventQueue.length > 0 && !(await isOffline())) eventQueue.splice(0).forEach(publisher.publish);
+}
+
+const isOffline = async (): Promise<boolean> => (await readNetworkState()).isConnected === false;

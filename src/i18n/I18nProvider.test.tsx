@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { localOverrides } from '../core/flags/localOverrides';
 import { LocaleProvider, useLocale } from '../core/locale';
 import { chooseLanguage } from './chooseLanguage';
 import { findText } from './findText';
 import { I18nProvider } from './I18nProvider';
 import { i18nInstance } from './language';
 import { RichText } from './RichText';
-import { useLanguageExperiments } from './useTranslations';
 import { useTranslation } from './useTranslation';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));
@@ -27,7 +27,7 @@ const app = (user: string) => (
 );
 
 const setBrazilExperiment = (variant: string) =>
-  act(async () => useLanguageExperiments.setState({ mobile_app_brazil: variant }));
+  act(async () => localOverrides.setState({ mobile_app_brazil: { variant } }));
 
 test('texts and locale follow the experiment, also after signing in again', async () => {
   await render(app('nobody'));

@@ -61,7 +61,8 @@ export function createFlagProject(key: () => string | undefined) {
 
     refresh: () => fetchFor(wanted),
 
-    hasSettled: () => hasAnswered,
+    /** Whether the values that the device keeps have been read. */
+    isReady: () => kit !== undefined,
 
     subscribe(listener: () => void): () => void {
       listeners.add(listener);

@@ -4,4 +4,18 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 require('react-native-reanimated').setUpTests();
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map();
+  const entry = (key, options) => `${options?.keychainService ?? ''}:${key}`;
+  return {
+    getItemAsync: async (key, options) => secrets.get(entry(key, options)) ?? null,
+    setItemAsync: async (key, secret, options) => void secrets.set(entry(key, options), secret),
+    deleteItemAsync: async (key, options) => void secrets.delete(entry(key, options)),
+  };
+});
+jest.mock('expo-application', () => ({
+  applicationId: 'com.corvessa.admin',
+  nativeApplicationVersion: '1.0.0',
+}));

@@ -1,7 +1,26 @@
-/** What holds while the flag service hasn't answered. */
-const gates = { black_button_primary: false, mobile_store_enabled: false };
+import { useEffect, useSyncExternalStore } from 'react';
+import { DataDog } from '../monitoring/DataDog';
+import { FeatureFlagDefaults } from './FeatureFlagDefaults';
+import { mainFlags, warehouseNativeFlags, type FlagProject } from './flagProjects';
+import { readGate } from './readFlag';
 
-/** The value of a gate for the signed-in user, read anew at every draw. */
-export function useFlag(name: keyof typeof gates): boolean {
-  return gates[name];
+const { gates, gates_wn: warehouseNativeGates } = FeatureFlagDefaults;
+
+/** Whether a feature is on for the signed-in user. */
+export const useFlag = (name: keyof typeof gates): boolean =>
+  useMonitored(name, useGate(mainFlags, name, gates[name], false));
+
+export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates): boolean =>
+  useMonitored(name, useGate(warehouseNativeFlags, name, warehouseNativeGates[name], true));
+
+/** For a gate that divides users into groups: reading it counts the user in. */
+export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
+
+const useGate = (project: FlagProject, name: string, fallback: boolean, recordsExposure: boolean): boolean =>
+  useSyncExternalStore(project.subscribe, () => readGate({ project, name, fallback, recordsExposure }));
+
+/** Monitoring learns with which features a screen was drawn. */
+function useMonitored(name: string, value: boolean): boolean {
+  useEffect(() => DataDog.rum.addFeatureFlagEvaluation(name, value));
+  return value;
 }

@@ -11,6 +11,9 @@ export type TrackedNavigation = {
 
 let stopTracking: (() => void) | undefined;
 
+/** Flags are read at every draw, but a view needs each value once. */
+const flagsOfView = new Map<string, unknown>();
+
 export const DataDog = {
   async initialise(): Promise<void> {
     const label = await runningUpdateLabel();
@@ -37,6 +40,7 @@ export const DataDog = {
       const route = navigation.getCurrentRoute();
       if (!route || route.key === shown) return;
       shown = route.key;
+      flagsOfView.clear();
       monitoring.startView(route.key, route.name);
     };
     track();
@@ -44,9 +48,15 @@ export const DataDog = {
   },
 
   log: monitoring.log,
-  rum: { addFeatureFlagEvaluation: monitoring.addFlagEvaluation },
+  rum: { addFeatureFlagEvaluation },
   trace: { startSpan: monitoring.startSpan, finishSpan: monitoring.finishSpan },
 };
+
+function addFeatureFlagEvaluation(name: string, value: unknown): void {
+  if (flagsOfView.get(name) === value) return;
+  flagsOfView.set(name, value);
+  monitoring.addFlagEvaluation(name, value);
+}
 
 function hostsOf(address: string | undefined): string[] {
   return address ? [new URL(address).hostname] : [];

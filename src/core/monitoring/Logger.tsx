@@ -33,6 +33,7 @@ export function useLogger(): Logger {
 /** An error's own fields don't survive the way to the service, so they are named here. */
 function describe(context: unknown): Record<string, unknown> | undefined {
   if (context === undefined || context === null) return undefined;
-  if (context instanceof Error) return { error: { name: context.name, message: context.message, stack: context.stack } };
+  if (context instanceof Error)
+    return { error: { name: context.name, message: context.message, stack: context.stack } };
   return typeof context === 'object' ? { ...context } : { value: context };
 }

@@ -1,0 +1,10 @@
+import type { PropsWithChildren } from 'react';
+import { LoadingOverlay } from '../modules/common/components/loaders/LoadingOverlay';
+
+/** Draws the app's one loading overlay above everything inside. */
+export const LoadingOverlayProvider = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <LoadingOverlay />
+  </>
+);

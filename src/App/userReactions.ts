@@ -1,0 +1,49 @@
+import { CrashReporting } from '../core/monitoring/CrashReporting';
+import type { User } from '../core/user/User';
+import { UserStateEvents } from '../core/user/UserStateEvents';
+import { engagement } from '../platform/engagement';
+import { deviceLanguage } from '../platform/locale';
+import { Intercom } from '../services/helpCentre/Intercom';
+import { PushNotifications } from '../services/push/PushNotifications';
+
+const { onUserSignedIn, onAccountCreated, onUserSignedOut } = UserStateEvents;
+
+/** What follows for the kits of other companies. Registering again changes nothing. */
+export function registerUserReactions(): void {
+  onUserSignedIn.register(identifyEverywhere);
+  onAccountCreated.register(introduceAccount);
+  onUserSignedOut.register(forgetUser);
+}
+
+/** They keep the account of the sign-in, also after a switch to another. */
+function identifyEverywhere(user: User): void {
+  describeToMonitoring(user);
+  PushNotifications.setBadgeCount(0);
+  if (!user.selectedAccount) return;
+  CrashReporting.setUser(user);
+  identifyToEngagement(user);
+  engagement.setLanguage(deviceLanguage);
+  void Intercom.setUser(user);
+}
+
+function introduceAccount(user: User): void {
+  void Intercom.setUser(user);
+  identifyToEngagement(user);
+}
+
+function forgetUser(): void {
+  CrashReporting.setUser(null);
+  Intercom.logOut();
+}
+
+const describeToMonitoring = ({ uuid, id, selectedAccount }: User) =>
+  CrashReporting.setExtraEventData({
+    userUuid: uuid,
+    userId: id,
+    selectedAccountUuid: selectedAccount?.uuid,
+    selectedAccountId: selectedAccount?.id,
+  });
+
+function identifyToEngagement({ selectedAccount }: User): void {
+  if (selectedAccount?.uuid) engagement.identify(selectedAccount.uuid);
+}

@@ -1,0 +1,32 @@
+import { deviceId } from '../../platform/deviceId';
+import type { FlagUser } from '../../platform/flagProject';
+import { MetadataStore } from '../MetadataStore';
+import type { User } from '../user/User';
+
+/** The main project knows accounts: each account of a user can have features of its own. */
+export function createStatsigUser(user: User | null, locale: string): FlagUser {
+  const { ip } = MetadataStore.getState();
+  const email = user?.email ?? '';
+  const account = user?.selectedAccount;
+  if (!account) return { ip, locale, privateAttributes: { email } };
+  return {
+    userID: account.uuid ?? undefined,
+    ip,
+    locale,
+    custom: { status: user.accounts?.find(({ id }) => id === account.id)?.status ?? 'active' },
+    privateAttributes: { email, username: account.username ?? '' },
+  };
+}
+
+/** The warehouse-native project knows people, and devices before somebody signs in. */
+export function createWarehouseNativeUser(user: User | null, locale: string): FlagUser {
+  const stableID = deviceId();
+  if (!user) return { locale, customIDs: { stableID } };
+  const account = user.selectedAccount;
+  return {
+    userID: user.uuid,
+    locale,
+    privateAttributes: { email: user.email ?? '', username: account?.username ?? '' },
+    customIDs: { profileID: account?.uuid ?? undefined, stableID },
+  };
+}

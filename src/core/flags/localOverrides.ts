@@ -1,0 +1,12 @@
+import { create } from 'zustand';
+import type { FeatureFlagDefaults } from './FeatureFlagDefaults';
+
+type Defaults = typeof FeatureFlagDefaults;
+type Values = Defaults['gates'] &
+  Defaults['gates_wn'] &
+  Defaults['configs'] &
+  Defaults['configs_wn'] &
+  Defaults['experiments'];
+
+/** Values that take the place of the flag service's, to try or test each side of a flag. The app itself sets none. */
+export const localOverrides = create<Partial<Values>>(() => ({}));

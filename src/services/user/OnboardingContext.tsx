@@ -1,0 +1,52 @@
+import { createContext, useCallback, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react';
+import { UserStateEvents } from '../../core/user/UserStateEvents';
+import { UserStore } from '../../core/user/UserStore';
+import { hasChosenCategory, OnboardingState, onboardingStateOf } from './onboardingSteps';
+
+type OnboardingContextValue = {
+  onboardingState: OnboardingState;
+  completedOnboardingSteps: { verticalSelection: boolean; appearanceSelection: boolean };
+  finishOnboarding: () => void;
+};
+
+const OnboardingContext = createContext<OnboardingContextValue>({
+  onboardingState: OnboardingState.Unknown,
+  completedOnboardingSteps: { verticalSelection: true, appearanceSelection: true },
+  finishOnboarding: () => undefined,
+});
+
+export const OnboardingContextProvider = ({ children }: PropsWithChildren) => (
+  <OnboardingContext value={useOnboardingState()}>{children}</OnboardingContext>
+);
+
+export const useOnboardingContext = (): OnboardingContextValue => useContext(OnboardingContext);
+
+/** A new user stays in the onboarding to its end, also once the account exists. Whoever comes back later is done. */
+function useOnboardingState(): OnboardingContextValue {
+  const user = UserStore((state) => state.user);
+  const [hasFinished, setHasFinished] = useState(true);
+  const verticalSelection = hasChosenCategory(user);
+
+  useEffect(() => {
+    if (user && !verticalSelection) setHasFinished(false);
+  }, [user, verticalSelection]);
+
+  const finishOnboarding = useCallback(() => {
+    setHasFinished(true);
+    void UserStateEvents.onOnboardingFinished.happen();
+  }, []);
+
+  const onboardingState = onboardingStateOf(user, hasFinished);
+  return useMemo(
+    () => ({
+      onboardingState,
+      // The look counts as chosen at the end only: whoever leaves before that is shown the step again.
+      completedOnboardingSteps: {
+        verticalSelection,
+        appearanceSelection: onboardingState === OnboardingState.Complete,
+      },
+      finishOnboarding,
+    }),
+    [onboardingState, verticalSelection, finishOnboarding],
+  );
+}

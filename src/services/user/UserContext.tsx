@@ -1,0 +1,23 @@
+import { createContext, useContext, type PropsWithChildren } from 'react';
+import { useAuthState } from './useAuthState';
+import { useUserState } from './useUserState';
+
+type UserContextValue = ReturnType<typeof useUserState>;
+
+const UserContext = createContext<UserContextValue | undefined>(undefined);
+
+/** Signing in and out builds everything inside anew, so that no screen keeps anything of the former user. */
+export function UserContextProvider({ children }: PropsWithChildren) {
+  const session = useAuthState() ? 'signed in' : 'signed out';
+  return <SessionProvider key={session}>{children}</SessionProvider>;
+}
+
+const SessionProvider = ({ children }: PropsWithChildren) => (
+  <UserContext value={useUserState()}>{children}</UserContext>
+);
+
+export function useUserContext(): UserContextValue {
+  const value = useContext(UserContext);
+  if (!value) throw new Error('useUserContext must be used inside an UserContextProvider');
+  return value;
+}

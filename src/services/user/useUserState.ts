@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useFollowersAreEnabledQuery, useGetUserQuery } from '../../api/generated/operations';
+import { UserStore } from '../../core/user/UserStore';
+import { platform } from '../../platform/device';
+import { useAuthState } from './useAuthState';
+
+/** Keeps the user store in step with the sign-in, and tells how the user's record is doing. */
+export function useUserState() {
+  const isAuthenticated = useAuthState();
+  const { user, setUser } = UserStore();
+  const record = useGetUserQuery({
+    variables: { platform },
+    skip: !isAuthenticated,
+    notifyOnNetworkStatusChange: true,
+  });
+  const currentUser = record.data?.currentUser;
+
+  useEffect(() => {
+    if (!isAuthenticated) setUser(null);
+    else if (currentUser) setUser(currentUser);
+  }, [isAuthenticated, currentUser, setUser]);
+
+  return {
+    isAuthenticated,
+    isLoadingUserData: record.loading,
+    isLoadingUserDataNetworkStatus: record.networkStatus,
+    hasLoadedUserData: record.called && record.previousData !== undefined,
+    /** Signed in, but nobody knows as whom: the user can try again or log out. */
+    hasFailedToLoadUser: isAuthenticated && !record.loading && !currentUser && !user,
+    reFetchUser: () => record.refetch(),
+    ...useSubscriberNotifications(user?.selectedAccount?.uuid),
+  };
+}
+
+function useSubscriberNotifications(accountUuid: string | null | undefined) {
+  const { data } = useFollowersAreEnabledQuery({
+    variables: { account: { uuid: accountUuid ?? '' } },
+    context: { link: 'mesh' },
+    skip: !accountUuid,
+  });
+  const answer = accountUuid ? data?.followersAreEnabled : undefined;
+  return {
+    isSubscriberNotificationsFeatureEnabled: answer?.enabled ?? false,
+    hasSubscriberNotificationsFeatureAccess: answer?.hasFeatureAccess ?? false,
+  };
+}
