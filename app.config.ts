@@ -36,7 +36,7 @@ const config: ExpoConfig = {
     ['@braze/expo-plugin', {}],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 96, backgroundColor: '#F3F3F1', dark: { image: './assets/splash.png', backgroundColor: '#000000' } }],
   ],
-  extra: { settings, catalogue: process.env.EXPO_PUBLIC_CATALOGUE === 'true' },
+  extra: { settings },
 };
 
 export default config;

@@ -4,4 +4,4 @@ import Constants from 'expo-constants';
 export const buildSettings: Readonly<Record<string, string>> = Constants.expoConfig?.extra?.settings ?? {};
 
 /** Whether this build shows the component catalogue in place of the app. */
-export const showsCatalogue: boolean = Constants.expoConfig?.extra?.catalogue === true;
+export const showsCatalogue: boolean = process.env.EXPO_PUBLIC_CATALOGUE === 'true';

@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocaleProvider } from '../../../core/locale';
 import { I18nProvider } from '../../../i18n/I18nProvider';
 import { ActionSheetStage } from '../components/actionSheet/ActionSheetStage';
-import { DialogHost } from '../components/DialogHost';
+import { DialogProvider } from '../components/DialogProvider';
 import { ToastProvider } from '../components/ToastProvider';
 
 /** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
@@ -16,11 +16,12 @@ export function CatalogueStage({ children }: PropsWithChildren) {
       <SafeAreaProvider>
         <LocaleProvider>
           <I18nProvider>
-            <BottomSheetModalProvider>
-              <ToastProvider>{children}</ToastProvider>
-              <ActionSheetStage />
-              <DialogHost />
-            </BottomSheetModalProvider>
+            <DialogProvider>
+              <BottomSheetModalProvider>
+                <ToastProvider>{children}</ToastProvider>
+                <ActionSheetStage />
+              </BottomSheetModalProvider>
+            </DialogProvider>
           </I18nProvider>
         </LocaleProvider>
       </SafeAreaProvider>

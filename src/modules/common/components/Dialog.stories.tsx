@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Dialog, type DialogRequest } from '../../../core/handles/dialog';
 import { Button } from './Button';
-import { DialogCard } from './DialogHost';
+import { DialogCard } from './DialogProvider';
 
 function Ask({ request }: { request: DialogRequest }) {
   useEffect(() => Dialog.show(request), [request]);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Modal, Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '../../../core/handles/dialog';
 import { Colors } from '../../../theme/Colors';
@@ -8,19 +8,25 @@ import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { PressableHighlight } from './PressableHighlight';
 
-/** Shows the app's one dialog above everything else. Mounted once. */
-export function DialogHost() {
+/** Shows the app's one dialog above everything else. Mounted once, around all screens. */
+export function DialogProvider({ children }: PropsWithChildren) {
   const [request, setRequest] = useState<DialogRequest>();
-  // Before the effects of the screens, which may want to show something at once.
+  // Before the effects of the screens, which may want to ask at once.
   useLayoutEffect(() => registerDialogPresenter(setRequest), []);
-  if (!request) return null;
+  return (
+    <>
+      {children}
+      {request && <DialogModal request={request} onClose={() => setRequest(undefined)} />}
+    </>
+  );
+}
 
+function DialogModal({ request, onClose }: { request: DialogRequest; onClose: () => void }) {
   const answer = (button: DialogButton) => {
-    setRequest(undefined);
+    onClose();
     button.onPress?.();
   };
   const cancel = request.buttons.find(({ style }) => style === 'cancel');
-
   return (
     <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => cancel && answer(cancel)}>
       <DialogCard {...request} onAnswer={answer} />
