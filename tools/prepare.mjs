@@ -18,12 +18,18 @@ export const environment = {
 /** Installs the packages when they are missing or older than the lock file, and makes the generated code. */
 export function prepare() {
   const installed = resolve(root, 'node_modules/.package-lock.json');
-  const isCurrent = existsSync(installed) && statSync(installed).mtimeMs >= statSync(resolve(root, 'package-lock.json')).mtimeMs;
+  const isCurrent =
+    existsSync(installed) && statSync(installed).mtimeMs >= statSync(resolve(root, 'package-lock.json')).mtimeMs;
   if (isCurrent) run('npm', ['run', '--silent', 'codegen']);
   else run('npm', ['ci', '--no-audit', '--no-fund']); // ends with the generated code, see "prepare" in package.json
 }
 
 function run(command, args) {
-  const { status } = spawnSync(command, args, { cwd: root, env: environment, stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync(command, args, {
+    cwd: root,
+    env: environment,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
   if (status !== 0) process.exit(status ?? 1);
 }

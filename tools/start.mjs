@@ -13,7 +13,10 @@ const env = { ...environment, LOCAL_SERVICE: service, SERVICE_PORT: String(servi
 
 const parts = [
   spawn('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env, stdio: 'inherit' }),
-  spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], { env, stdio: ['ignore', 'ignore', 'inherit'] }),
+  spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
+    env,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  }),
 ];
 let stopping = false;
 const stop = (code) => {
@@ -47,7 +50,10 @@ function freePort(port) {
 
 async function answers(url) {
   while (!stopping) {
-    const isUp = await fetch(url).then((response) => response.ok, () => false);
+    const isUp = await fetch(url).then(
+      (response) => response.ok,
+      () => false,
+    );
     if (isUp) return;
     await new Promise((resolve) => setTimeout(resolve, 300));
   }

@@ -32,7 +32,10 @@ process.exitCode = failed.length ? 1 : 0;
 async function step(name, command, args, extra = {}) {
   const started = Date.now();
   const output = [];
-  const child = spawn(command, args, { env: { ...environment, CI: 'true', ...extra }, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(command, args, {
+    env: { ...environment, CI: 'true', ...extra },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
   const passed = await new Promise((resolve) => {
     child.on('error', (error) => {

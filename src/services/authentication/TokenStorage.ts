@@ -11,7 +11,9 @@ const entry = (key: string) => ({
     }),
 
   set: (token: string) =>
-    naming(`Failed to store token '${key}'`, () => credentials.set(key, JSON.stringify(TokenEncryption.encrypt(token)))),
+    naming(`Failed to store token '${key}'`, () =>
+      credentials.set(key, JSON.stringify(TokenEncryption.encrypt(token))),
+    ),
 
   delete: () => naming(`Failed to delete token '${key}'`, () => credentials.delete(key)),
 });

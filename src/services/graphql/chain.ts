@@ -1,7 +1,6 @@
 import { ApolloLink, HttpLink, Observable, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
-import { OperationTypeNode } from 'graphql';
 import { getLogger } from '../../core/monitoring/Logger';
 import { Environment } from '../../core/settings/Environment';
 import { app } from '../../platform/device';
@@ -10,21 +9,17 @@ import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { Authentication } from '../authentication/Authentication';
 import { createRestLink } from './restLink';
 
-type Headers = Record<string, string>;
-
 /** Tests put a service of their own in the place of the platform's fetch, so it is looked up at each call. */
 const currentFetch: typeof fetch = (...request) => fetch(...request);
 
-const withHeaders = (add: (headers: Headers, operation: ApolloLink.Operation) => Headers | Promise<Headers>) =>
-  new SetContextLink(async ({ headers }, operation) => ({
-    headers: { ...headers, ...(await add(headers, operation as ApolloLink.Operation)) },
-  }));
+type Operation = Parameters<SetContextLink.ContextSetter>[1];
+
+const withHeaders = (headersOf: (operation: Operation) => Record<string, string>) =>
+  new SetContextLink(({ headers }, operation) => ({ headers: { ...headers, ...headersOf(operation) } }));
 
 /** Names the operation to monitoring. Its variables stay out: they hold lock codes, tokens and keys. */
 const createMonitoringLink = () =>
-  withHeaders((_headers, { operationType = OperationTypeNode.QUERY, operationName }) =>
-    monitoring.operationHeaders(operationType, operationName ?? ''),
-  );
+  withHeaders(({ operationType, operationName }) => monitoring.operationHeaders(operationType, operationName ?? ''));
 
 /** The answer to a request of a session that has ended reaches neither the cache nor the next user's screens. */
 const createSessionLink = () =>
@@ -54,7 +49,8 @@ export const createApolloErrorLink = () =>
     if (refusal.message === 'JWT Token not found' && sent === '') {
       getLogger().warning('Authentication: JWT Token not found in request, Logging out user');
     }
-    if (sent === bearer(AuthTokenStore.getTokens()?.accessToken)) void Authentication.logout();
+    const current = AuthTokenStore.getTokens();
+    if (current && sent === bearer(current.accessToken)) void Authentication.logout();
   });
 
 function readRefusal(bodyText: string): { message?: unknown } | undefined {

@@ -1,0 +1,121 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { signIn, startService } from '../../../tools/jest/service';
+import { GetUserDocument, GetLinksDocument } from '../../api/generated/operations';
+import { sessionEnded } from '../../core/session/moments';
+import { ApolloClientInstance } from '../graphql/ApolloClient';
+import { Authentication } from './Authentication';
+import { AuthTokenStore } from './AuthTokenStore';
+import { TokenStorage } from './TokenStorage';
+
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+const user = 'maya@example.com';
+const TOKEN_CALLS = 'POST /identity/oauth/token';
+
+let service: ReturnType<typeof startService>;
+beforeEach(async () => {
+  await Authentication.logout();
+  service = startService();
+});
+
+const ask = () =>
+  ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' }, fetchPolicy: 'network-only' });
+const tokenCalls = () => service.controls.sent({ operation: TOKEN_CALLS }).length;
+const signInExpired = async () => {
+  service.controls.setTokenRules({ accessTokenSeconds: -60 });
+  await signIn(service);
+  service.controls.setTokenRules({ accessTokenSeconds: 900 });
+};
+
+/** Does what a person does in the browser session: picks a creator, and is led back to the app. */
+const pickCreator = (change: (callback: URL) => void = () => undefined) =>
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (address) => {
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    const body = `creator=${encodeURIComponent(user)}`;
+    const answer = await service.fetch(new Request(address, { method: 'POST', headers, body }));
+    const callback = new URL(answer.headers.get('location') ?? '');
+    change(callback);
+    return { type: 'success', url: callback.href };
+  });
+
+test('signs in through the hosted log-in and keeps the tokens encrypted for the next run', async () => {
+  pickCreator();
+  await Authentication.login('en-US');
+  expect((await ask()).data?.currentUser).toMatchObject({ email: user });
+  const tokens = AuthTokenStore.getTokens();
+  expect(await TokenStorage.accessToken.get()).toBe(tokens?.accessToken);
+  expect(await AuthTokenStore.initialise()).toEqual(tokens);
+});
+
+test('takes no answer that belongs to another log-in, and none of a closed page', async () => {
+  pickCreator((callback) => callback.searchParams.set('state', 'of-somebody-else'));
+  await Authentication.login('en-US');
+  jest.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);
+  await Authentication.login('en-US');
+  expect(Authentication.isAuthenticated()).toBe(false);
+  expect(tokenCalls()).toBe(0);
+});
+
+test('one refresh serves all requests that find the token expired, and its new refresh token is kept', async () => {
+  service.controls.setTokenRules({ rotatesRefreshTokens: true });
+  await signInExpired();
+  const before = AuthTokenStore.getTokens();
+  const answers = await Promise.all([
+    ask(),
+    ApolloClientInstance.query({ query: GetLinksDocument, variables: {}, fetchPolicy: 'network-only' }),
+  ]);
+  expect(answers.every(({ data }) => data)).toBe(true);
+  expect(tokenCalls()).toBe(1);
+  expect(AuthTokenStore.getTokens()?.refreshToken).not.toBe(before?.refreshToken);
+});
+
+test.each([
+  ['a refused refresh token ends the session', undefined, false],
+  ['a broken connection keeps it', { network: true }, true],
+  ['a service in trouble keeps it', { status: 500 }, true],
+])('%s', async (_, fault, staysSignedIn) => {
+  await signInExpired();
+  if (fault) service.controls.refuse({ operation: TOKEN_CALLS, ...fault });
+  else service.controls.revokeRefreshTokens({ user });
+  await expect(ask()).rejects.toThrow();
+  expect(Authentication.isAuthenticated()).toBe(staysSignedIn);
+  if (staysSignedIn) expect((await ask()).data).toBeDefined();
+});
+
+test('a refresh that ends after the log-out brings nobody back', async () => {
+  await signInExpired();
+  const release = service.controls.hold({ operation: TOKEN_CALLS });
+  const answer = ask().catch(() => undefined);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await Authentication.logout();
+  release();
+  await answer;
+  expect(Authentication.isAuthenticated()).toBe(false);
+  expect(await TokenStorage.refreshToken.get()).toBeNull();
+});
+
+test('an answer "401" ends the session once and empties everything, also when a part of it fails', async () => {
+  const emptied = jest.fn();
+  const ends = [sessionEnded.register(() => Promise.reject(new Error('no room'))), sessionEnded.register(emptied)];
+  await signIn(service);
+  await ask();
+  service.controls.expireAccessTokens({ user });
+  await Promise.allSettled([ask(), ask()]);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(Authentication.isAuthenticated()).toBe(false);
+  expect(emptied).toHaveBeenCalledTimes(1);
+  expect(ApolloClientInstance.cache.extract()).toEqual({});
+  for (const end of ends) end();
+});
+
+test('an answer to a former session never reaches the cache', async () => {
+  await signIn(service);
+  const release = service.controls.hold({ operation: 'GetUser' });
+  const late = ask();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  await Authentication.logout();
+  await signIn(service, 'theo@example.com');
+  release();
+  await expect(late).rejects.toThrow();
+  expect(ApolloClientInstance.cache.extract()).toEqual({});
+});

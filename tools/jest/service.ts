@@ -1,0 +1,15 @@
+import { AuthTokenStore } from '../../src/services/authentication/AuthTokenStore';
+import { createService, type Service } from '../../service/service';
+
+/** The local service inside the test's own process: every request of the app goes there. */
+export function startService(): Service {
+  const service = createService();
+  globalThis.fetch = (input, init) => service.fetch(new Request(input, init));
+  return service;
+}
+
+/** Signs a creator in without the log-in page. */
+export async function signIn({ controls }: Service, user = 'maya@example.com'): Promise<void> {
+  const { accessToken, refreshToken } = controls.signIn({ user });
+  await AuthTokenStore.setTokens({ accessToken, refreshToken: refreshToken ?? '' });
+}
