@@ -33,7 +33,7 @@ export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
         story: 'potter',
         username: 'mayamakes',
         pageTitle: 'Maya Okafor',
-        description: 'Hand-thrown stoneware from a small studio in Lisbon. New pieces every first Friday.',
+        description: 'Hand-thrown stoneware from Lisbon. New pieces every first Friday.',
         timezone: 'Europe/Lisbon',
         age: 540,
       },
@@ -60,6 +60,15 @@ export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
         description: 'Four friends, two guitars, one van.',
         timezone: 'Europe/Stockholm',
         age: 300,
+      },
+      {
+        // Neither a title nor a picture yet.
+        story: 'beginner',
+        username: 'theoteaches',
+        pageTitle: '',
+        description: '',
+        timezone: 'Europe/Stockholm',
+        age: 40,
       },
       {
         story: 'beginner',

@@ -1,0 +1,41 @@
+import * as v from 'valibot';
+import type { Call } from '../../base/call.ts';
+import type { World } from '../../base/world.ts';
+
+type Verdict = { result: 'pass' | 'fail'; message: string };
+type Check = (value: string, world: World) => string | null;
+
+export const isEmailAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+const isPhoneNumber = (text: string) => /^\+[1-9]\d{6,14}$/.test(text.replace(/[\s()-]/g, ''));
+
+const checkPhone: Check = (value) =>
+  isPhoneNumber(value) ? null : 'Please enter a phone number with its country code';
+
+/** What is wrong with a value, by the path under which the public site is asked. */
+const CHECKS: Record<string, { field: string; check: Check }> = {
+  email: {
+    field: 'email',
+    check: (value) => (isEmailAddress(value.trim()) ? null : 'Please enter a valid email address'),
+  },
+  username: { field: 'username', check: checkUsername },
+  password: { field: 'password', check: (value) => (value.length >= 8 ? null : 'Please choose at least 8 characters') },
+  phone: { field: 'phoneNumber', check: checkPhone },
+  'login/phone': { field: 'phoneNumber', check: checkPhone },
+};
+
+function checkUsername(value: string, world: World): string | null {
+  if (!/^[a-z0-9._]{3,30}$/i.test(value)) return 'Use 3 to 30 letters, digits, dots or underscores';
+  return world.people.isUsernameTaken(value) ? 'This username is taken' : null;
+}
+
+const Asked = v.record(v.string(), v.unknown());
+
+/** Always an answer, never an error: the form shows the message beside its field. */
+export function checkValue({ world, params: { rest = '' }, body }: Call): Verdict | Response {
+  const known = CHECKS[rest];
+  if (!known) return new Response(null, { status: 404 });
+  const asked = v.safeParse(Asked, body);
+  const value = asked.success ? asked.output[known.field] : undefined;
+  const message = known.check(typeof value === 'string' ? value : '', world);
+  return message === null ? { result: 'pass', message: '' } : { result: 'fail', message };
+}

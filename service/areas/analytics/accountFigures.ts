@@ -1,0 +1,220 @@
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { between, divide, roundedByChance } from '../../story/chance.ts';
+import { dayOf, type Day } from '../../story/days.ts';
+import { notificationsOf } from '../audience/notifications.ts';
+import { subscribersBy, subscribersOn, type Subscribers } from '../audience/subscribers.ts';
+import { socialIconsOf } from '../socialIcons/area.ts';
+import { citiesOf, countryName, DEVICES, REFERRERS } from './audienceShares.ts';
+import { countedLinks } from '../links/counted.ts';
+import { lifeOf, rateOf, sumOf } from './period.ts';
+import { takesPayments, trafficOf } from './traffic.ts';
+
+/** The figures of one account over some days, each part worked out when it is asked for. */
+export class AccountFigures {
+  readonly #call: Call;
+  readonly #account: Account;
+  readonly #days: Day[];
+  readonly #traffic;
+
+  constructor(call: Call, account: Account, days: Day[]) {
+    this.#call = call;
+    this.#account = account;
+    this.#days = days;
+    this.#traffic = trafficOf(call, account);
+  }
+
+  overview() {
+    const timeseries = this.#byDay().map(({ day, views, clicks }) => ({
+      date: day,
+      totalViews: views,
+      totalClicks: clicks,
+      uniqueViews: uniqueOf(views, 'views', this.#account.id, day),
+      uniqueClicks: uniqueOf(clicks, 'clicks', this.#account.id, day),
+      notifications: this.#notificationsOn(day).length,
+      clickThroughRate: rateOf(clicks, views),
+    }));
+    const totalViews = sumOf(timeseries.map((point) => point.totalViews));
+    const totalClicks = sumOf(timeseries.map((point) => point.totalClicks));
+    return { totalViews, totalClicks, clickThroughRate: rateOf(totalClicks, totalViews), timeseries };
+  }
+
+  links() {
+    return countedLinks(this.#call, this.#account)
+      .map((link) => ({ id: link.id, total: sumOf(this.#days.map((day) => this.#traffic.clicksOn(link, day))) }))
+      .filter(({ total }) => total > 0)
+      .toSorted((one, other) => other.total - one.total)
+      .map(({ id, total }) => ({ id, clicks: { total }, breakdown: [{ clicks: { total } }] }));
+  }
+
+  devices() {
+    return { devices: this.#shared('device', Object.entries(DEVICES)).filter(({ views }) => views.total > 0) };
+  }
+
+  referrers() {
+    return {
+      referrers: this.#shared('referrer', Object.entries(REFERRERS[this.#account.story])).filter(
+        ({ views }) => views.total > 0,
+      ),
+    };
+  }
+
+  locations() {
+    const { story } = this.#account;
+    const known = citiesOf(story);
+    const cities = this.#shared(
+      'city',
+      known.map(({ name, share }) => [name, share]),
+    )
+      .map((city, index) => ({ ...city, countryCode: known[index]?.countryCode ?? '' }))
+      .filter(({ views }) => views.total > 0);
+    const countries = Object.entries(Object.groupBy(cities, ({ countryCode }) => countryCode)).map(
+      ([countryCode, members = []]) => {
+        const [views, clicks] = [
+          sumOf(members.map((city) => city.views.total)),
+          sumOf(members.map((city) => city.clicks.total)),
+        ];
+        const name = countryName(story, countryCode);
+        return {
+          name,
+          countryCode,
+          views: { total: views },
+          clicks: { total: clicks },
+          clickThroughRate: rateOf(clicks, views),
+        };
+      },
+    );
+    return { cities: byViews(cities), countries: byViews(countries) };
+  }
+
+  subscribersAnalytics() {
+    const by = subscribersBy(this.#call, this.#account, this.#days);
+    const series = (count: (subscribers: Subscribers) => number) =>
+      this.#days.map((date) => {
+        const subscribers = by.get(date) ?? { all: 0, email: 0, sms: 0 };
+        const notifications = this.#notificationsOn(date);
+        const clicks = sumOf(notifications.map((sent) => sent.clicks));
+        const share = rateOf(count(subscribers), subscribers.all);
+        return {
+          date,
+          subscribersTotal: count(subscribers),
+          subscribersClicks: Math.round(clicks * share),
+          notifications,
+        };
+      });
+    const sent = this.#days.flatMap((day) => this.#notificationsOn(day));
+    const [recipients, clicks] = [sumOf(sent.map((one) => one.recipientCount)), sumOf(sent.map((one) => one.clicks))];
+    const total = {
+      clicks,
+      ctr: 100 * rateOf(clicks, recipients),
+      notificationRecipients: recipients,
+      subscribers: by.get(this.#days.at(-1) ?? '')?.all ?? 0,
+    };
+    return {
+      subscribers: series(({ all }) => all),
+      emailSubscribers: series(({ email }) => email),
+      smsSubscribers: series(({ sms }) => sms),
+      total,
+      interval: 'DAILY',
+    };
+  }
+
+  /** Sign-ups through the mailing-list forms: e-mail only, as no ready creator collects numbers. */
+  signups() {
+    const isCollecting = this.#account.story === 'potter' || this.#account.story === 'musician';
+    const emailSignups = this.#days.map((date) => {
+      const expected = isCollecting ? this.#traffic.viewsOn(date) * 0.006 : 0;
+      return { date, total: roundedByChance(expected, 'sign-up', this.#account.id, date) };
+    });
+    return { emailSignups: isCollecting ? emailSignups : [], smsSignups: [], interval: 'DAILY' };
+  }
+
+  socials() {
+    const icons = socialIconsOf(this.#call, this.#account).filter(({ url, active }) => url && active);
+    const timeseries = icons.flatMap(({ type }) =>
+      this.#days.map((date) => {
+        const views = this.#traffic.viewsOn(date);
+        const expected = views * between(0.004, 0.04, 'icon', this.#account.id, type);
+        const total = roundedByChance(expected, 'icon', this.#account.id, type, date);
+        return { date, name: type.toLowerCase(), views: { total: views }, clicks: { total, profile: 0 } };
+      }),
+    );
+    const socials = icons.map(({ type }) => {
+      const own = timeseries.filter(({ name }) => name === type.toLowerCase());
+      const [views, clicks] = [
+        sumOf(own.map((point) => point.views.total)),
+        sumOf(own.map((point) => point.clicks.total)),
+      ];
+      return {
+        date: this.#days.at(-1),
+        name: type.toLowerCase(),
+        views: { total: views },
+        clicks: { total: clicks, profile: 0 },
+      };
+    });
+    return { socials: socials.filter(({ clicks }) => clicks.total > 0), timeseries };
+  }
+
+  lifetime() {
+    const days = lifeOf(this.#call, this.#account);
+    const life = new AccountFigures(this.#call, this.#account, days).#byDay();
+    const [totalViews, totalClicks] = [sumOf(life.map(({ views }) => views)), sumOf(life.map(({ clicks }) => clicks))];
+    const paid = countedLinks(this.#call, this.#account)
+      .filter(takesPayments)
+      .flatMap((link) => days.map((day) => this.#traffic.paymentsOn(link, day)));
+    const payments = {
+      transactions: sumOf(paid.map(({ transactions }) => transactions)),
+      revenueGross: sumOf(paid.map(({ revenueGross }) => revenueGross)),
+      revenueNet: sumOf(paid.map(({ revenueNet }) => revenueNet)),
+      currency: 'EUR',
+    };
+    return {
+      views: { total: totalViews },
+      clicks: { total: totalClicks },
+      subscribers: {
+        total: subscribersOn(this.#call, this.#account, dayOf(this.#call.now, this.#account.timezone)).all,
+      },
+      clickThroughRate: rateOf(totalClicks, totalViews),
+      timeToClick: totalClicks > 0 ? between(6, 14, 'time to click', this.#account.id) : 0,
+      payments: payments.transactions > 0 ? [payments] : [],
+    };
+  }
+
+  #byDay(): { day: Day; views: number; clicks: number }[] {
+    const links = countedLinks(this.#call, this.#account);
+    return this.#days.map((day) => ({
+      day,
+      views: this.#traffic.viewsOn(day),
+      clicks: sumOf(links.map((link) => this.#traffic.clicksOn(link, day))),
+    }));
+  }
+
+  #notificationsOn(day: Day) {
+    return notificationsOf(this.#call, this.#account).filter(
+      ({ createdAt }) => dayOf(createdAt, this.#account.timezone) === day,
+    );
+  }
+
+  /** Views and clicks of every day divided among classes by their shares. */
+  #shared(kind: string, classes: [name: string, share: number][]) {
+    const shares = classes.map(([, share]) => share);
+    // Some come to look, others to click.
+    const clickShares = classes.map(([name, share]) => share * between(0.7, 1.25, 'curious', this.#account.id, name));
+    const divided = this.#byDay().map(({ day, views, clicks }) => ({
+      views: divide(views, shares, kind, this.#account.id, day),
+      clicks: divide(clicks, clickShares, kind, this.#account.id, day),
+    }));
+    return classes.map(([name], index) => {
+      const views = sumOf(divided.map((day) => day.views[index] ?? 0));
+      const clicks = sumOf(divided.map((day) => day.clicks[index] ?? 0));
+      return { name, views: { total: views }, clicks: { total: clicks }, clickThroughRate: rateOf(clicks, views) };
+    });
+  }
+}
+
+/** How many of a day's views or clicks came from somebody new. */
+const uniqueOf = (count: number, ...about: (string | number)[]) =>
+  Math.round(count * between(0.74, 0.86, 'unique', ...about));
+
+const byViews = <Place extends { views: { total: number } }>(places: Place[]) =>
+  places.toSorted((one, other) => other.views.total - one.views.total);

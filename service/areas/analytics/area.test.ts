@@ -1,0 +1,58 @@
+import { createService, type Service } from '../../service.ts';
+import { addDays, dayOf } from '../../story/days.ts';
+import { callerOf } from '../../testing/caller.ts';
+
+type Counted = { views: { total: number }; clicks: { total: number } };
+
+const FIGURES = `query ($accountId: Int!, $range: Range!) {
+  getAccountAnalytics(account: { accountId: $accountId }, range: $range) {
+    overview { totalViews totalClicks timeseries { date totalViews totalClicks } }
+    devices { devices { views { total } clicks { total } } }
+    locations { cities { views { total } clicks { total } } countries { views { total } clicks { total } } }
+    referrers { referrers { views { total } clicks { total } } }
+    links { id clicks { total } }
+  }
+}`;
+const today = dayOf(new Date(), 'UTC');
+const range = (start: number, end: number) => ({ start: addDays(today, start), end: addDays(today, end) });
+
+async function figuresOf(service: Service, period: object) {
+  const maya = callerOf(service, 'maya@example.com');
+  const { id: accountId } = await maya.account();
+  return (await maya.ask(FIGURES, { accountId, range: period })).getAccountAnalytics;
+}
+
+const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
+
+it('gives figures that add up, whichever way they are asked for', async () => {
+  const service = createService();
+  const { overview, devices, locations, referrers, links } = await figuresOf(service, range(-40, -11));
+  expect(overview.totalViews).toBeGreaterThan(1000);
+  expect(overview.timeseries).toHaveLength(30);
+  for (const parts of [devices.devices, locations.cities, locations.countries, referrers.referrers]) {
+    expect(sum(parts.map(({ views }: Counted) => views.total))).toBe(overview.totalViews);
+    expect(sum(parts.map(({ clicks }: Counted) => clicks.total))).toBe(overview.totalClicks);
+  }
+  expect(sum(links.map(({ clicks }: Counted) => clicks.total))).toBe(overview.totalClicks);
+
+  const [first, second] = [await figuresOf(service, range(-40, -31)), await figuresOf(service, range(-30, -11))];
+  expect(first.overview.totalClicks + second.overview.totalClicks).toBe(overview.totalClicks);
+  expect(await figuresOf(createService(), range(-40, -11))).toEqual({ overview, devices, locations, referrers, links });
+});
+
+it('counts nothing for a link before it was there, and nobody else’s at all', async () => {
+  const service = createService();
+  const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
+  const { addLink } = await maya.ask(
+    'mutation { addLink(type: CLASSIC, input: { title: "New", url: "https://new.example" }) { id } }',
+  );
+  const activity = (caller: typeof maya) =>
+    caller.ask(
+      `query ($id: Int!) { getActivityByLink(id: $id, startDate: "${addDays(today, -60)}", endDate: "${today}") { lifetime { count } } getClicksTrendByLink(id: $id) { count } }`,
+      { id: addLink.id },
+    );
+  const { getActivityByLink, getClicksTrendByLink } = await activity(maya);
+  expect(getActivityByLink.lifetime.count).toBe(getClicksTrendByLink.count);
+  expect(getClicksTrendByLink.count).toBeLessThan(60);
+  await expect(activity(theo)).rejects.toThrow('NOT_FOUND');
+});

@@ -1,0 +1,25 @@
+import type { Area } from '../../base/area.ts';
+import { AccountFigures } from './accountFigures.ts';
+import { clicksTrend, linkActivity, linkPayments, paymentsTrend } from './linkFigures.ts';
+import { daysOf, lifeOf, type Range } from './period.ts';
+
+/** Views, clicks and whatever else is counted: nothing is stored, everything follows from ids and dates. */
+export const analytics: Area = {
+  queries: {
+    getAccountAnalytics: (
+      { account: { accountId }, range }: { account: { accountId: number }; range?: Range | null },
+      call,
+    ) => {
+      const account = call.ownAccount(accountId);
+      return new AccountFigures(call, account, range ? daysOf(call, range, account) : lifeOf(call, account));
+    },
+    getLinkAnalytics: ({ linkId }: { linkId?: number | null }, call) => {
+      const { count, currentWeek, trend } = clicksTrend(call, linkId ?? 0);
+      return { trend: { clickTrend: { currentWeek, trend }, lifetime: { totalClicks: count } } };
+    },
+    getActivityByLink: (period: { id: number; startDate: string; endDate: string }, call) => linkActivity(call, period),
+    getPaymentsByLink: (period: { id: number; startDate: string; endDate: string }, call) => linkPayments(call, period),
+    getClicksTrendByLink: ({ id }: { id: number }, call) => clicksTrend(call, id),
+    getPaymentsTrendByLink: ({ id }: { id: number }, call) => paymentsTrend(call, id),
+  },
+};

@@ -1,0 +1,30 @@
+import type { Area } from '../../base/area.ts';
+import { pick } from '../../story/chance.ts';
+import { pageOf } from '../account/page.ts';
+import { PALETTES } from '../drawings/palettes.ts';
+import { appearanceOptions } from './options.ts';
+import { brightnessOf } from './themeLooks.ts';
+
+/** Pictures aren't looked into: each address has its colour, the same one every time. */
+const colourOfPicture = (address: string) => pick(PALETTES, 'colour of a picture', address).body;
+
+/** How the page looks, and what it could look like. */
+export const appearance: Area = {
+  queries: {
+    appearanceOptions: (_args, { world }) => appearanceOptions(world),
+    appearanceSettings: (_args, call) => {
+      const { picture, ...page } = pageOf(call);
+      const { pageTitle, description } = call.account;
+      return { ...page, pageTitle, description, profilePicture: picture };
+    },
+    getDominantColorFromImageUrl: ({ input: { url } }: { input: { url: string } }) => ({
+      hexColor: colourOfPicture(url),
+    }),
+    getColorFromImage: ({ input: { url } }: { input: { url: string } }) => ({ color: colourOfPicture(url) }),
+  },
+  routes: {
+    'GET /site/api/images/luminance': ({ url }) => ({
+      luminance: Math.round(brightnessOf(colourOfPicture(url.searchParams.get('url') ?? '')) / 2.55),
+    }),
+  },
+};

@@ -1,0 +1,24 @@
+import { themeOf } from './themes.ts';
+
+/** The red, green and blue of "#RRGGBB" weighed as the eye does, 0 to 255. */
+export function brightnessOf(colour: string): number {
+  const channel = (start: number) => Number.parseInt(colour.slice(start, start + 2), 16);
+  return (channel(1) * 299 + channel(3) * 587 + channel(5) * 114) / 1000;
+}
+
+/** What choosing a theme sets on a page. The custom theme keeps whatever the page has. */
+export function themeLooks(key: string) {
+  const theme = themeOf(key);
+  const [backgroundColor] = theme?.background ?? ['#FFFFFF'];
+  return {
+    backgroundStyle: 'default',
+    backgroundColor,
+    luminance: brightnessOf(backgroundColor) < 128 ? 'dark' : 'light',
+    buttonStyle: 'default',
+    buttonColor: (theme?.button ?? '#FFFFFF').slice(0, 7),
+    buttonTextColor: theme?.buttonText ?? '#131415',
+    shadowColor: theme?.text ?? '#131415',
+    fontStyle: theme?.font ?? 'inter regular',
+    fontColor: theme?.text ?? '#131415',
+  };
+}

@@ -1,0 +1,66 @@
+import { chance, wholeBetween } from '../../story/chance.ts';
+
+export type Category = 'ceramics' | 'studio' | 'home' | 'kitchen' | 'music' | 'wear' | 'desk';
+
+export type Vendor = {
+  id: string;
+  label: string;
+  domain: string;
+  sells: readonly Category[];
+  commission: [least: number, most: number];
+  isNew: boolean;
+};
+
+/** Name, and what the retailer sells. None exists, but for the one that the app treats apart. */
+const RETAILERS: [label: string, ...sells: Category[]][] = [
+  ['Amazon', 'kitchen', 'desk', 'home', 'music'],
+  ['Clay Warehouse', 'ceramics', 'studio'],
+  ['Kiln & Co', 'ceramics', 'studio'],
+  ['Northline', 'home', 'kitchen'],
+  ['Paperhouse', 'desk'],
+  ['Linen Lane', 'wear', 'home'],
+  ['Copper Pot', 'kitchen'],
+  ['Slow Morning', 'ceramics', 'kitchen'],
+  ['Field & Ferry', 'wear'],
+  ['Sunday Records', 'music'],
+  ['Fret House', 'music'],
+  ['Halden Audio', 'music', 'desk'],
+  ['Botanist', 'home'],
+  ['Little Fires', 'home'],
+  ['Studio Supply', 'studio', 'desk'],
+  ['Glaze Library', 'studio'],
+  ['Harbour Goods', 'home', 'wear'],
+  ['Marrow & Mint', 'kitchen'],
+  ['Ink Parade', 'desk'],
+  ['Wool Street', 'wear'],
+  ['Tidal Sound', 'music'],
+  ['Juniper Home', 'home', 'ceramics'],
+  ['The Apron Works', 'studio', 'wear'],
+  ['Bright Table', 'ceramics', 'kitchen'],
+  ['Night Desk', 'desk'],
+  ['Pedal Board', 'music'],
+  ['Terra Nova', 'ceramics'],
+  ['Common Thread', 'wear'],
+  ['Loaf', 'kitchen'],
+  ['Window Seat', 'home', 'desk'],
+  ['Cedar & Salt', 'home'],
+  ['Second Side', 'music'],
+  ['Workbench', 'studio'],
+  ['Plain Goods', 'kitchen', 'home', 'desk'],
+];
+
+const keyOf = (label: string) =>
+  label
+    .toLowerCase()
+    .replace(/&/g, 'and')
+    .replace(/[^a-z]+/g, '');
+
+export const VENDORS: readonly Vendor[] = RETAILERS.map(([label, ...sells]) => {
+  const id = keyOf(label);
+  const least = wholeBetween(2, 6, 'commission', id);
+  const most = least + wholeBetween(2, 12, 'bonus', id);
+  const domain = label === 'Amazon' ? 'amazon.com' : `${id}.example`;
+  return { id, label, domain, sells, commission: [least, most], isNew: chance('new', id) < 0.15 };
+});
+
+export const vendorOf = (id: string): Vendor | undefined => VENDORS.find((vendor) => vendor.id === id);

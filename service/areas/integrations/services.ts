@@ -1,0 +1,133 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Account, Story } from '../../base/people.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
+import { accountState } from '../../base/state.ts';
+import { wholeBetween } from '../../story/chance.ts';
+import { drawingUrl } from '../drawings/address.ts';
+import type { ObjectName } from '../drawings/objects.ts';
+
+export type ServiceIntegration = {
+  __typename: string;
+  id: string;
+  type: string;
+  title: string;
+  status: string;
+  currencyCode?: string;
+};
+
+const stripe = (status: string) => ({
+  __typename: 'StripeIntegration',
+  type: 'stripe',
+  title: 'Stripe',
+  status,
+  currencyCode: 'EUR',
+});
+const paypal = (status: string) => ({
+  __typename: 'PaypalIntegration',
+  type: 'paypal',
+  title: 'PayPal',
+  status,
+  currencyCode: 'EUR',
+});
+const square = (status: string) => ({
+  __typename: 'SquareIntegration',
+  type: 'square',
+  title: 'Square',
+  status,
+  currencyCode: 'USD',
+});
+const shopify = { __typename: 'ShopifyIntegration', type: 'shopify', title: 'My Shopify store', status: 'healthy' };
+const spring = { __typename: 'SpringIntegration', type: 'spring', title: 'Tour shop', status: 'healthy' };
+
+const CONNECTED: Record<Story, Omit<ServiceIntegration, 'id'>[]> = {
+  potter: [stripe('healthy'), paypal('healthy'), square('action_required'), shopify],
+  musician: [stripe('healthy'), paypal('unhealthy'), spring],
+  beginner: [],
+  empty: [],
+};
+
+const connectionsOf = accountState((account, world) =>
+  CONNECTED[account.story].map((connection): ServiceIntegration => ({
+    ...connection,
+    id: String(world.people.nextId()),
+  })),
+);
+
+/** The account's payment and product services, as links name them. */
+export const serviceIntegrationsOf = (
+  call: Pick<Call, 'account' | 'world'>,
+  account?: Account,
+): readonly ServiceIntegration[] => connectionsOf(call, account);
+
+const RANGE: [ObjectName, string, number][] = [
+  ['mug', 'Morning mug', 32],
+  ['bowl', 'Breakfast bowl', 38],
+  ['vase', 'Bud vase', 46],
+  ['plate', 'Supper plate', 34],
+  ['teapot', 'Teapot for two', 96],
+  ['candle', 'Candle holder', 24],
+  ['bag', 'Studio tote', 18],
+  ['notebook', 'Glaze notebook', 14],
+];
+
+type Page = { serviceIntegrationId: string; limit?: number; offset?: string; query?: string };
+
+/** What a connected shop sells. */
+function productsOf(call: Call, id: string) {
+  const shop = connectionsOf(call).find((known) => known.id === id && ['shopify', 'spring'].includes(known.type));
+  if (!shop) throw notFound('Integration');
+  return RANGE.map(([thing, title, price], position) => ({
+    id: `${id}-${thing}`,
+    title,
+    price: `${price}.00`,
+    currencyCode: 'EUR',
+    image: { src: drawingUrl(call.world, thing, `${id}-${thing}`) },
+    cursor: String(position + 1),
+  }));
+}
+
+function pageOf<Item>(items: Item[], { limit = 10, offset = '0' }: Page) {
+  const start = Number(offset);
+  if (!Number.isInteger(start) || start < 0) throw invalid({ offset: 'Unknown position' });
+  return { hasNextPage: start + limit < items.length, items: items.slice(start, start + limit) };
+}
+
+/** Payment providers, and shops that sell elsewhere. */
+export const services: Area = {
+  queries: {
+    getIntegrations: (_args, call) => connectionsOf(call),
+    getProducts: (page: Page, call) =>
+      pageOf(
+        productsOf(call, page.serviceIntegrationId).filter(({ title }) =>
+          title.toLowerCase().includes((page.query ?? '').toLowerCase()),
+        ),
+        page,
+      ),
+    getProductCollections: (page: Page, call) => {
+      const products = productsOf(call, page.serviceIntegrationId);
+      const collections = [products.slice(0, 4), products.slice(4)].map((members, position) => ({
+        id: `${page.serviceIntegrationId}-collection-${position}`,
+        title: position === 0 ? 'For the table' : 'For the shelf',
+        cursor: String(position + 1),
+        image: members[0]?.image,
+        products: members,
+      }));
+      return pageOf(collections, page);
+    },
+  },
+  types: {
+    StripeIntegration: { stripeIntegrationId: ({ id }: ServiceIntegration) => `acct_${id}` },
+    PaypalIntegration: {
+      paypalIntegrationId: ({ id }: ServiceIntegration) => `paypal-${id}`,
+      merchantId: ({ id }: ServiceIntegration) => `MERCHANT${wholeBetween(10000, 99999, id)}`,
+    },
+    SquareIntegration: {
+      locationId: ({ id }: ServiceIntegration) => `location-${id}`,
+      squareApplicationId: () => 'sq0idp-local',
+      squareIntegrationId: ({ id }: ServiceIntegration) => `square-${id}`,
+    },
+    ShopifyIntegration: { externalIntegrationId: ({ id }: ServiceIntegration) => `shop-${id}` },
+    SpringIntegration: { externalIntegrationId: ({ id }: ServiceIntegration) => `shop-${id}` },
+  },
+};

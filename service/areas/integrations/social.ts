@@ -1,0 +1,88 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
+import { pictureUrl } from '../pictures/area.ts';
+import { redeemConnectCode } from './connectPages.ts';
+import { connected, socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
+import { instagramPosts } from './socialMedia.ts';
+
+function ownIntegration(call: Call, id: string, type?: string): SocialIntegration {
+  const found = socialIntegrationsOf(call).find(
+    (known) => known.id === id && (type === undefined || known.type === type),
+  );
+  if (!found) throw notFound('Integration');
+  return found;
+}
+
+/** What the platform itself tells, by kind of connection. */
+function contextOf(integration: SocialIntegration, call: Call): object | null {
+  const { id, handle, mediaCount } = integration;
+  const picture = pictureUrl(call.world, `portrait-${handle}`);
+  switch (integration.type) {
+    case 'INSTAGRAM':
+    case 'INSTAGRAM_BUSINESS':
+      return {
+        __typename:
+          integration.type === 'INSTAGRAM'
+            ? 'InstagramSocialIntegrationContext'
+            : 'InstagramBusinessSocialIntegrationContext',
+        user: { id: `instagram-${id}`, username: handle },
+        posts: (page: { after?: string; limit?: number }) => instagramPosts(call, integration, page),
+      };
+    case 'FACEBOOK':
+      return {
+        __typename: 'FacebookSocialIntegrationContext',
+        businessInstagramAccounts: [{ id: `business-${id}`, mediaCount, username: handle, profilePictureUrl: picture }],
+        scopes: ['pages_show_list', 'instagram_basic'],
+      };
+    case 'TIKTOK_BUSINESS':
+      return {
+        __typename: 'TikTokSocialBusinessIntegrationContext',
+        tikTokBusinessAccount: { username: handle, profilePictureUrl: picture },
+      };
+    default:
+      return null;
+  }
+}
+
+/** Connected accounts of social platforms, and the feeds that they fill on the page. */
+export const socialIntegrations: Area = {
+  mutations: {
+    createSocialIntegration: ({ input: { code, type } }: { input: { code: string; type: string } }, call) => {
+      if (!redeemConnectCode(call.world, code, type))
+        throw invalid({ code: 'This connection was not allowed, or too long ago' });
+      socialIntegrationsOf(call).push(connected(call.account, call.world, type));
+      return true;
+    },
+    updateSocialIntegration: ({ input }: { input: { id: string; type: string; displayName: string } }, call) => {
+      const integration = ownIntegration(call, input.id, input.type);
+      if (!input.displayName.trim()) throw invalid({ displayName: 'Please enter a name' });
+      integration.displayName = input.displayName;
+      return integration;
+    },
+    deleteSocialIntegration: ({ id, type }: { id: string; type: string }, call) => {
+      const integrations = socialIntegrationsOf(call);
+      integrations.splice(integrations.indexOf(ownIntegration(call, id, type)), 1);
+      return true;
+    },
+  },
+  types: {
+    Account: {
+      socialIntegrations: (account: Account, _args, call) => socialIntegrationsOf(call, account),
+      socialFeeds: (account: Account, _args, call) => {
+        const source = socialIntegrationsOf(call, account).find(({ type }) => type === 'INSTAGRAM');
+        if (account.story !== 'potter' || !source) return [];
+        const feed = {
+          source: 'CORVESSA',
+          type: 'INSTAGRAM',
+          layout: 'SQUARE',
+          active: true,
+          title: 'From the studio',
+        };
+        return [{ id: `feed-${source.id}`, ...feed, socialIntegration: source }];
+      },
+    },
+    SocialIntegration: { context: (integration: SocialIntegration, _args, call) => contextOf(integration, call) },
+  },
+};

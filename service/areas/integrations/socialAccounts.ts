@@ -1,0 +1,49 @@
+import type { Account, Story } from '../../base/people.ts';
+import { accountState } from '../../base/state.ts';
+import type { World } from '../../base/world.ts';
+import { wholeBetween } from '../../story/chance.ts';
+
+export type SocialIntegration = {
+  id: string;
+  type: string;
+  displayName: string;
+  /** The name on the platform, which a creator can't change here. */
+  handle: string;
+  status: string;
+  /** Seconds until the platform forgets the permission. */
+  expiresIn: number;
+  /** How much there is to show. */
+  mediaCount: number;
+};
+
+const SIXTY_DAYS = 60 * 24 * 60 * 60;
+
+const CONNECTED: Record<Story, [type: string, status: string][]> = {
+  potter: [
+    ['INSTAGRAM', 'HEALTHY'],
+    ['TIKTOK', 'HEALTHY'],
+  ],
+  musician: [
+    ['INSTAGRAM_BUSINESS', 'EXPIRING'],
+    ['FACEBOOK', 'HEALTHY'],
+    ['TIKTOK_BUSINESS', 'EXPIRED'],
+  ],
+  beginner: [],
+  empty: [],
+};
+
+export const socialIntegrationsOf = accountState((account, world) =>
+  CONNECTED[account.story].map(([type, status]) => connected(account, world, type, status)),
+);
+
+export function connected({ username }: Account, world: World, type: string, status = 'HEALTHY'): SocialIntegration {
+  return {
+    id: String(world.people.nextId()),
+    type,
+    displayName: `@${username}`,
+    handle: username,
+    status,
+    expiresIn: { HEALTHY: SIXTY_DAYS, EXPIRING: SIXTY_DAYS / 20 }[status] ?? 0,
+    mediaCount: wholeBetween(40, 90, 'media', username, type),
+  };
+}

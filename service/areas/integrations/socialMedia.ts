@@ -1,0 +1,180 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Story } from '../../base/people.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
+import { pick, wholeBetween } from '../../story/chance.ts';
+import { drawingUrl } from '../drawings/address.ts';
+import type { ObjectName } from '../drawings/objects.ts';
+import { pictureUrl } from '../pictures/area.ts';
+import { socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+type Post = { shows: ObjectName | 'cover'; caption: string };
+type Posts = readonly [Post, ...Post[]];
+
+const PAGE_OF_A_BEGINNER: Posts = [
+  { shows: 'pan', caption: 'Ready in twenty minutes' },
+  { shows: 'plate', caption: 'Sunday, slowly' },
+];
+
+/** What each kind of creator posts about. */
+const POSTS: Record<Story, Posts> = {
+  potter: [
+    { shows: 'mug', caption: 'Fresh from the kiln' },
+    { shows: 'vase', caption: 'One of a kind, like every one' },
+    { shows: 'bowl', caption: 'Breakfast tastes better from it' },
+    { shows: 'tools', caption: 'All I need for a morning' },
+    { shows: 'teapot', caption: 'It pours! It really pours!' },
+    { shows: 'plate', caption: 'New glaze, first test' },
+    { shows: 'candle', caption: 'Evenings get longer' },
+  ],
+  musician: [
+    { shows: 'guitar', caption: 'Two chords and a train window' },
+    { shows: 'cover', caption: 'The cover, finally' },
+    { shows: 'vinyl', caption: 'They are here' },
+    { shows: 'headphones', caption: 'Mixing day nine' },
+    { shows: 'shirt', caption: 'New shirts for the tour' },
+  ],
+  beginner: PAGE_OF_A_BEGINNER,
+  empty: PAGE_OF_A_BEGINNER,
+};
+
+/** The number-th newest thing that a connected account has posted. */
+function mediaOf({ account, world }: Call, { id, type, handle }: SocialIntegration, number: number) {
+  const { shows, caption } = pick(POSTS[account.story], 'post', handle, type, number);
+  const picture = drawingUrl(world, shows, `${handle}-${type}-${number}`);
+  const postedAt = new Date(world.clock.now().getTime() - (number * 3 + 1) * DAY);
+  return { id: `${id}-${number}`, caption, picture, postedAt };
+}
+
+/** A page of a list that is asked for by the position reached so far. */
+function pageOf(
+  total: number,
+  cursor: string | null | undefined,
+  size: number,
+): { numbers: number[]; next: string | null } {
+  const start = Number(cursor ?? 0);
+  if (!Number.isInteger(start) || start < 0) throw invalid({ cursor: 'Unknown position' });
+  const end = Math.min(total, start + size);
+  return {
+    numbers: Array.from({ length: Math.max(0, end - start) }, (_, index) => start + index),
+    next: end < total ? String(end) : null,
+  };
+}
+
+export function instagramPosts(
+  call: Call,
+  integration: SocialIntegration,
+  { after, limit }: { after?: string; limit?: number },
+) {
+  if (integration.status === 'EXPIRED') return null;
+  const { numbers, next } = pageOf(integration.mediaCount, after, limit ?? 24);
+  return {
+    after: next,
+    before: after ?? null,
+    items: numbers.map((number) => {
+      const { id, caption, picture, postedAt } = mediaOf(call, integration, number);
+      return {
+        id,
+        caption,
+        mediaType: 'IMAGE',
+        mediaUrl: picture,
+        thumbnailUrl: picture,
+        permalink: `https://instagram.com/p/${id}`,
+        timestamp: postedAt.toISOString(),
+        username: integration.handle,
+      };
+    }),
+  };
+}
+
+const isTikTok = ({ type }: SocialIntegration) => type === 'TIKTOK' || type === 'TIKTOK_BUSINESS';
+
+function tikTokOf(call: Call, id: string): SocialIntegration {
+  const integration = socialIntegrationsOf(call).find((known) => known.id === id && isTikTok(known));
+  if (!integration) throw notFound('Integration');
+  return integration;
+}
+
+function tikTokVideo(call: Call, integration: SocialIntegration, number: number) {
+  const { id, caption, picture, postedAt } = mediaOf(call, integration, number);
+  return {
+    id,
+    title: caption,
+    coverImageUrl: picture,
+    embedLink: `https://www.tiktok.com/player/v1/${id}`,
+    createTime: Math.floor(postedAt.getTime() / 1000),
+    viewCount: wholeBetween(300, 48000, 'video', integration.handle, number),
+  };
+}
+
+const videosOf = (call: Call, integration: SocialIntegration, numbers: number[]) =>
+  numbers.map((number) => tikTokVideo(call, integration, number));
+
+/** Only those of the given ids that the account has, newest first. */
+function chosenVideos(call: Call, integration: SocialIntegration, ids: (string | null)[]) {
+  const { numbers } = pageOf(integration.mediaCount, null, integration.mediaCount);
+  return videosOf(call, integration, numbers).filter(({ id }) => ids.includes(id));
+}
+
+function tikTokProfile({ world }: Call, { handle }: SocialIntegration) {
+  return {
+    displayName: handle,
+    avatarUrl: pictureUrl(world, `portrait-${handle}`),
+    profileDeepLink: `https://www.tiktok.com/@${handle}`,
+    isVerified: false,
+    followerCount: wholeBetween(900, 60000, 'followers', handle),
+    likeCount: wholeBetween(9000, 900000, 'likes', handle),
+  };
+}
+
+type ForLink = { tiktokIntegrationId: string };
+
+/** Videos and pictures of the connected accounts. */
+export const socialMedia: Area = {
+  queries: {
+    getTikTokVideosAll: ({ tiktokIntegrationId, cursor }: ForLink & { cursor?: string }, call) => {
+      const integration = tikTokOf(call, tiktokIntegrationId);
+      const { numbers, next } = pageOf(integration.mediaCount, cursor, 20);
+      return { cursor: next, hasMore: next !== null, videos: videosOf(call, integration, numbers) };
+    },
+    getTikTokVideosById: ({ tiktokIntegrationId, videoIds }: ForLink & { videoIds: string[] }, call) => ({
+      cursor: null,
+      hasMore: false,
+      videos: chosenVideos(call, tikTokOf(call, tiktokIntegrationId), videoIds),
+    }),
+    getTikTokProfile: ({ tiktokIntegrationId, videoIds }: ForLink & { videoIds?: (string | null)[] }, call) => {
+      const integration = tikTokOf(call, tiktokIntegrationId);
+      return { profile: tikTokProfile(call, integration), videos: chosenVideos(call, integration, videoIds ?? []) };
+    },
+    getTikTokProfileLatest: ({ tiktokIntegrationId }: ForLink, call) => {
+      const integration = tikTokOf(call, tiktokIntegrationId);
+      return { profile: tikTokProfile(call, integration), videos: videosOf(call, integration, [0, 1, 2]) };
+    },
+    getTikTokProfiles: (_args, call) => socialIntegrationsOf(call).filter(isTikTok),
+    getInstagramBusinessAccountQuery: (
+      {
+        facebookIntegrationId,
+        instagramBusinessAccountId,
+      }: { facebookIntegrationId: string; instagramBusinessAccountId: string },
+      call,
+    ) => {
+      const integration = socialIntegrationsOf(call).find(
+        ({ id, type }) => id === facebookIntegrationId && type === 'FACEBOOK',
+      );
+      if (!integration || instagramBusinessAccountId !== `business-${integration.id}`)
+        throw notFound('Business account');
+      const { handle, mediaCount } = integration;
+      const profilePictureUrl = pictureUrl(call.world, `portrait-${handle}`);
+      return {
+        user: { id: instagramBusinessAccountId, mediaCount, profilePictureUrl, username: handle },
+        posts: [0, 1, 2, 3, 4, 5].map((number) => {
+          const { id, picture } = mediaOf(call, integration, number);
+          const media = [{ thumbnailUrl: picture, url: picture }];
+          return { id, mediaType: 'IMAGE', postType: 'IMAGE', url: `https://instagram.com/p/${id}`, media };
+        }),
+      };
+    },
+  },
+};

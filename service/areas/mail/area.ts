@@ -1,0 +1,22 @@
+import { html } from '../../base/answers.ts';
+import type { Area } from '../../base/area.ts';
+import { markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
+import { mailsOf, type Mail } from './outbox.ts';
+
+/** The inbox of everybody who is made up. */
+export const mail: Area = {
+  routes: {
+    'GET /mail': ({ world }) => {
+      const mails = mailsOf(world);
+      const hint = mails.length > 0 ? 'What the local service would have sent.' : 'Nothing has been sent yet.';
+      return html(page('en', 'Mail', hint, markup`${mails.map(shown)}`));
+    },
+  },
+};
+
+const shown = ({ to, subject, text, link }: Mail) => markup`
+  <article class="card">
+    <p class="hint">To ${to}</p><strong>${subject}</strong><p>${text}</p>
+    ${link ? markup`<a href="${link.address}">${link.title}</a>` : null}
+  </article>`;

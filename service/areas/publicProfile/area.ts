@@ -1,0 +1,63 @@
+import * as v from 'valibot';
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
+import { judgeAddress } from '../../story/addresses.ts';
+import { countedLinks, type CountedLink } from '../links/counted.ts';
+import { pictureUrl } from '../pictures/area.ts';
+import { profileOf } from './profile.ts';
+
+function anybodys({ world }: Call, name: unknown): Account {
+  const account = typeof name === 'string' ? world.people.accountByUsername(name) : undefined;
+  if (!account) throw notFound('Profile');
+  return account;
+}
+
+function ownByName(call: Call, name: unknown): Account {
+  const account = call.user.accounts.find(({ username }) => username === name);
+  if (!account) throw notFound('Profile');
+  return account;
+}
+
+const MODERATION = { safe: null, sensitive: 'SensitiveContentWarning', unsafe: 'Ban' } as const;
+
+function moderationOf({ url }: CountedLink) {
+  const action = MODERATION[judgeAddress(url)];
+  return action && { actions: [{ action, rules: [{ action }] }] };
+}
+
+const Saved = v.object({
+  profile: v.optional(v.object({ title: v.optional(v.string()), bio: v.optional(v.string()) }), {}),
+});
+
+/** The page as everybody sees it, and as one document. */
+export const publicProfile: Area = {
+  queries: {
+    getPublicProfile: ({ input: { name } }: { input: { name: string } }, call) => {
+      anybodys(call, name);
+      return { contentModerationActions: null };
+    },
+    getPublicLinks: ({ input: { name } }: { input: { name: string } }, call) =>
+      countedLinks(call, anybodys(call, name))
+        .filter(({ active }) => active)
+        .map((link) => ({ id: String(link.id), contentModerationActions: moderationOf(link) })),
+    protectedProfile: ({ input: { name } }: { input: { name?: unknown } }, call) =>
+      profileOf(call, ownByName(call, name)),
+    publicScrapeSocialUrlForProfileData: ({ input: { url } }: { input: { url?: unknown } }, { world }) => {
+      const name = typeof url === 'string' && URL.canParse(url) ? new URL(url).pathname.replace(/[/@]/g, '') : '';
+      if (!name) throw invalid({ url: 'No address of a profile' });
+      return { name, bio: `The latest from ${name}`, imageUrl: pictureUrl(world, `portrait-${name}`) };
+    },
+  },
+  mutations: {
+    save: ({ input }: { input: unknown }, call) => {
+      const saved = v.safeParse(Saved, input);
+      if (!saved.success) throw invalid({ profile: saved.issues[0].message });
+      const { account } = call;
+      const { title, bio } = saved.output.profile;
+      Object.assign(account, { pageTitle: title ?? account.pageTitle, description: bio ?? account.description });
+      return { links: [], profile: profileOf(call, account) };
+    },
+  },
+};

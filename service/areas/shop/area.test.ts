@@ -1,0 +1,87 @@
+import { createService } from '../../service.ts';
+import { callerOf } from '../../testing/caller.ts';
+
+type Item = { id: string; title: string; storeProducts?: { id: string; accountProductId: string }[] };
+
+const ITEM = `id title storeProducts { id accountProductId }`;
+const SHOP = `query ($accountUuid: String!) {
+  getCommerceStoreItemsForAccount(accountUuid: $accountUuid) {
+    items { __typename ... on CommerceCollection { ${ITEM} } ... on CommerceStoreProduct { id title } }
+    posts { ${ITEM} }
+  }
+  getCommerceStoreProductsForAccount(accountUuid: $accountUuid) { storeProducts { id addedStandalone } }
+}`;
+
+async function openShop(user = 'maya@example.com') {
+  const service = createService();
+  const caller = callerOf(service, user);
+  const accountUuid: string = (await caller.account()).uuid;
+  const change = (field: string, input: object, selection = '') => {
+    const type = `${field.charAt(0).toUpperCase()}${field.slice(1)}Input!`;
+    return caller.ask(`mutation ($input: ${type}) { data: ${field}(input: $input) ${selection} }`, {
+      input: { accountUuid, ...input },
+    });
+  };
+  const read = async () => {
+    const data = await caller.ask(SHOP, { accountUuid });
+    const { items, posts }: { items: Item[]; posts: Item[] } = data.getCommerceStoreItemsForAccount;
+    return { items, posts, products: data.getCommerceStoreProductsForAccount.storeProducts };
+  };
+  return { service, caller, accountUuid, change, read };
+}
+
+const titles = (items: Item[]) => items.map(({ title }) => title);
+
+it('puts a new standalone product first, and takes it out of the shop’s front when it no longer stands alone', async () => {
+  const { change, read } = await openShop();
+  const product = { title: 'My mug', url: 'https://mugs.example/mine', price: 2400, addedStandalone: true };
+  const { data: added } = await change('addCommerceStoreProduct', product, '{ id accountProductId title price }');
+  expect(added).toEqual({ id: added.id, accountProductId: added.id, title: 'My mug', price: 2400 });
+  expect((await read()).items[0]?.title).toBe('My mug');
+  await change('editCommerceStoreProduct', { id: added.id, addedStandalone: false }, '{ id }');
+  const { items, products } = await read();
+  expect(titles(items)).not.toContain('My mug');
+  expect(products[0]).toEqual({ id: added.id, addedStandalone: false });
+});
+
+it('moves an item to its new place and keeps the order of the others', async () => {
+  const { accountUuid, caller, read } = await openShop();
+  const [first, second, third, ...others] = titles((await read()).items);
+  const move = `mutation ($input: EditCommerceRenderOrderInput!) { reorderCommerceStorefrontItem(input: $input) { items { __typename } } }`;
+  await caller.ask(move, { input: { accountUuid, fromIndex: 0, toIndex: 2 } });
+  expect(titles((await read()).items)).toEqual([second, third, first, ...others]);
+  await expect(caller.ask(move, { input: { accountUuid, fromIndex: 0, toIndex: 99 } })).rejects.toThrow(
+    'BAD_USER_INPUT',
+  );
+});
+
+it('takes a deleted product out of every collection and post', async () => {
+  const { accountUuid, caller, read } = await openShop();
+  const before = await read();
+  const product = before.posts[0]?.storeProducts?.[0]?.accountProductId;
+  await caller.ask(
+    'mutation ($accountUuid: String!, $id: String!) { deleteCommerceStoreProduct(accountUuid: $accountUuid, id: $id) }',
+    {
+      accountUuid,
+      id: product,
+    },
+  );
+  const after = await read();
+  const held = [...after.items, ...after.posts].flatMap(({ storeProducts = [] }) =>
+    storeProducts.map(({ accountProductId }) => accountProductId),
+  );
+  expect(held.length).toBeGreaterThan(0);
+  expect(held).not.toContain(product);
+});
+
+it('refuses another account’s shop, unsafe addresses and what has no title', async () => {
+  const { caller, change } = await openShop();
+  const { accountUuid } = await openShop('theo@example.com');
+  const safe = { title: 'A', url: 'https://mugs.example' };
+  await expect(change('addCommerceStoreProduct', { ...safe, accountUuid }, '{ id }')).rejects.toThrow('NOT_FOUND');
+  await expect(
+    change('addCommerceStoreProduct', { ...safe, url: 'https://unsafe.example/a' }, '{ id }'),
+  ).rejects.toThrow('UNSAFE_URL');
+  await expect(change('addCommerceStoreProduct', { ...safe, title: ' ' }, '{ id }')).rejects.toThrow('BAD_USER_INPUT');
+  await expect(caller.ask(SHOP, { accountUuid })).rejects.toThrow('NOT_FOUND');
+});

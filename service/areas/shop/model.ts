@@ -1,0 +1,60 @@
+/** A product that a creator has taken over, or made from an address. Prices are in cents. */
+export type ShopProduct = {
+  id: string;
+  active: boolean;
+  /** Whether it stands in the shop by itself, and not only in collections and posts. */
+  addedStandalone: boolean;
+  catalogInstanceId: string | null;
+  catalogProductId: string | null;
+  commissionAmount: number | null;
+  commissionType: string;
+  currency: string;
+  image: string;
+  price: number;
+  salePrice: number | null;
+  priceVisible: boolean;
+  title: string;
+  url: string;
+  vendor: string | null;
+  vendorDisplayName: string | null;
+  /** How often it was seen; new things start at 0, like collections and posts. */
+  views: number;
+};
+
+export type Collection = {
+  kind: 'collection';
+  id: string;
+  title: string;
+  active: boolean;
+  productIds: string[];
+  views: number;
+};
+
+export type Media = {
+  id: string;
+  contentId: string;
+  provider: string;
+  thumbnailSrc: string;
+  url: string;
+  embedUrl: string;
+  videoUrl: string;
+};
+
+export type Post = {
+  kind: 'post';
+  id: string;
+  title: string;
+  active: boolean;
+  productIds: string[];
+  media: Media[];
+  views: number;
+};
+
+export type Shop = {
+  /** Newest first, as everything here. */
+  products: ShopProduct[];
+  collections: Collection[];
+  posts: Post[];
+  /** Ids of collections and standalone products as the shop shows them. */
+  order: string[];
+};

@@ -1,0 +1,84 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import { addShortLink } from '../shortLinks/directory.ts';
+import { byId, move, remove } from './lists.ts';
+import { changeProduct, createProduct, type ProductDetails } from './newProduct.ts';
+import { itemRecords, postRecord, productRecord } from './records.ts';
+import type { Shop, ShopProduct } from './model.ts';
+import { shopOf } from './shop.ts';
+
+export type Input<Fields> = { input: { accountUuid: string } & Fields };
+
+export const ownShop = (call: Call, accountUuid: string): Shop => shopOf(call, call.ownAccount(accountUuid));
+
+/** A short address of something on the account's shop page. */
+export function shortLinkTo(call: Call, accountUuid: string, place: string) {
+  const account = call.ownAccount(accountUuid);
+  const { uuid, path } = addShortLink(call.world, account, `${call.world.origin}/site/${account.username}/${place}`);
+  return { linkUuid: uuid, shortId: path };
+}
+
+/** A standalone product has a place among the shop's items, any other has none. */
+function place({ order }: Shop, { id, addedStandalone }: ShopProduct): void {
+  if (!addedStandalone) remove(order, id);
+  else if (!order.includes(id)) order.unshift(id);
+}
+
+function add(call: Call, shop: Shop, details: ProductDetails) {
+  const product = createProduct(call.world, details);
+  shop.products.unshift(product);
+  place(shop, product);
+  return productRecord(product, 0);
+}
+
+/** The shop's front, and the creator's products. */
+export const shopProducts: Area = {
+  queries: {
+    getCommerceStoreItemsForAccount: ({ accountUuid }: { accountUuid: string }, call) => {
+      const shop = ownShop(call, accountUuid);
+      return { posts: shop.posts.map((post) => postRecord(shop, post)), items: itemRecords(shop) };
+    },
+    getCommerceStoreProductsForAccount: ({ accountUuid }: { accountUuid: string }, call) => ({
+      storeProducts: ownShop(call, accountUuid).products.map((product, position) => productRecord(product, position)),
+    }),
+  },
+  mutations: {
+    addCommerceStoreProduct: ({ input: { accountUuid, ...details } }: Input<ProductDetails>, call) =>
+      add(call, ownShop(call, accountUuid), details),
+    addCommerceStoreProducts: (
+      { input: { accountUuid, productDetails } }: Input<{ productDetails: ProductDetails[] }>,
+      call,
+    ) => {
+      const shop = ownShop(call, accountUuid);
+      return productDetails.map((details) => add(call, shop, details));
+    },
+    editCommerceStoreProduct: (
+      { input: { accountUuid, id, ...details } }: Input<ProductDetails & { id: string }>,
+      call,
+    ) => {
+      const shop = ownShop(call, accountUuid);
+      const product = changeProduct(byId(shop.products, id, 'Product'), details);
+      place(shop, product);
+      return productRecord(product, shop.products.indexOf(product));
+    },
+    deleteCommerceStoreProduct: ({ accountUuid, id }: { accountUuid: string; id: string }, call) => {
+      const shop = ownShop(call, accountUuid);
+      remove(shop.products, byId(shop.products, id, 'Product'));
+      remove(shop.order, id);
+      for (const { productIds } of [...shop.collections, ...shop.posts]) remove(productIds, id);
+      return id;
+    },
+    createCommerceStoreProductShortLink: (
+      { input: { accountUuid, productId } }: Input<{ productId: string }>,
+      call,
+    ) => {
+      byId(ownShop(call, accountUuid).products, productId, 'Product');
+      return shortLinkTo(call, accountUuid, `shop?product=${productId}`);
+    },
+    reorderCommerceStorefrontItem: ({ input }: Input<{ fromIndex: number; toIndex: number }>, call) => {
+      const shop = ownShop(call, input.accountUuid);
+      move(shop.order, input.fromIndex, input.toIndex);
+      return { items: itemRecords(shop) };
+    },
+  },
+};

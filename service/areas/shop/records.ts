@@ -1,0 +1,64 @@
+import { moderationCode } from '../catalogue/products.ts';
+import type { Collection, Media, Post, Shop, ShopProduct } from './model.ts';
+
+const insights = ({ views }: { views: number }) => ({ views, clicks: Math.round(views * 0.18) });
+
+/**
+ * A product as the app gets it. Within a collection or post it is a record of its own, as the app files records by id
+ * and each says where it stands.
+ */
+export function productRecord(product: ShopProduct, position: number, holder?: Collection | Post) {
+  const { id, ...rest } = product;
+  return {
+    __typename: 'CommerceStoreProduct',
+    ...rest,
+    id: holder ? `${holder.id}-${id}` : id,
+    accountProductId: id,
+    analytics: insights(product),
+    brand: product.vendorDisplayName,
+    commissionCurrency: product.currency,
+    commissionEarned: null,
+    comoAction: moderationCode(product.url),
+    position,
+    type: holder ? holder.kind.toUpperCase() : 'PRODUCT',
+  };
+}
+
+const productsIn = (shop: Shop, holder: Collection | Post) =>
+  holder.productIds.flatMap((id, position) => {
+    const product = shop.products.find((known) => known.id === id);
+    return product ? [productRecord(product, position, holder)] : [];
+  });
+
+const mediaRecord = (media: Media, position: number) => ({ ...media, position });
+
+export const collectionRecord = (shop: Shop, collection: Collection) => ({
+  __typename: 'CommerceCollection',
+  id: collection.id,
+  title: collection.title,
+  active: collection.active,
+  position: Math.max(0, shop.order.indexOf(collection.id)),
+  type: 'COLLECTION',
+  storeProducts: productsIn(shop, collection),
+  ugcContent: [],
+  analytics: insights(collection),
+});
+
+export const postRecord = (shop: Shop, post: Post) => ({
+  __typename: 'CommerceStorefrontPost',
+  id: post.id,
+  title: post.title,
+  active: post.active,
+  type: 'POST',
+  storeProducts: productsIn(shop, post),
+  ugcContent: post.media.map(mediaRecord),
+  analytics: insights(post),
+});
+
+export const itemRecords = (shop: Shop) =>
+  shop.order.flatMap((id, position): object[] => {
+    const collection = shop.collections.find((known) => known.id === id);
+    const product = shop.products.find((known) => known.id === id);
+    if (collection) return [collectionRecord(shop, collection)];
+    return product ? [productRecord(product, position)] : [];
+  });

@@ -1,0 +1,91 @@
+import type { Account } from '../../base/people.ts';
+import type { World } from '../../base/world.ts';
+import { pick, wholeBetween } from '../../story/chance.ts';
+import { CATALOGUE, type CatalogueProduct } from '../catalogue/products.ts';
+import { drawingUrl } from '../drawings/address.ts';
+import type { ObjectName } from '../drawings/objects.ts';
+import { productFrom } from './newProduct.ts';
+import type { Collection, Post, Shop } from './model.ts';
+
+const NOTHING: Shop = { products: [], collections: [], posts: [], order: [] };
+
+/** What a potter would recommend: the first of each kind, and of some a second. */
+const RECOMMENDED: [ObjectName, number][] = [
+  ['apron', 1],
+  ['tools', 2],
+  ['book', 1],
+  ['mug', 2],
+  ['bowl', 1],
+  ['vase', 2],
+  ['teapot', 1],
+  ['candle', 1],
+  ['lamp', 1],
+  ['plant', 1],
+  ['notebook', 1],
+  ['bag', 1],
+];
+
+const COLLECTIONS: [title: string, active: boolean, ...shows: ObjectName[]][] = [
+  ['My studio, start to finish', true, 'apron', 'tools', 'book', 'notebook'],
+  ['Slow breakfast', true, 'mug', 'bowl', 'teapot'],
+  ['Gifts I’d like to get', false, 'candle', 'vase', 'plant'],
+];
+
+const POSTS: [title: string, media: ObjectName[], ...shows: ObjectName[]][] = [
+  ['Everything on this shelf', ['vase', 'plant'], 'vase', 'plant', 'candle'],
+  ['What I wear at the wheel', ['apron'], 'apron', 'bag'],
+];
+
+/** Only the potter has a shop: the others are there to open one. */
+export function seedShop({ story, username }: Account, world: World): Shop {
+  if (story !== 'potter') return structuredClone(NOTHING);
+  const newId = (kind: string) => `${kind}-${world.people.nextId()}`;
+  const chosen = RECOMMENDED.flatMap(([shows, count]) =>
+    CATALOGUE.filter((product) => product.shows === shows).slice(0, count),
+  );
+  const taken = chosen.map((source) => ({ source, product: productFrom(world, source, newId('product')) }));
+  const idsOf = (shows: ObjectName[]) =>
+    taken.filter(({ source }) => shows.includes(source.shows)).map(({ product }) => product.id);
+
+  const collections = COLLECTIONS.map(([title, active, ...shows]): Collection => ({
+    kind: 'collection',
+    id: newId('collection'),
+    title,
+    active,
+    productIds: idsOf(shows),
+    views: viewsOf(title),
+  }));
+  const posts = POSTS.map(([title, media, ...shows]): Post => ({
+    kind: 'post',
+    id: newId('post'),
+    title,
+    active: true,
+    productIds: idsOf(shows),
+    media: media.map((thing, number) => instagramMedia(world, thing, `${username}-${thing}-${number}`)),
+    views: viewsOf(title),
+  }));
+  const products = taken.map(({ source, product }) => ({
+    ...product,
+    addedStandalone: isShownAlone(source),
+    views: viewsOf(source.productId),
+  }));
+  const alone = products.filter(({ addedStandalone }) => addedStandalone).map(({ id }) => id);
+  return { products, collections, posts, order: [...collections.map(({ id }) => id), ...alone] };
+}
+
+const viewsOf = (what: string) => wholeBetween(40, 2400, 'views', what);
+
+const isShownAlone = ({ productId }: CatalogueProduct) => pick([true, true, false], 'alone', productId);
+
+function instagramMedia(world: World, thing: ObjectName, id: string) {
+  const picture = drawingUrl(world, thing, id);
+  return {
+    id: `media-${id}`,
+    contentId: id,
+    provider: 'instagram',
+    thumbnailSrc: picture,
+    url: `https://instagram.com/p/${id}`,
+    embedUrl: '',
+    videoUrl: picture,
+  };
+}

@@ -1,0 +1,112 @@
+import type { Area } from '../../base/area.ts';
+import type { Story } from '../../base/people.ts';
+import { accountState } from '../../base/state.ts';
+import { pageOf } from '../account/page.ts';
+
+type Settings = {
+  shopEntryPointOnLinksEnabled: boolean;
+  termsNeedAccept: boolean;
+  onboardingCohort: string | null;
+  conciergeShopState: string | null;
+  onboardingTabBadge: string | null;
+  onboardingFlowStyle: string | null;
+  storeApplicationStatus: string;
+  autoAffiliateLinksEnabled: boolean;
+  flags: { name: string; value: unknown }[];
+};
+
+/** A shop that nobody has opened yet; each story leads through another onboarding. */
+const unopened = (style: string, badge: string, cohort: string | null): Settings => ({
+  shopEntryPointOnLinksEnabled: false,
+  termsNeedAccept: true,
+  onboardingCohort: cohort,
+  conciergeShopState: null,
+  onboardingTabBadge: badge,
+  onboardingFlowStyle: style,
+  storeApplicationStatus: 'NOT_STARTED',
+  autoAffiliateLinksEnabled: false,
+  flags: [],
+});
+
+const SETTINGS: Record<Story, Settings> = {
+  potter: {
+    shopEntryPointOnLinksEnabled: true,
+    termsNeedAccept: false,
+    onboardingCohort: 'TYPE_3',
+    conciergeShopState: null,
+    onboardingTabBadge: null,
+    onboardingFlowStyle: 'MEDIUM',
+    storeApplicationStatus: 'ACCEPTED',
+    autoAffiliateLinksEnabled: false,
+    flags: [{ name: 'amazonOnboardingCompleted', value: false }],
+  },
+  musician: unopened('FULL', 'CREATE_YOUR_SHOP', 'TYPE_3'),
+  beginner: unopened('MEDIUM', 'APPLY_TO_SHOPS', 'TYPE_6'),
+  empty: unopened('SHORT', 'CREATE_YOUR_SHOP', null),
+};
+
+const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));
+
+type Switch = { accountUuid: string; enabled: boolean };
+
+/** How the shop is set up, and how far its onboarding has come. */
+export const shopSettings: Area = {
+  queries: {
+    getCommerceStore: ({ accountUuid }: { accountUuid: string }, call) => ({
+      accountUuid,
+      ...settingsOf(call, call.ownAccount(accountUuid)),
+    }),
+    getCommerceWalletEnabled: () => ({ walletEnabled: true }),
+    getCommerceMonetizationVariation: () => ({ variation: 'control' }),
+    getCommerceBannerUserGroups: ({ accountUuid }: { accountUuid: string }, call) => {
+      const account = call.ownAccount(accountUuid);
+      const couldEarn = account.story === 'potter' && !settingsOf(call, account).autoAffiliateLinksEnabled;
+      return { bannerUserGroups: couldEarn ? ['AFFILIATE_LINK_MONETIZATION'] : [] };
+    },
+    getCommerceBannerInfoUserEarningBoost: ({ accountUuid }: { accountUuid: string }, call) => {
+      const { id, story } = call.ownAccount(accountUuid);
+      return {
+        id: `boost-${id}`,
+        ...(story === 'potter' ? { potentialEarnings: 84.5, clicks: 1240 } : { potentialEarnings: 0, clicks: 0 }),
+      };
+    },
+  },
+  mutations: {
+    acceptCommerceMonetizationTerms: ({ accountUuid }: { accountUuid: string }, call) => ({
+      accountUuid,
+      ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { termsNeedAccept: false }),
+    }),
+    optIntoCommerceConcierge: ({ accountUuid }: { accountUuid: string }, call) => {
+      call.ownAccount(accountUuid);
+      return true;
+    },
+    setCommerceConciergeShopState: ({ accountUuid, state }: { accountUuid: string; state?: string | null }, call) => ({
+      accountUuid,
+      ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { conciergeShopState: state ?? null }),
+    }),
+    setCommerceOnboardingTabBadge: (
+      { accountUuid, tabBadge }: { accountUuid: string; tabBadge?: string | null },
+      call,
+    ) => ({
+      accountUuid,
+      ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { onboardingTabBadge: tabBadge ?? null }),
+    }),
+    setCommerceAutoAffiliateLinksEnabled: ({ accountUuid, enabled }: Switch, call) =>
+      Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { autoAffiliateLinksEnabled: enabled }),
+    setShopEntryPointOnLinksEnabled: ({ accountUuid, enabled }: Switch, call) =>
+      Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { shopEntryPointOnLinksEnabled: enabled }),
+    setDefaultProfilePage: ({ id, defaultProfilePage }: { id: number; defaultProfilePage?: string | null }, call) => {
+      const account = call.ownAccount(id);
+      pageOf(call, account).defaultProfilePage = defaultProfilePage ?? 'LINKS';
+      return account;
+    },
+    setStoreTabEnabled: ({ id, enabled }: { id: number; enabled: boolean }, call) => {
+      const account = call.ownAccount(id);
+      pageOf(call, account).isStoreTabEnabled = enabled;
+      return account;
+    },
+  },
+  types: {
+    CommerceStore: { monetizationTerms: ({ termsNeedAccept }: Settings) => ({ needsAccept: termsNeedAccept }) },
+  },
+};

@@ -1,0 +1,4 @@
+import { accountState } from '../../base/state.ts';
+import { seedShop } from './seeds.ts';
+
+export const shopOf = accountState(seedShop);

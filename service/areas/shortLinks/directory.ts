@@ -1,0 +1,35 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import type { Account } from '../../base/people.ts';
+import { invalid } from '../../base/refusal.ts';
+import { worldState } from '../../base/state.ts';
+import type { World } from '../../base/world.ts';
+
+export type ShortLink = { uuid: string; owner: Account; path: string; destinationUrl: string };
+
+/** All accounts share one set of paths. */
+const directoryOf = worldState((): ShortLink[] => []);
+
+const atPath = (world: World, path: string) => directoryOf(world).find((known) => known.path === path);
+
+export const shortLinkOf = (world: World, owner: Account, uuid: string | null | undefined): ShortLink | undefined =>
+  directoryOf(world).find((known) => known.uuid === uuid && known.owner === owner);
+
+export const destinationOf = (world: World, path: string): string | undefined => atPath(world, path)?.destinationUrl;
+
+export function addShortLink(world: World, owner: Account, destinationUrl: string): ShortLink {
+  const path = randomBytes(6).toString('base64url');
+  const link = { uuid: randomUUID(), owner, path, destinationUrl: checkedDestination(destinationUrl) };
+  directoryOf(world).push(link);
+  return link;
+}
+
+export function checkedDestination(address: string): string {
+  const isWebAddress = URL.canParse(address) && ['http:', 'https:'].includes(new URL(address).protocol);
+  if (!isWebAddress) throw invalid({ destinationUrl: 'A short link leads to a web address' });
+  return address;
+}
+
+export const isWellFormedPath = (path: string) => /^[\w-]{1,120}$/.test(path);
+
+export const isPathFree = (world: World, path: string): boolean =>
+  isWellFormedPath(path) && atPath(world, path) === undefined;

@@ -1,0 +1,58 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { invalid } from '../../base/refusal.ts';
+import { accountState } from '../../base/state.ts';
+import { seedSocialIcons, type SocialIcon } from './seeds.ts';
+
+const rowOf = accountState((account) => ({ place: 'TOP', icons: seedSocialIcons(account) }));
+
+export const socialIconsOf = (call: Call, account?: Account): SocialIcon[] =>
+  rowOf(call, account).icons.toSorted((one, other) => one.position - other.position);
+
+export const socialIconsPlaceOf = (call: Call, account?: Account): string => rowOf(call, account).place;
+
+/** The row of platform icons on the page. */
+export const socialIcons: Area = {
+  mutations: {
+    updateSocialLink: (
+      { updateSocialLink: { type, url, active } }: { updateSocialLink: Omit<SocialIcon, 'position'> },
+      call,
+    ) => {
+      const { icons } = rowOf(call);
+      const known = icons.find((icon) => icon.type === type);
+      if (known) Object.assign(known, { url, active });
+      else icons.push({ type, url, active, position: Math.max(-1, ...icons.map(({ position }) => position)) + 1 });
+      return { user: call.user };
+    },
+    updateSocialLinksPosition: (
+      {
+        updateSocialLinksPosition: { socialLinksPosition },
+      }: { updateSocialLinksPosition: { socialLinksPosition: string } },
+      call,
+    ) => {
+      rowOf(call).place = socialLinksPosition;
+      return { user: call.user };
+    },
+    reorderSocialLinks: (
+      {
+        reorderSocialLinks: { socialLinks },
+      }: { reorderSocialLinks: { socialLinks: Pick<SocialIcon, 'type' | 'position'>[] } },
+      call,
+    ) => {
+      const { icons } = rowOf(call);
+      if (socialLinks.some(({ type }) => !icons.some((icon) => icon.type === type))) {
+        throw invalid({ socialLinks: 'Only saved icons can be put in order' });
+      }
+      for (const icon of icons)
+        icon.position = socialLinks.find(({ type }) => type === icon.type)?.position ?? icons.length;
+      return { user: call.user };
+    },
+  },
+  types: {
+    Account: {
+      socialLinks: (account: Account, _args, call) => socialIconsOf(call, account),
+      socialLinksPosition: (account: Account, _args, call) => socialIconsPlaceOf(call, account),
+    },
+  },
+};

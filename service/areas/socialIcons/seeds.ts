@@ -1,0 +1,32 @@
+import type { Account, Story } from '../../base/people.ts';
+
+export type SocialIcon = { type: string; url: string; active: boolean; position: number };
+
+const ADDRESSES: Record<Story, (name: string) => Record<string, string>> = {
+  potter: (name) => ({
+    INSTAGRAM: `https://instagram.com/${name}`,
+    TIKTOK: `https://tiktok.com/@${name}`,
+    PINTEREST: `https://pinterest.com/${name}`,
+    EMAIL_ADDRESS: `mailto:hello@${name}.example`,
+    WEBSITE: `https://${name}.example`,
+  }),
+  musician: (name) => ({
+    SPOTIFY: `https://open.spotify.com/artist/${name}`,
+    INSTAGRAM: `https://instagram.com/${name}`,
+    YOUTUBE: `https://youtube.com/@${name}`,
+    BANDCAMP: `https://${name}.bandcamp.com`,
+    X: `https://x.com/${name}`,
+    SOUNDCLOUD: `https://soundcloud.com/${name}`,
+  }),
+  beginner: (name) => ({ INSTAGRAM: `https://instagram.com/${name}` }),
+  empty: () => ({}),
+};
+
+/** The last one of a long row is switched off. */
+export const seedSocialIcons = ({ story, username }: Account): SocialIcon[] =>
+  Object.entries(ADDRESSES[story](username)).map(([type, url], position) => ({
+    type,
+    url,
+    active: position < 4,
+    position,
+  }));

@@ -1,0 +1,106 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
+import { accountState } from '../../base/state.ts';
+import { commissionsOf, worthOf, type Commission } from './commissions.ts';
+import { connectionOf, connectionRecord } from './connection.ts';
+import { payoutsOf } from './payouts.ts';
+
+type AffiliateToken = { program: string; token: string };
+
+const tokensOf = accountState((): AffiliateToken[] => []);
+
+function walletOf(call: Call, account: Account) {
+  const { current } = connectionOf(call, account);
+  if (!current) throw notFound('Wallet');
+  const payable = commissionsOf(call, account).filter(({ status }) => status === 'APPROVED');
+  return {
+    accountUuid: account.uuid,
+    balances: [{ amount: worthOf(payable), currency: 'USD' }],
+    connection: connectionRecord(call.world, current),
+  };
+}
+
+const byDate = (one: Commission, other: Commission) => one.displayDate.localeCompare(other.displayDate);
+const byValue = (one: Commission, other: Commission) => one.displayValue - other.displayValue;
+
+const ORDERS: Record<string, (one: Commission, other: Commission) => number> = {
+  ASC: byDate,
+  DESC: (one, other) => byDate(other, one),
+  VALUE_ASC: byValue,
+  VALUE_DESC: (one, other) => byValue(other, one),
+};
+
+type Asked = {
+  accountUuid: string;
+  statuses?: string[] | null;
+  skip?: number;
+  limit?: number;
+  order?: string | null;
+  types?: string[] | null;
+};
+
+const LINK_FEES: Record<string, number> = { stripe: 3, square: 3.5, paypal: 0 };
+
+/** Money that creators earn with what they recommend, and the tokens of outside programmes. */
+export const wallet: Area = {
+  queries: {
+    getCommerceWallet: ({ accountUuid }: { accountUuid: string }, call) => walletOf(call, call.ownAccount(accountUuid)),
+    getCommerceWalletPayoutHistory: ({ accountUuid }: { accountUuid: string }, call) =>
+      payoutsOf(commissionsOf(call, call.ownAccount(accountUuid)), call.now),
+    getCommerceCommissionsByAccountUuid: (
+      { accountUuid, statuses, types, order, skip = 0, limit = 10 }: Asked,
+      call,
+    ) => {
+      if (skip < 0 || limit < 1 || limit > 100) throw invalid({ limit: 'Between 1 and 100' });
+      const found = commissionsOf(call, call.ownAccount(accountUuid))
+        .filter(({ status, type }) => (!statuses || statuses.includes(status)) && (!types || types.includes(type)))
+        .toSorted(ORDERS[order ?? 'DESC']);
+      return {
+        limit,
+        total: found.length,
+        summary: { displayValue: worthOf(found) },
+        records: found.slice(skip, skip + limit),
+      };
+    },
+    getCommerceLinkFees: ({ provider }: { provider: string }) => ({ feePercentage: LINK_FEES[provider] ?? 0 }),
+    getAffiliateTokens: (_args, call) => tokensOf(call),
+  },
+  mutations: {
+    onboardCommerceWallet: ({ accountUuid }: { accountUuid: string }, call) => {
+      const account = call.ownAccount(accountUuid);
+      connectionOf(call, account).current ??= { status: 'pending', accountId: `payout-${account.id}` };
+      return walletOf(call, account);
+    },
+    createAffiliateToken: ({ createAffiliateToken: given }: { createAffiliateToken: AffiliateToken }, call) => {
+      const tokens = tokensOf(call);
+      if (tokens.some(({ program }) => program === given.program))
+        throw invalid({ program: 'There is a token for this programme already' });
+      tokens.push(checked(given));
+      return given;
+    },
+    updateAffiliateToken: ({ updateAffiliateToken: given }: { updateAffiliateToken: AffiliateToken }, call) =>
+      Object.assign(tokenFor(call, given.program), checked(given)),
+    deleteAffiliateToken: (
+      { deleteAffiliateToken: { program } }: { deleteAffiliateToken: { program: string } },
+      call,
+    ) => {
+      const tokens = tokensOf(call);
+      const token = tokenFor(call, program);
+      tokens.splice(tokens.indexOf(token), 1);
+      return token;
+    },
+  },
+};
+
+function checked(given: AffiliateToken): AffiliateToken {
+  if (!given.token.trim()) throw invalid({ token: 'Please enter the token' });
+  return given;
+}
+
+function tokenFor(call: Call, program: string): AffiliateToken {
+  const token = tokensOf(call).find((known) => known.program === program);
+  if (!token) throw notFound('Token');
+  return token;
+}

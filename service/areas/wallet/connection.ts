@@ -1,0 +1,63 @@
+import { html, redirect } from '../../base/answers.ts';
+import type { Area } from '../../base/area.ts';
+import type { Account } from '../../base/people.ts';
+import { notFound } from '../../base/refusal.ts';
+import { accountState } from '../../base/state.ts';
+import type { World } from '../../base/world.ts';
+import { markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
+
+export type Connection = { status: 'active' | 'pending'; accountId: string };
+
+/** The account at the company that pays creators out; null where there is no wallet yet. */
+export const connectionOf = accountState(({ story, id }): { current: Connection | null } => ({
+  current: story === 'potter' ? { status: 'active', accountId: `payout-${id}` } : null,
+}));
+
+const TYPE_NAMES = { active: 'ActiveWalletConnection', pending: 'PendingWalletConnection' };
+
+export const connectionRecord = ({ origin }: World, { status, accountId }: Connection) => ({
+  __typename: TYPE_NAMES[status],
+  status,
+  provider: 'stripe',
+  accountId,
+  onboardingUrl: `${origin}/payouts/${accountId}/onboarding`,
+  dashboardUrl: `${origin}/payouts/${accountId}`,
+});
+
+const accountsOf = (world: World): Account[] => world.people.users.flatMap(({ accounts }) => accounts);
+
+function connectionAt(world: World, accountId: string | undefined): Connection {
+  const found = accountsOf(world)
+    .map((account) => connectionOf({ account, world }).current)
+    .find((known) => known?.accountId === accountId);
+  if (!found) throw notFound('Payout account');
+  return found;
+}
+
+/** Stands in for the pages of the company that pays creators out. */
+export const payoutPages: Area = {
+  routes: {
+    'GET /payouts/:accountId': ({ world, params: { accountId } }) => {
+      const { status } = connectionAt(world, accountId);
+      const hint = status === 'active' ? 'Your payout account is connected.' : 'Your payout account isn’t ready yet.';
+      return html(page('en', 'Payouts', hint, markup``));
+    },
+    'GET /payouts/:accountId/onboarding': ({ world, params: { accountId } }) => {
+      connectionAt(world, accountId);
+      return html(
+        page(
+          'en',
+          'Get paid',
+          'Stands in for the payment company. Nothing leaves this machine.',
+          markup`
+          <form class="card" method="post"><p>Connect a bank account to receive what you earn.</p><button class="submit">Connect</button></form>`,
+        ),
+      );
+    },
+    'POST /payouts/:accountId/onboarding': ({ world, params: { accountId = '' } }) => {
+      connectionAt(world, accountId).status = 'active';
+      return redirect(`${world.origin}/payouts/${accountId}`);
+    },
+  },
+};

@@ -1,0 +1,26 @@
+import type { Commission } from './commissions.ts';
+
+export type Payout = { amount: number; currency: string; createdAt: string; processor: string };
+
+const firstOfMonth = (now: Date, months: number) =>
+  new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1, 9));
+
+/** What was paid goes out with the first of a month; newest first. */
+export function payoutsOf(commissions: readonly Commission[], now: Date) {
+  const byMonth = new Map<string, number>();
+  for (const { status, displayDate, displayValue } of commissions) {
+    if (status !== 'PAID') continue;
+    // Two months pass before a commission can't be taken back.
+    const date = firstOfMonth(new Date(displayDate), 3);
+    const createdAt = (date > now ? firstOfMonth(now, 0) : date).toISOString();
+    byMonth.set(createdAt, (byMonth.get(createdAt) ?? 0) + displayValue);
+  }
+  const payoutTotals: Payout[] = [...byMonth.entries()]
+    .toSorted(([one], [other]) => other.localeCompare(one))
+    .map(([createdAt, amount]) => ({ amount, currency: 'USD', createdAt, processor: 'Stripe' }));
+  return {
+    payoutTotals,
+    lastPayoutDate: payoutTotals[0]?.createdAt ?? null,
+    nextPayoutDate: firstOfMonth(now, 1).toISOString(),
+  };
+}
