@@ -16,6 +16,8 @@ export type Route = (call: Call) => unknown;
 
 /** One part of the service. Fields that a record carries itself need no resolver. */
 export type Area = {
+  /** What the service's schema has beyond the app's, in the schema language. */
+  schema?: string;
   queries?: Record<string, RootResolver>;
   mutations?: Record<string, RootResolver>;
   /** By type and field: `{ Account: { socialLinks: (account, args, call) => … } }`. */

@@ -24,7 +24,7 @@ export type GraphQLEndpoint = {
 };
 
 export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQLEndpoint {
-  const schema = buildSchema(schemaText);
+  const schema = buildSchema([schemaText, ...areas.map((area) => area.schema ?? '')].join('\n'));
   for (const area of areas) attach(area, schema);
   const fieldResolver = createDefaultResolver(schema);
   const checked = new Map<string, DocumentNode | readonly GraphQLError[]>();

@@ -1,0 +1,172 @@
+/** Document from which the app builds the settings form of a link app. Its fields are the real service's. */
+export type Definition = {
+  title: string;
+  icon?: string;
+  overview?: { description: string };
+  has_settings?: boolean;
+  has_url?: boolean;
+  elements?: Element[];
+};
+
+type Element = {
+  id: string;
+  inputType: string;
+  title?: string;
+  label?: string;
+  description?: string;
+  placeholder?: string;
+  defaultValue?: unknown;
+  validation?: {
+    required?: boolean;
+    minLength?: number;
+    maxLength?: number;
+    pattern?: string;
+    max?: number;
+    maxSize?: number;
+  };
+  options?: { value: string; label: string }[];
+  linkBehaviorLabels?: { embedLabel?: string; linkOffLabel?: string };
+  accept?: string[];
+  multiple?: boolean;
+  array_options?: Record<string, string>;
+  array_elements?: Element[];
+};
+
+const behaviour = (embedLabel: string, linkOffLabel: string): Element => ({
+  id: 'behaviour',
+  inputType: 'linkBehavior',
+  title: 'When a visitor taps the link',
+  linkBehaviorLabels: { embedLabel, linkOffLabel },
+  defaultValue: 'embedLabel',
+});
+
+const text: Definition = {
+  title: 'Text',
+  icon: 'text',
+  overview: { description: 'Say it in your own words, right on your Corvessa.' },
+  has_url: false,
+  elements: [
+    {
+      id: 'text',
+      inputType: 'textarea',
+      title: 'Text',
+      placeholder: 'Write something',
+      validation: { required: true, maxLength: 2000 },
+    },
+  ],
+};
+
+/** By link-app id. Together they use every kind of input that the app can draw. */
+export const DEFINITIONS: Record<string, Definition> = {
+  text,
+  'text-and-media': {
+    ...text,
+    elements: [
+      { id: 'headline', inputType: 'text', title: 'Headline', validation: { maxLength: 60 } },
+      ...(text.elements ?? []),
+      {
+        id: 'images',
+        inputType: 'file',
+        title: 'Pictures',
+        label: 'Add up to (:max) images',
+        accept: ['image/jpeg', 'image/png'],
+        multiple: true,
+        validation: { max: 3 },
+      },
+      { id: 'buttonLabel', inputType: 'text', title: 'Button', placeholder: 'Read more' },
+      { id: 'buttonUrl', inputType: 'url', title: 'Where the button leads', placeholder: 'https://' },
+    ],
+  },
+  document: {
+    title: 'Document',
+    icon: 'file',
+    overview: { description: 'Share a price list, a menu or a pattern.' },
+    has_url: false,
+    elements: [
+      {
+        id: 'file',
+        inputType: 'file',
+        title: 'Your document',
+        label: 'Add (:max) PDF',
+        accept: ['application/pdf'],
+        validation: { required: true, max: 1, maxSize: 20_000_000 },
+      },
+      { id: 'allowDownload', inputType: 'switch', label: 'Visitors may download it', defaultValue: true },
+      behaviour('Show the first page', 'Open the document'),
+    ],
+  },
+  'go-fund-me': {
+    title: 'GoFundMe',
+    overview: { description: 'Show how far your fundraiser has come.' },
+    has_url: true,
+    elements: [behaviour('Show the fundraiser on my Corvessa', 'Link off to the fundraiser')],
+  },
+  reddit: {
+    title: 'Reddit',
+    has_url: true,
+    elements: [
+      behaviour('Show the latest posts', 'Link off to Reddit'),
+      {
+        id: 'sort',
+        inputType: 'radio',
+        title: 'Posts to show',
+        defaultValue: 'new',
+        options: [
+          { value: 'new', label: 'The newest' },
+          { value: 'top', label: 'The best of the week' },
+        ],
+      },
+    ],
+  },
+  typeform: {
+    title: 'Typeform',
+    icon: 'question-mark',
+    has_url: true,
+    elements: [behaviour('Show the form on my Corvessa', 'Link off to the form')],
+  },
+  bandsintown: {
+    title: 'Bandsintown',
+    has_url: true,
+    elements: [
+      { id: 'artist', inputType: 'text', title: 'Artist', validation: { required: true, minLength: 2 } },
+      {
+        id: 'count',
+        inputType: 'number',
+        title: 'Dates to show',
+        defaultValue: 5,
+        validation: { pattern: '^\\d{1,2}$' },
+      },
+    ],
+  },
+  'opening-hours': {
+    title: 'Opening hours',
+    has_url: false,
+    elements: [
+      {
+        id: 'days',
+        inputType: 'array',
+        title: 'When you are there',
+        array_options: {
+          item_format: '{{day}}, {{hours}}',
+          add_item_button_text: 'Add a day',
+          add_second_item_button_text: 'Add another day',
+          add_item_title: 'New day',
+          edit_item_title: 'Change the day',
+        },
+        array_elements: [
+          { id: 'day', inputType: 'text', title: 'Day', validation: { required: true } },
+          { id: 'hours', inputType: 'text', title: 'Hours', placeholder: '10 to 18', validation: { required: true } },
+        ],
+      },
+    ],
+  },
+  cameo: { title: 'Cameo', icon: 'reviews', has_settings: false, has_url: true },
+  // Asks for an input that the app can't draw yet.
+  gleam: {
+    title: 'Gleam',
+    has_url: true,
+    elements: [
+      { id: 'campaign', inputType: 'select', title: 'Competition', options: [{ value: 'a', label: 'Spring' }] },
+    ],
+  },
+};

@@ -1,0 +1,81 @@
+/** What an address leads to, told by its host and path. The first pattern that fits decides. */
+const TYPES: [RegExp, string][] = [
+  [/^(www\.|m\.)?youtube\.com\/(watch|shorts|live)/, 'YOUTUBE_VIDEO'],
+  [/^youtu\.be\/./, 'YOUTUBE_VIDEO'],
+  [/^(www\.)?youtube\.com\/playlist/, 'YOUTUBE_PLAYLIST'],
+  [/^(www\.)?youtube\.com\/(@|channel|c\/|user)/, 'YOUTUBE_CHANNEL'],
+  [/^music\.youtube\.com\/watch/, 'YOUTUBE_MUSIC_SONG'],
+  [/^music\.youtube\.com\/playlist/, 'YOUTUBE_MUSIC_ALBUM'],
+  [/youtube\.com/, 'YOUTUBE_GENERIC'],
+  [/^(www\.)?twitch\.tv\/videos\//, 'TWITCH_VIDEO'],
+  [/^(www\.)?twitch\.tv\/collections\//, 'TWITCH_COLLECTION'],
+  [/^(www\.)?twitch\.tv\/\w/, 'TWITCH_CHANNEL'],
+  [/^(www\.)?vimeo\.com\/\d+/, 'VIMEO_VIDEO'],
+  [/^(www\.)?facebook\.com\/.*(videos|watch)/, 'FACEBOOK_VIDEO'],
+  [/^fb\.watch\//, 'FACEBOOK_VIDEO'],
+  [/^(www\.)?tiktok\.com\/@[^/]+\/video\//, 'TIKTOK_VIDEO'],
+  [/^(www\.)?tiktok\.com\/@[^/]+\/?$/, 'TIKTOK_PROFILE'],
+  [/^(vm|vt)\.tiktok\.com\//, 'TIKTOK_SHORTLINK'],
+  [/^(www\.)?instagram\.com\/(p|reel)\//, 'INSTAGRAM_POST'],
+  [/^(www\.)?instagram\.com\/[^/]+\/?$/, 'INSTAGRAM_PROFILE'],
+  [/^(www\.)?(x|twitter)\.com\/[^/]+\/status\//, 'TWITTER_STATUS'],
+  [/^(www\.)?(x|twitter)\.com\/[^/]+\/?$/, 'TWITTER_STATUS_LATEST'],
+  [/^(www\.)?pinterest\.[a-z.]+\/pin\//, 'PINTEREST_PIN'],
+  [/^(www\.)?pinterest\.[a-z.]+\/[^/]+\/[^/]+/, 'PINTEREST_BOARD'],
+  [/^(www\.)?pinterest\.[a-z.]+\/[^/]+/, 'PINTEREST_PROFILE'],
+  [/^(www\.)?clubhouse\.com\/club\//, 'CLUBHOUSE_CLUB'],
+  [/^(www\.)?clubhouse\.com\/event\//, 'CLUBHOUSE_EVENT'],
+  [/^(www\.)?clubhouse\.com\/room\//, 'CLUBHOUSE_ROOM'],
+  [/^(www\.)?clubhouse\.com\/@/, 'CLUBHOUSE_PROFILE'],
+  [/^open\.spotify\.com\/track\//, 'SPOTIFY_SONG'],
+  [/^open\.spotify\.com\/(album|artist|playlist|show|episode)\//, 'SPOTIFY_*'],
+  [/^music\.apple\.com\/.*[?&]i=/, 'APPLE_MUSIC_SONG'],
+  [/^music\.apple\.com\/.*album\//, 'APPLE_MUSIC_ALBUM'],
+  [/^podcasts\.apple\.com\//, 'APPLE_PODCAST'],
+  [/^soundcloud\.com\/[^/]+\/sets\//, 'SOUNDCLOUD_PLAYLIST'],
+  [/^soundcloud\.com\/[^/]+\/[^/]+/, 'SOUNDCLOUD_SONG'],
+  [/^soundcloud\.com\/[^/]+/, 'SOUNDCLOUD_ARTIST'],
+  [/^(www\.)?tidal\.com\/.*track\//, 'TIDAL_SONG'],
+  [/^(www\.)?tidal\.com\/.*album\//, 'TIDAL_ALBUM'],
+  [/^(www\.)?deezer\.com\/.*track\//, 'DEEZER_SONG'],
+  [/^(www\.)?deezer\.com\/.*album\//, 'DEEZER_ALBUM'],
+  [/^[\w-]+\.bandcamp\.com\/album\//, 'BANDCAMP_ALBUM'],
+  [/^[\w-]+\.creator-spring\.com/, 'SPRING'],
+  [/^(www\.)?goodreads\.com\/book\/|^(www\.)?bookshop\.org\//, 'BOOK_GENERIC'],
+  [/\.(rss|xml)$|\/(feed|rss)\/?$/, 'RSS_FEED'],
+];
+
+/** Pages that a link app shows better than a plain link. */
+const APPS: [RegExp, string][] = [
+  [/^(www\.)?gofundme\.com\//, 'go-fund-me'],
+  [/^(www\.)?reddit\.com\//, 'reddit'],
+  [/typeform\.com\//, 'typeform'],
+  [/^(www\.)?bandsintown\.com\//, 'bandsintown'],
+];
+
+function placeOf(address: string): string {
+  const whole = /^https?:\/\//i.test(address) ? address : `https://${address}`;
+  if (!URL.canParse(whole)) return '';
+  const { host, pathname, search } = new URL(whole);
+  return host + pathname + search;
+}
+
+const found = (table: [RegExp, string][], place: string) => table.find(([pattern]) => pattern.test(place));
+
+export function linkTypeOf(address: string): string {
+  const place = placeOf(address);
+  const [pattern, type = 'CLASSIC'] = found(TYPES, place) ?? [];
+  return type.replace('*', pattern?.exec(place)?.[1]?.toUpperCase() ?? '');
+}
+
+export const linkAppOf = (address: string): string | undefined => found(APPS, placeOf(address))?.[1];
+
+/** "https://shop.example.com/winter-glaze" is about "Winter glaze". */
+export function titleOf(address: string): string {
+  const [host = '', ...path] = (placeOf(address).split('?')[0] ?? '').split('/').filter(Boolean);
+  const words = (path.at(-1) ?? '')
+    .replace(/\.\w+$/, '')
+    .replace(/[-_+]+/g, ' ')
+    .trim();
+  return /[a-z]{3}/i.test(words) ? words.charAt(0).toUpperCase() + words.slice(1) : host.replace(/^www\./, '');
+}

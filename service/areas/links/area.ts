@@ -1,0 +1,99 @@
+import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import { invalid } from '../../base/refusal.ts';
+import { serviceIntegrationsOf } from '../integrations/services.ts';
+import { linkBookOf } from './books.ts';
+import {
+  addLink,
+  changeType,
+  setContext,
+  setGate,
+  setModifiers,
+  updateLink,
+  updateOlderLink,
+  type LinkChange,
+  type NewLink,
+} from './changes.ts';
+import { SAVED_KINDS, type Context } from './contexts.ts';
+import type { Gate, Link, Modifiers } from './link.ts';
+import { messagesOf } from './messages.ts';
+
+type Id = { id: number };
+type Input<Fields> = { input: Fields };
+type Move = { childId: number; position: number };
+type Page = { numberOfLinks?: number | null; skip?: number | null; status?: string | null };
+
+const LONGEST_PAGE = 100;
+
+function pageOf(call: Call, { numberOfLinks, skip, status }: Page) {
+  const [size, start] = [numberOfLinks ?? 10, skip ?? 0];
+  if (size < 1 || size > LONGEST_PAGE) throw invalid({ numberOfLinks: `From 1 to ${LONGEST_PAGE}` });
+  if (start < 0) throw invalid({ skip: 'Not below 0' });
+  const links = linkBookOf(call).listed(status ?? 'ACTIVE');
+  return { items: links.slice(start, start + size), totalCount: links.length };
+}
+
+/** The connected service that a context names by its id. */
+const integrationIn = (field: string) => (context: Record<string, unknown>, _args: object, call: Call) =>
+  serviceIntegrationsOf(call).find(({ id }) => id === context[field]) ?? null;
+
+/** The creator's links: order, collections, settings of every kind, locks and the archive. */
+export const links: Area = {
+  // A kind that the real service got after the app was built.
+  schema: 'extend enum LinkType { HOLOGRAM }',
+  queries: {
+    getLinks: (page: Page, call) => pageOf(call, page),
+  },
+  mutations: {
+    addLink: ({ type, input }: { type: string; input?: NewLink | null }, call) => addLink(call, type, input ?? {}),
+    addMultipleLinks: (args: { accountUuid?: string | null; links?: (NewLink & { type: string })[] | null }, call) => {
+      if (args.accountUuid && call.ownAccount(args.accountUuid) !== call.account) {
+        throw invalid({ accountUuid: 'Not the selected account' });
+      }
+      return { links: (args.links ?? []).map(({ type, ...link }) => addLink(call, type, link)) };
+    },
+    updateLink: ({ id, input }: Id & Input<LinkChange>, call) => updateLink(call, id, input),
+    updateCorvessaBackendLink: ({ input }: Input<{ id: string; profileName: string }>, call) =>
+      updateOlderLink(call, input),
+    changeLinkType: ({ id, type, linkTypeId }: Id & { type: string; linkTypeId?: string }, call) =>
+      changeType(call, id, type, linkTypeId),
+    deleteLink: ({ id, input }: Id & Partial<Input<{ includeNested?: boolean | null } | null>>, call) => {
+      linkBookOf(call).remove(id, input?.includeNested ?? false);
+      return { id };
+    },
+
+    reorderLinks: ({ id, destination }: Id & { destination: number }, call) => ({
+      items: linkBookOf(call).move(id, destination),
+    }),
+    reorderChildLink: ({ input: { childId, position } }: Input<Move>, call) => {
+      linkBookOf(call).move(childId, position);
+      return linkBookOf(call).find(childId);
+    },
+    setChildLink: ({ input: { parentId, childId, position } }: Input<Move & { parentId: number }>, call) =>
+      linkBookOf(call).putInto(parentId, childId, position),
+    removeChildLink: ({ input: { childId, position } }: Input<Move>, call) =>
+      linkBookOf(call).takeOut(childId, position),
+
+    setLinkModifiers: ({ id, modifiers }: Id & { modifiers: Modifiers }, call) => setModifiers(call, id, modifiers),
+    setLinkGatingRule: ({ id, gate }: Id & { gate: Gate }, call) => setGate(call, id, gate),
+    ...Object.fromEntries(
+      SAVED_KINDS.map((kind) => [
+        `set${kind}LinkContext`,
+        ({ id, context }: Id & { context: Partial<Context> }, call: Call) => setContext(call, kind, id, context),
+      ]),
+    ),
+    createCommerceUrlOverride: ({ input }: Input<{ accountUuid: string; linkId: number }>, call) => {
+      linkBookOf(call, call.ownAccount(input.accountUuid)).find(input.linkId);
+      return true;
+    },
+  },
+  types: {
+    Link: {
+      rules: ({ gate }: Link) => ({ gate }),
+      messages: (link: Link, _args, call) => messagesOf(link, call),
+    },
+    CommercePayLinkContext: { serviceIntegration: integrationIn('serviceIntegrationId') },
+    RequestLinkContext: { serviceIntegration: integrationIn('serviceIntegrationId') },
+    ProductLinkContext: { providerServiceIntegration: integrationIn('providerServiceIntegrationId') },
+  },
+};

@@ -1,0 +1,15 @@
+import type { Call } from '../../base/call.ts';
+import type { Account } from '../../base/people.ts';
+import { linkBookOf } from './books.ts';
+
+export type CountedLink = { id: number; title: string; type: string; url: string; active: boolean; createdAt: string };
+
+/** Every link that visitors may have clicked, archived ones and members of collections included. */
+export const countedLinks = (call: Pick<Call, 'account' | 'world'>, account: Account): CountedLink[] =>
+  linkBookOf(call, account).all.filter(({ type }) => type !== 'GROUP' && type !== 'HEADER');
+
+/** Archives what the page doesn't show anyway. */
+export function archiveInactiveLinks(call: Pick<Call, 'account' | 'world'>, account: Account): void {
+  const book = linkBookOf(call, account);
+  for (const link of book.active.filter(({ active }) => !active)) book.setStatus(link.id, 'ARCHIVED');
+}

@@ -1,0 +1,68 @@
+import * as v from 'valibot';
+import { invalid } from '../../base/refusal.ts';
+
+const email = v.union([v.literal(''), v.pipe(v.string(), v.email('No e-mail address'))]);
+const date = v.pipe(
+  v.string(),
+  v.check((text) => !Number.isNaN(Date.parse(text)), 'No date'),
+);
+const timeZone = v.pipe(v.string(), v.check(isTimeZone, 'No time zone'));
+const web = v.pipe(v.string(), v.regex(/^https?:\/\/\S+$/, 'No web address'));
+const orEmpty = <Schema extends v.GenericSchema<string>>(schema: Schema) => v.union([v.literal(''), schema]);
+
+const amount = v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(999_900, 'At most 9,999'));
+const severalAmounts = v.pipe(
+  v.array(amount),
+  v.maxLength(5, 'At most five amounts'),
+  v.check((amounts) => new Set(amounts).size === amounts.length, 'Each amount once'),
+);
+const option = v.object({
+  title: v.pipe(v.string(), v.minLength(1), v.maxLength(140, 'At most 140 characters')),
+  amount,
+});
+
+/** What a link's settings may hold, beyond their types, which the schema checks. Fields that aren't named take anything. */
+const limits = (fields: v.ObjectEntries) => v.partial(v.looseObject(nullable(fields)));
+const nullable = (fields: v.ObjectEntries) =>
+  Object.fromEntries(Object.entries(fields).map(([name, schema]) => [name, v.nullable(schema)]));
+
+export const MODIFIERS = limits({
+  forwardingEnd: orEmpty(date),
+  forwardingTimezone: orEmpty(timeZone),
+  scheduleStart: date,
+  scheduleStartTimezone: timeZone,
+  scheduleEnd: date,
+  scheduleEndTimezone: timeZone,
+  thumbnailUrl: web,
+});
+
+export const GATE = limits({
+  age: limits({ minAge: v.pipe(v.number(), v.minValue(12), v.maxValue(99, 'From 12 to 99')) }),
+  passcode: limits({ code: v.pipe(v.string(), v.regex(/^\d{4}$/, 'Four digits')) }),
+});
+
+/** By the names of the mutations that save them. */
+export const CONTEXTS: Record<string, ReturnType<typeof limits>> = {
+  RssFeed: limits({ itemCount: v.picklist([3, 6, 9]) }),
+  CommercePay: limits({ presetAmounts: severalAmounts }),
+  Request: limits({
+    options: v.pipe(v.array(option), v.maxLength(5, 'At most five options')),
+    taxRate: v.pipe(v.number(), v.minValue(0), v.maxValue(100, 'At most 100 per cent')),
+  }),
+  Form: limits({ emailRecipient: email, termsConditionsUrl: orEmpty(web) }),
+  Extension: limits({ data: v.pipe(v.string(), v.parseJson(), v.record(v.string(), v.unknown())) }),
+};
+
+export function keepWithin(schema: v.GenericSchema | undefined, input: object): void {
+  const issues = schema ? (v.safeParse(schema, input).issues ?? []) : [];
+  if (issues.length > 0)
+    throw invalid(Object.fromEntries(issues.map((issue) => [v.getDotPath(issue) ?? 'input', issue.message])));
+}
+
+function isTimeZone(name: string): boolean {
+  try {
+    return new Intl.DateTimeFormat('en', { timeZone: name }).format(0) !== '';
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,94 @@
+import type { LinkDetails } from '../link.ts';
+import type { SeedTools } from './tools.ts';
+
+const platforms = (...types: string[]) => types.map((type) => ({ type, visible: true, url: '' }));
+
+/** Music, video and profiles of most platforms. */
+export const musicianLinks = ({ picture, provider, collection, redirecting }: SeedTools): LinkDetails[] => [
+  {
+    type: 'SPOTIFY_ALBUM',
+    title: 'Slow Trains (the new record)',
+    url: 'https://open.spotify.com/album/slow-trains',
+    context: {
+      embedOption: 'EMBED_EVERYTHING',
+      options: platforms('spotify', 'appleMusic', 'youtubeMusic', 'tidal', 'bandcamp'),
+    },
+    modifiers: { layoutOption: 'featured', animation: 'SPOTLIGHT', ...picture('slow-trains') },
+  },
+  {
+    type: 'CLASSIC',
+    title: 'Tickets for Friday',
+    url: 'https://tickets.example.com/theo-lind',
+    modifiers: { layoutOption: 'stack', ...redirecting(2) },
+  },
+  collection('On tour', 'carousel', [
+    {
+      type: 'CLASSIC',
+      title: 'Stockholm, 14 March',
+      url: 'https://tickets.example.com/stockholm',
+      modifiers: picture('stockholm'),
+    },
+    { type: 'CLASSIC', title: 'Oslo, 16 March', url: 'https://tickets.example.com/oslo', modifiers: picture('oslo') },
+    {
+      type: 'CLASSIC',
+      title: 'Copenhagen, 17 March',
+      url: 'https://tickets.example.com/copenhagen',
+      modifiers: picture('copenhagen'),
+    },
+  ]),
+  {
+    type: 'APPLE_MUSIC_SONG',
+    title: 'Window Seat',
+    url: 'https://music.apple.com/album/window-seat',
+    context: { options: platforms('appleMusic', 'spotify', 'deezer') },
+  },
+  { type: 'SOUNDCLOUD_PLAYLIST', title: 'Demos and leftovers', url: 'https://soundcloud.com/theolind/sets/demos' },
+  {
+    type: 'YOUTUBE_CHANNEL',
+    title: 'All videos',
+    url: 'https://www.youtube.com/@theolind',
+    context: { subscribe: true },
+  },
+  { type: 'TWITCH_CHANNEL', title: 'Thursdays, live from the attic', url: 'https://www.twitch.tv/theolind' },
+  { type: 'VIMEO_VIDEO', title: 'A film about a van', url: 'https://vimeo.com/700000001' },
+  { type: 'FACEBOOK_VIDEO', title: 'Live at the harbour', url: 'https://www.facebook.com/theolind/videos/1' },
+  {
+    type: 'TWITTER_STATUS',
+    title: 'We have a date!',
+    url: 'https://x.com/theolind/status/1',
+    context: { embedOption: 'EMBED_EVERYTHING' },
+  },
+  { type: 'INSTAGRAM_PROFILE', title: 'Pictures from the road', url: 'https://www.instagram.com/theolind' },
+  { type: 'TIKTOK_PROFILE', title: 'Thirty seconds at a time' },
+  { type: 'CLUBHOUSE_CLUB', title: 'Songwriters’ Sunday', url: 'https://www.clubhouse.com/club/songwriters-sunday' },
+  {
+    type: 'SPRING',
+    title: 'Shirts and mugs',
+    url: 'https://theolind.creator-spring.com',
+    context: { message: 'Printed when you order.' },
+  },
+  {
+    type: 'CLASSIC',
+    title: 'The after-hours session',
+    url: 'https://theolind.example.com/after-hours',
+    gate: { activeOrder: ['age'], age: { minAge: 18, message: 'Rude words ahead' } },
+  },
+  {
+    type: 'COMMERCE_PAY',
+    title: 'Fill up the van',
+    context: { serviceIntegrationId: provider('paypal'), presetAmounts: [1000, 2500] },
+  },
+  {
+    type: 'CLASSIC',
+    title: 'Old shop',
+    url: 'https://theolind.example.com/shop',
+    notices: [{ code: 'COMMERCE_LINK_APP_CUE', level: 'INFO' }],
+  },
+  { type: 'APPLE_PODCAST', title: 'Two Chords, the podcast', url: 'https://podcasts.apple.com/podcast/two-chords' },
+  {
+    type: 'CONTACT_DETAILS',
+    title: 'Booking',
+    context: { firstName: 'Theo', lastName: 'Lind', emailPrimary: 'theo@example.com', emailPrimaryType: 'WORK' },
+  },
+  { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
+];

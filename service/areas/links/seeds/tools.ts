@@ -1,0 +1,42 @@
+import type { Account } from '../../../base/people.ts';
+import type { World } from '../../../base/world.ts';
+import { serviceIntegrationsOf } from '../../integrations/services.ts';
+import { pictureUrl } from '../../pictures/area.ts';
+import { createLink, type LinkDetails } from '../link.ts';
+
+const HOUR = 60 * 60 * 1000;
+
+/** What seeds need of the account that they are for. */
+export const seedTools = (owner: { account: Account; world: World }) => ({
+  picture: (name: string) => ({ thumbnailUrl: pictureUrl(owner.world, name) }),
+  /** The id of a connected payment or product service. */
+  provider: (type: string) => serviceIntegrationsOf(owner).find((integration) => integration.type === type)?.id ?? null,
+  collection: (title: string, layoutOption: string, members: LinkDetails[]): LinkDetails => ({
+    type: 'GROUP',
+    title,
+    context: { layoutOption },
+    children: members.map((member) => createLink(owner, { createdAt: owner.account.createdAt, ...member })),
+  }),
+  scheduled: (startInDays: number, endInDays: number) => ({
+    scheduleStart: instant(owner.world, startInDays).toISOString(),
+    scheduleStartTimezone: owner.account.timezone,
+    scheduleEnd: instant(owner.world, endInDays).toISOString(),
+    scheduleEndTimezone: owner.account.timezone,
+  }),
+  redirecting: (endInDays: number) => ({
+    forwardingEnd: asWritten(instant(owner.world, endInDays)),
+    forwardingTimezone: owner.account.timezone,
+  }),
+});
+
+export type SeedTools = ReturnType<typeof seedTools>;
+
+/** On the full hour, as people choose it. */
+const instant = ({ clock }: World, inDays: number) =>
+  new Date(Math.ceil((clock.now().getTime() + inDays * 24 * HOUR) / HOUR) * HOUR);
+
+/** A redirect's end travels in a form of its own: "Sat Dec 26 2026 10:00:00 GMT+0000". */
+function asWritten(date: Date): string {
+  const [weekday, day, month, year, time] = date.toUTCString().replace(',', '').split(' ');
+  return `${weekday} ${month} ${day} ${year} ${time} GMT+0000`;
+}
