@@ -5,11 +5,27 @@ import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 
 // Each factory below is typed by its first signature; the client's own types can't follow variables that are still open.
 
-/** Documents are bundled as texts, a seventh of the size of their parsed form, and parsed once, when they load. */
-export const definitionOf = (text: string) => parse(text, { noLocation: true }).definitions;
+type Definitions = readonly DefinitionNode[];
 
-export function documentOf<Data, Variables>(parts: (readonly DefinitionNode[])[]): TypedDocumentNode<Data, Variables> {
-  return { kind: Kind.DOCUMENT, definitions: parts.flat() };
+/** Bundled as text, a seventh of the size of the parsed form; documents that share a fragment share its definition. */
+export function definitionOf(text: string): () => Definitions {
+  let parsed: Definitions | undefined;
+  return () => (parsed ??= parse(text, { noLocation: true }).definitions);
+}
+
+/** Parsed when a screen first binds it: all of them at once would hold up the start on a phone. */
+export function documentOf<Data, Variables>(parts: (() => Definitions)[]): TypedDocumentNode<Data, Variables> {
+  const document: DocumentNode = { kind: Kind.DOCUMENT, definitions: [] };
+  const own = { configurable: true, enumerable: true };
+  return Object.defineProperty(document, 'definitions', {
+    ...own,
+    get() {
+      const definitions = parts.flatMap((part) => part());
+      // An ordinary field from now on, as those expect who copy a document and change the copy.
+      Object.defineProperty(document, 'definitions', { ...own, writable: true, value: definitions });
+      return definitions;
+    },
+  });
 }
 
 type Callbacks<Data> = {

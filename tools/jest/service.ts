@@ -4,9 +4,15 @@ import { createService, type Service } from '../../service/service';
 /** The local service inside the test's own process: every request of the app goes there. */
 export function startService(): Service {
   const service = createService();
-  globalThis.fetch = (input, init) => service.fetch(new Request(input, init));
+  globalThis.fetch = (input, init) => {
+    const request = new Request(input, init);
+    return Promise.race([service.fetch(request), abortOf(request.signal)]);
+  };
   return service;
 }
+
+const abortOf = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
 /** Signs a creator in without the log-in page. */
 export async function signIn({ controls }: Service, user = 'maya@example.com'): Promise<void> {

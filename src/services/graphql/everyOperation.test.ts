@@ -1,0 +1,116 @@
+import type { OperationVariables } from '@apollo/client';
+import { getOperationAST, type DocumentNode } from 'graphql';
+import {
+  operationSamples,
+  type AnswerOf,
+  type Creator,
+  type OperationDocument,
+  type VariablesOf,
+} from '../../../tools/jest/operationSamples';
+import { signIn, startService } from '../../../tools/jest/service';
+import * as operations from '../../api/generated/operations';
+import { ApolloClientInstance } from './ApolloClient';
+
+type Operations = typeof operations;
+const documents: Operations = { ...operations };
+
+function ask<Name extends OperationDocument>(
+  name: Name,
+  variables: VariablesOf<Operations[Name]>,
+): Promise<AnswerOf<Operations[Name]>>;
+async function ask(name: OperationDocument, given: unknown) {
+  const document: DocumentNode = documents[name];
+  const variables = given as OperationVariables;
+  const isQuery = getOperationAST(document)?.operation === 'query';
+  const { data } = isQuery
+    ? await ApolloClientInstance.query({ query: document, variables, fetchPolicy: 'network-only' })
+    : await ApolloClientInstance.mutate({ mutation: document, variables });
+  return data;
+}
+
+/** Who sends an operation that Maya has nothing for. */
+const OTHER_SENDERS: { [Name in OperationDocument]?: string } = {
+  GetInstagramBusinessAccountMediaDocument: 'theo@example.com',
+  DeleteProfileDocument: 'theo@example.com',
+};
+
+async function creatorFor(name: OperationDocument): Promise<Creator> {
+  const service = startService();
+  await ApolloClientInstance.clearStore();
+  if (name === 'CreateAccountDocument') {
+    const { email, username } = service.controls.addCreator({ story: 'empty' });
+    await signIn(service, email);
+    return { ask, service, username, id: 0, uuid: '' };
+  }
+  await signIn(service, OTHER_SENDERS[name]);
+  const { currentUser } = await ask('GetUserDocument', { platform: 'ios' });
+  const { id = 0, uuid = '', username } = currentUser?.selectedAccount ?? {};
+  return { ask, service, id, uuid, username: username ?? '' };
+}
+
+const names = Object.keys(operationSamples) as OperationDocument[];
+
+test('every operation has its sample', () => {
+  const sent = Object.keys(documents).filter((name) => name.endsWith('Document'));
+  expect(names.toSorted()).toEqual(sent.toSorted());
+});
+
+/** Every link of the page, members of collections included. */
+async function allLinks() {
+  const { getLinks } = await ask('GetLinksDocument', { numberOfLinks: 100 });
+  return (getLinks?.items ?? []).flatMap((link) => [
+    link,
+    ...(link.children ?? []).map((member) => ({ ...member, children: [] })),
+  ]);
+}
+
+const isLink = (root: unknown): root is { id: number } =>
+  typeof root === 'object' && root !== null && '__typename' in root && root.__typename === 'Link' && 'context' in root;
+
+test.each(names)('%s is answered, with something in it', async (name) => {
+  const creator = await creatorFor(name);
+  const roots = Object.values((await ask(name, (await operationSamples[name](creator)) as never)) ?? {});
+  expect(roots).not.toHaveLength(0);
+  for (const root of roots) {
+    expect(Array.isArray(root) ? root[0] : root).toBeTruthy();
+    expect(Object(root).success).not.toBe(false);
+    if (isLink(root)) expect((await allLinks()).find(({ id }) => id === root.id)).toMatchObject(root);
+  }
+});
+
+type Change = [change: OperationDocument, question: OperationDocument, seen: object];
+const changes: Change[] = [
+  [
+    'UpdateAccountDocument',
+    'GetSettingsDocument',
+    { settings: { selectedAccount: { pageMeta: { title: 'New title' } } } },
+  ],
+  ['UpdateUserDocument', 'GetUserDocument', { currentUser: { realName: 'New Name' } }],
+  ['VerifyEmailDocument', 'GetIsEmailVerifiedDocument', { currentUser: { isEmailVerified: true } }],
+  [
+    'SetIsStoreEnabledDocument',
+    'GetIsStoreTabEnabledDocument',
+    { currentUser: { selectedAccount: { isStoreTabEnabled: false } } },
+  ],
+  [
+    'SetDefaultProfilePageDocument',
+    'GetIsStoreDefaultPageDocument',
+    { currentUser: { selectedAccount: { defaultProfilePage: 'STORE' } } },
+  ],
+  [
+    'SetNotificationsSettingsDocument',
+    'GetNotificationsSettingsDocument',
+    { getNotificationsSettings: { enabled: false } },
+  ],
+  [
+    'UpdateSocialLinksPositionDocument',
+    'GetSocialIconsDocument',
+    { currentUser: { selectedAccount: { socialLinksPosition: 'BOTTOM' } } },
+  ],
+];
+
+test.each(changes)('what %s changes shows in %s', async (change, question, seen) => {
+  const creator = await creatorFor(change);
+  await ask(change, (await operationSamples[change](creator)) as never);
+  expect(await ask(question, (await operationSamples[question](creator)) as never)).toMatchObject(seen);
+});
