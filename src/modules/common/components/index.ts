@@ -65,3 +65,7 @@ export { RowWithToggle } from './controls/RowWithToggle';
 export { SkeletonLoader } from './SkeletonLoader';
 export { StackedThumbnails } from './StackedThumbnails';
 export { Switch, SwitchSizeValues } from './controls/Switch';
+export { TabBarButton } from './tabBar/TabBarButton';
+export { PopupMenu } from './popups/PopupMenu';
+export { TooltipOverlay } from './popups/TooltipOverlay';
+export { RangeSlider } from './controls/RangeSlider';

@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { platform } from '../../../../platform/device';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../../theme/Fonts';
+import { Shadows } from '../../../../theme/Shadows';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import type { IconName } from '../../icons/iconTable';
+import { PressableHighlight } from '../PressableHighlight';
+import { placePopup } from './placePopup';
+import { useAnchor, type Rect } from './useAnchor';
+
+export type MenuAction<Id extends string = string> = {
+  id: Id;
+  title: string;
+  icon?: IconName;
+  isDestructive?: boolean;
+  isDisabled?: boolean;
+};
+
+type Props<Id extends string> = {
+  actions: readonly MenuAction<Id>[];
+  onSelect: (id: Id) => void;
+  /** What opens the menu. The menu takes its touches. */
+  children: ReactNode;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+/** A menu that pops up beside what was touched. */
+export function PopupMenu<Id extends string>({ actions, onSelect, children, accessibilityLabel, testID }: Props<Id>) {
+  const { t } = useTranslation();
+  const { ref, anchor, raise, lower } = useAnchor();
+  const select = useSelectionAfterClosing(onSelect);
+  return (
+    <>
+      <Pressable
+        ref={ref}
+        accessibilityRole="button"
+        aria-label={accessibilityLabel ?? t('Global:more')}
+        aria-expanded={anchor !== undefined}
+        onPress={raise}
+        testID={testID}
+        style={({ pressed }) => pressed && staticStyles.pressed}
+      >
+        <View style={staticStyles.trigger}>{children}</View>
+      </Pressable>
+      <Modal transparent visible={anchor !== undefined} statusBarTranslucent onRequestClose={lower}>
+        <Pressable aria-label={t('Global:close')} onPress={lower} style={StyleSheet.absoluteFill} />
+        {anchor && (
+          <Menu
+            actions={actions}
+            anchor={anchor}
+            onSelect={(id) => {
+              lower();
+              select(id);
+            }}
+          />
+        )}
+      </Modal>
+    </>
+  );
+}
+
+/** An iPhone shows no sheet or dialog while the menu is still there: what the choice does waits until it is drawn away. */
+function useSelectionAfterClosing<Id extends string>(onSelect: (id: Id) => void): (id: Id) => void {
+  const [selected, setSelected] = useState<Id>();
+  const act = useEffectEvent(onSelect);
+  useEffect(() => {
+    if (selected === undefined) return;
+    setSelected(undefined);
+    act(selected);
+  }, [selected]);
+  return setSelected;
+}
+
+type MenuProps<Id extends string> = Pick<Props<Id>, 'actions' | 'onSelect'> & { anchor: Rect };
+
+const width = 250;
+const rowHeight = 48;
+
+function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const screen = useWindowDimensions();
+  const height = Math.min(actions.length * rowHeight, screen.height * 0.7);
+  return (
+    <Animated.View
+      entering={FadeIn.duration(120)}
+      role="menu"
+      accessibilityViewIsModal
+      style={[styles.menu, { width, height }, placePopup(anchor, { width, height }, screen)]}
+    >
+      <ScrollView bounces={false} style={styles.list}>
+        {actions.map((action, index) => (
+          <MenuRow key={action.id} {...action} isFirst={index === 0} onPress={() => onSelect(action.id)} />
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+type RowProps = Omit<MenuAction, 'id'> & { isFirst: boolean; onPress: () => void };
+
+function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFirst, onPress }: RowProps) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <PressableHighlight
+      accessibilityRole="menuitem"
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.row, platform === 'ios' && !isFirst && styles.line, isDisabled && styles.disabled]}
+    >
+      <Text numberOfLines={1} style={[styles.title, isDestructive && styles.destructive]}>
+        {title}
+      </Text>
+      {icon && <Icon name={icon} size={20} color={isDestructive ? ThemedColors.iconError : ThemedColors.iconDefault} />}
+    </PressableHighlight>
+  );
+}
+
+const staticStyles = StyleSheet.create({ trigger: { pointerEvents: 'none' }, pressed: { opacity: 0.5 } });
+
+const themedStyles = ThemedStyleSheet.create({
+  menu: {
+    position: 'absolute',
+    borderRadius: BorderRadiuses.SSM,
+    backgroundColor: ThemedColors.container,
+    ...Shadows.Standard,
+  },
+  // The shadow would be cut off with the corners.
+  list: { borderRadius: BorderRadiuses.SSM, overflow: 'hidden' },
+  row: {
+    // Icons stand at the end of a row on iOS, and before the words on Android.
+    flexDirection: platform === 'ios' ? 'row' : 'row-reverse',
+    justifyContent: platform === 'ios' ? 'space-between' : 'flex-end',
+    alignItems: 'center',
+    gap: Spacing.SMD,
+    height: rowHeight,
+    paddingHorizontal: Spacing.MD,
+  },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: ThemedColors.border },
+  disabled: { opacity: 0.4 },
+  title: { ...ThemedFonts.P1, flexShrink: 1 },
+  destructive: { color: ThemedColors.textError },
+});
