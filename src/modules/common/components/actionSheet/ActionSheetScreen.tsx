@@ -31,7 +31,12 @@ export function ActionSheetScreen({ route, navigation }: Props) {
   };
 
   return (
-    <Animated.View entering={FadeInDown} style={styles.screen}>
+    <Animated.View
+      entering={FadeInDown}
+      accessibilityViewIsModal
+      onAccessibilityEscape={navigation.goBack}
+      style={styles.screen}
+    >
       <Pressable
         testID="action-sheet-wrapper-view"
         accessibilityRole="button"
@@ -39,9 +44,7 @@ export function ActionSheetScreen({ route, navigation }: Props) {
         onPress={close}
         style={styles.backdrop}
       />
-      <View accessibilityViewIsModal style={[styles.panel, { paddingBottom: bottom }]}>
-        {children?.(close)}
-      </View>
+      <View style={[styles.panel, { paddingBottom: bottom }]}>{children?.(close)}</View>
     </Animated.View>
   );
 }

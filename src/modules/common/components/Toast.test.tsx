@@ -1,0 +1,56 @@
+import { act, render, screen, within } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Toast, type ToastOptions } from '../../../core/handles/toast';
+import { ToastProvider } from './ToastProvider';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const show = (options: ToastOptions) => act(() => Toast.show(options));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const slide = () => wait(3000);
+
+test('a second toast leaves with the time of the first; one after it has its own', async () => {
+  await render(<ToastProvider />, { wrapper: SafeAreaProvider });
+  await show({ title: 'First', timeToDismiss: 5000 });
+  await slide();
+  await show({ title: 'Second', timeToDismiss: 60_000 });
+  expect(screen.queryByText('First')).toBeNull();
+  await wait(2000);
+  expect(screen.getByText('Second')).toBeTruthy();
+  await wait(3000);
+  await slide();
+  expect(screen.queryByText('Second')).toBeNull();
+
+  await show({ title: 'Third', timeToDismiss: 5000 });
+  await slide();
+  await act(() => Toast.hide());
+  await show({ title: 'Fourth', timeToDismiss: 10_000 });
+  await slide();
+  await wait(6000);
+  expect(screen.getByText('Fourth')).toBeTruthy();
+});
+
+test('the provider mounted last draws, and the former one takes over after it', async () => {
+  const app = (modal?: ReactNode) => (
+    <ToastProvider>
+      <Text>Screen</Text>
+      {modal}
+    </ToastProvider>
+  );
+  const { rerender } = await render(app(), { wrapper: SafeAreaProvider });
+  await rerender(
+    app(
+      <View testID="modal">
+        <ToastProvider />
+      </View>,
+    ),
+  );
+  await show({ title: 'Above' });
+  expect(within(screen.getByTestId('modal')).getByText('Above')).toBeTruthy();
+  await rerender(app());
+  await show({ title: 'Saved' });
+  expect(screen.getByText('Saved')).toBeTruthy();
+});

@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { BackHandler, Text } from 'react-native';
+import { presentActionSheet } from '../../../../core/handles/actionSheet';
+import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { ActionSheetSelect } from './ActionSheetSelect';
+import { PromptActionSheet } from './PromptActionSheet';
+import { useActionSheet } from './useActionSheet';
+
+const backAction = jest.spyOn(BackHandler, 'addEventListener');
+const goBack = () => act(() => void backAction.mock.lastCall?.[1]());
+const pressBackdrop = () => fireEvent.press(screen.getByTestId('action-sheet-wrapper-view'));
+
+describe('a sheet opened by a flag', () => {
+  const onClose = jest.fn();
+
+  function Question() {
+    const [isVisible, setIsVisible] = useState(false);
+    const [count, setCount] = useState(0);
+    return (
+      <>
+        <Text onPress={() => setIsVisible(true)}>Ask</Text>
+        <PromptActionSheet
+          isVisible={isVisible}
+          headerText={`Asked ${count} times`}
+          confirmText="Again"
+          onConfirm={() => setCount(count + 1)}
+          onClose={() => {
+            onClose();
+            setIsVisible(false);
+          }}
+        />
+      </>
+    );
+  }
+
+  beforeEach(async () => {
+    onClose.mockClear();
+    await render(<Question />, { wrapper: CatalogueStage });
+    await fireEvent.press(await screen.findByText('Ask'));
+  });
+
+  test('follows its owner while it is open', async () => {
+    await fireEvent.press(screen.getByText('Again'));
+    expect(screen.getByText('Asked 1 times')).toBeTruthy();
+    expect(onClose).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['its backdrop', pressBackdrop],
+    ['the back action', goBack],
+    ['another sheet', () => act(() => presentActionSheet({ children: () => <Text>Other</Text> }))],
+  ])('tells its owner once when %s takes it away, and opens again', async (_, takeAway) => {
+    await takeAway();
+    expect(screen.queryByText(/^Asked/)).toBeNull();
+    expect(onClose).toHaveBeenCalledTimes(1);
+    await fireEvent.press(screen.getByText('Ask'));
+    expect(screen.getByText('Asked 0 times')).toBeTruthy();
+  });
+});
+
+test('a sheet opened by a press tells of its closing, not of the back action', async () => {
+  const onClose = jest.fn();
+  function Menu() {
+    const { showActionSheet } = useActionSheet({
+      onClose,
+      headerText: 'Menu',
+      onCancel: () => {},
+      children: () => null,
+    });
+    return <Text onPress={showActionSheet}>Open</Text>;
+  }
+  await render(<Menu />, { wrapper: CatalogueStage });
+  await fireEvent.press(await screen.findByText('Open'));
+  await fireEvent.press(screen.getByText('Cancel'));
+  expect(screen.getByText('Menu')).toBeTruthy();
+  await goBack();
+  expect(screen.queryByText('Menu')).toBeNull();
+  expect(onClose).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Open'));
+  await pressBackdrop();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a drop-down shows what was chosen and leaves closing to its owner', async () => {
+  const onSelect = jest.fn();
+  const options = [
+    { label: 'Berlin', value: 'b' },
+    { label: 'Osaka', value: 'o' },
+  ];
+  await render(
+    <ActionSheetSelect label="Store" placeholder="Choose" options={options} onSelect={onSelect} testID="store" />,
+    {
+      wrapper: CatalogueStage,
+    },
+  );
+  await fireEvent.press(await screen.findByTestId('store-dropdown'));
+  await fireEvent.press(await screen.findByTestId('store-option-o'));
+  expect(onSelect).toHaveBeenCalledWith('o', expect.any(Function));
+  expect(screen.getByTestId('store-dropdown')).toHaveTextContent('Osaka');
+  await act(() => onSelect.mock.lastCall?.[1]());
+  expect(screen.queryByTestId('store-option-o')).toBeNull();
+});
