@@ -8,7 +8,7 @@ import { PromptActionSheet } from './PromptActionSheet';
 import { useActionSheet } from './useActionSheet';
 
 const backAction = jest.spyOn(BackHandler, 'addEventListener');
-const goBack = () => act(() => void backAction.mock.lastCall?.[1]());
+const goBack = () => act(() => void backAction.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('action-sheet-wrapper-view'));
 
 describe('a sheet opened by a flag', () => {
