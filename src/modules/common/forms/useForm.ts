@@ -10,7 +10,7 @@ export type FieldPath<Values> = Name<Values> | `${Name<Values>}.${string}`;
 /** What is wrong with a record, by the field that shows it. */
 export type FormMessages<Values> = { [Path in FieldPath<Values>]?: string };
 
-type TextName<Values> = { [Key in Name<Values>]: Values[Key] extends string ? Key : never }[Name<Values>];
+type TextName<Values> = { [Key in Name<Values>]: string extends Values[Key] ? Key : never }[Name<Values>];
 
 type Options<Values extends object> = {
   /** What the service holds. Fields that the user isn't changing follow it. */
@@ -124,6 +124,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
     /** Everything that a text field of the kit takes. */
     text: (name: TextName<Values>) => ({
       value: String(values[name]),
+      // The compiler can't see that fields named so hold any text.
       onChange: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => leave(name),
       isInvalid: message(name) !== undefined,
