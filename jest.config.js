@@ -1,6 +1,3 @@
-/** The kits below fail on import outside a phone; their browser versions do the same job in tests. */
-const kitsOfPhones = ['monitoring', 'push', 'helpCentre', 'engagement', 'google', 'flags', 'appUpdates'];
-
 /** Written in modules that Node alone would have to load; everything else in node_modules runs as it is. */
 const modules = [
   'react-native',
@@ -11,6 +8,7 @@ const modules = [
   '@expo',
   '@expo-google-fonts',
   '@noble',
+  '@shopify',
   'marked',
 ];
 
@@ -26,8 +24,6 @@ module.exports = {
   resolver: '<rootDir>/tools/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.js'],
   moduleNameMapper: {
-    '^\\..*/platform/settings$': '<rootDir>/tools/jest/settings.ts',
-    [`^(\\..*/platform/(${kitsOfPhones.join('|')}))$`]: '$1.web',
     // Their usual build is of .mjs files, which nothing transforms.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     '\\.svg$': '<rootDir>/tools/jest/svg.js',
