@@ -32,8 +32,9 @@ const linkList: Merge = (stored, incoming, { args }) => {
   const status: unknown = args?.status;
   if (!isRecord(stored) || args?.skip === 0) return isRecord(incoming) ? { ...incoming, status } : incoming;
   if (!args?.skip) return merge.basic(stored, incoming);
-  if (!isRecord(incoming) || stored.status !== status) return stored;
-  return { ...stored, totalCount: incoming.totalCount, items: merge.basic(stored.items, incoming.items) };
+  const isForeign = stored.status !== undefined && stored.status !== status;
+  if (!isRecord(incoming) || isForeign) return stored;
+  return { ...stored, status, totalCount: incoming.totalCount, items: merge.basic(stored.items, incoming.items) };
 };
 
 /** Settings of one kind mean nothing to another: after a change of kind nothing of the old ones may stay. */
