@@ -47,6 +47,8 @@ input {
 .submit {
   height: 50px; border: 0; border-radius: 999px; background: var(--button); color: #fff; font: inherit; font-weight: 650; cursor: pointer;
 }
+a.submit { display: grid; place-items: center; text-decoration: none; }
+.card a:not(.submit) { color: var(--accent); font-weight: 650; }
 .submit:active { filter: brightness(0.9); }
 :focus-visible { outline: 3px solid color-mix(in srgb, var(--accent) 55%, transparent); outline-offset: 2px; }
 .problem { color: var(--error); font-size: 14px; font-weight: 550; }

@@ -9,3 +9,7 @@ export function judgeAddress(address: string): Verdict {
   if (isAt(hostname, 'unsafe.example')) return 'unsafe';
   return isAt(hostname, 'sensitive.example') ? 'sensitive' : 'safe';
 }
+
+/** Whether an address may stand behind a link: one that runs code in whoever follows it may not. */
+export const isWebAddress = (address: string): boolean =>
+  URL.canParse(address) && ['http:', 'https:'].includes(new URL(address).protocol);

@@ -2,7 +2,7 @@ import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { invalid, notFound, Refusal } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { judgeAddress } from '../../story/addresses.ts';
+import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
 import { customProduct } from './customProduct.ts';
 import { sectionsOf } from './layouts.ts';
 import { productAt, type CatalogueProduct } from './products.ts';
@@ -27,7 +27,7 @@ const recordsOf = (world: World, products: CatalogueProduct[]) =>
   products.map((product) => productRecord(world, product));
 
 function checkAddress(address: string): void {
-  if (!URL.canParse(address)) throw invalid({ url: 'No web address' });
+  if (!isWebAddress(address)) throw invalid({ url: 'No web address' });
   if (judgeAddress(address) === 'unsafe') throw new Refusal(422, 'UNSAFE_URL', 'This address is not safe');
 }
 

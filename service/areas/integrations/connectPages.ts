@@ -45,7 +45,7 @@ export const connectPages: Area = {
           markup`
           <div class="card">
             <p>Corvessa would like to see your profile and your posts.</p>
-            <a href="${back}?code=${issueConnectCode(world, known.type)}&amp;state=local">Allow</a>
+            <a href="${back}?code=${issueConnectCode(world, known.type)}&amp;state=local" class="submit">Allow</a>
             <a href="${back}?error=access_denied">Not now</a>
           </div>`,
         ),

@@ -4,6 +4,7 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { judgeAddress } from '../../story/addresses.ts';
+import { protectedLinksOf } from '../linkApps/protectedLinks.ts';
 import { countedLinks, type CountedLink } from '../links/counted.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { profileOf } from './profile.ts';
@@ -57,7 +58,7 @@ export const publicProfile: Area = {
       const { account } = call;
       const { title, bio } = saved.output.profile;
       Object.assign(account, { pageTitle: title ?? account.pageTitle, description: bio ?? account.description });
-      return { links: [], profile: profileOf(call, account) };
+      return { links: protectedLinksOf(call), profile: profileOf(call, account) };
     },
   },
 };

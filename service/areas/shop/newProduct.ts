@@ -1,6 +1,6 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { judgeAddress } from '../../story/addresses.ts';
+import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
 import { productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
 import { drawingUrl } from '../drawings/address.ts';
 import type { ShopProduct } from './model.ts';
@@ -85,7 +85,7 @@ export function changeProduct(product: ShopProduct, details: ProductDetails): Sh
   };
   if (!changed.title.trim() || changed.title.length > 200) throw invalid({ title: 'Between 1 and 200 characters' });
   if (changed.price < 0) throw invalid({ price: 'A price can’t be below zero' });
-  if (!URL.canParse(changed.url) || judgeAddress(changed.url) === 'unsafe')
+  if (!isWebAddress(changed.url) || judgeAddress(changed.url) === 'unsafe')
     throw invalid({ url: 'This address can’t be sold from' }, 'UNSAFE_URL');
   return Object.assign(product, changed);
 }

@@ -3,6 +3,7 @@ import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { worldState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
+import { isWebAddress } from '../../story/addresses.ts';
 
 export type ShortLink = { uuid: string; owner: Account; path: string; destinationUrl: string };
 
@@ -24,8 +25,7 @@ export function addShortLink(world: World, owner: Account, destinationUrl: strin
 }
 
 export function checkedDestination(address: string): string {
-  const isWebAddress = URL.canParse(address) && ['http:', 'https:'].includes(new URL(address).protocol);
-  if (!isWebAddress) throw invalid({ destinationUrl: 'A short link leads to a web address' });
+  if (!isWebAddress(address)) throw invalid({ destinationUrl: 'A short link leads to a web address' });
   return address;
 }
 

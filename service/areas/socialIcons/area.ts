@@ -3,6 +3,7 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
+import { iconAddress } from './addresses.ts';
 import { seedSocialIcons, type SocialIcon } from './seeds.ts';
 
 const rowOf = accountState((account) => ({ place: 'TOP', icons: seedSocialIcons(account) }));
@@ -16,10 +17,11 @@ export const socialIconsPlaceOf = (call: Call, account?: Account): string => row
 export const socialIcons: Area = {
   mutations: {
     updateSocialLink: (
-      { updateSocialLink: { type, url, active } }: { updateSocialLink: Omit<SocialIcon, 'position'> },
+      { updateSocialLink: { type, url: entered, active } }: { updateSocialLink: Omit<SocialIcon, 'position'> },
       call,
     ) => {
       const { icons } = rowOf(call);
+      const url = iconAddress(type, entered);
       const known = icons.find((icon) => icon.type === type);
       if (known) Object.assign(known, { url, active });
       else icons.push({ type, url, active, position: Math.max(-1, ...icons.map(({ position }) => position)) + 1 });

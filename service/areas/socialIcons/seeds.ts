@@ -5,7 +5,7 @@ export type SocialIcon = { type: string; url: string; active: boolean; position:
 const ADDRESSES: Record<Story, (name: string) => Record<string, string>> = {
   potter: (name) => ({
     INSTAGRAM: `https://instagram.com/${name}`,
-    TIKTOK: `https://tiktok.com/@${name}`,
+    TIKTOK: `https://tiktok.com/${name}`,
     PINTEREST: `https://pinterest.com/${name}`,
     EMAIL_ADDRESS: `mailto:hello@${name}.example`,
     WEBSITE: `https://${name}.example`,

@@ -16,7 +16,7 @@ it('has no wallet until one is set up, and an active one after the payment compa
   );
   const { connection } = (await theo.ask(WALLET, { accountUuid })).getCommerceWallet;
   expect(connection.__typename).toBe('PendingWalletConnection');
-  await service.fetch(connection.onboardingUrl, { method: 'POST' });
+  await service.fetch(`${connection.onboardingUrl}/done`);
   expect((await theo.ask(WALLET, { accountUuid })).getCommerceWallet.connection).toEqual({
     __typename: 'ActiveWalletConnection',
   });

@@ -1,6 +1,6 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import type { Account } from '../../base/people.ts';
+import type { Account, Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
 import { commissionsOf, worthOf, type Commission } from './commissions.ts';
@@ -9,7 +9,14 @@ import { payoutsOf } from './payouts.ts';
 
 type AffiliateToken = { program: string; token: string };
 
-const tokensOf = accountState((): AffiliateToken[] => []);
+const TOKENS: Record<Story, AffiliateToken[]> = {
+  potter: [{ program: 'amazon', token: 'mayamakes-21' }],
+  musician: [{ program: 'apple', token: '11lnightferry' }],
+  beginner: [],
+  empty: [],
+};
+
+const tokensOf = accountState(({ story }) => structuredClone(TOKENS[story]));
 
 function walletOf(call: Call, account: Account) {
   const { current } = connectionOf(call, account);

@@ -43,7 +43,7 @@ export const payoutPages: Area = {
       const hint = status === 'active' ? 'Your payout account is connected.' : 'Your payout account isn’t ready yet.';
       return html(page('en', 'Payouts', hint, markup``));
     },
-    'GET /payouts/:accountId/onboarding': ({ world, params: { accountId } }) => {
+    'GET /payouts/:accountId/onboarding': ({ world, params: { accountId = '' } }) => {
       connectionAt(world, accountId);
       return html(
         page(
@@ -51,11 +51,12 @@ export const payoutPages: Area = {
           'Get paid',
           'Stands in for the payment company. Nothing leaves this machine.',
           markup`
-          <form class="card" method="post"><p>Connect a bank account to receive what you earn.</p><button class="submit">Connect</button></form>`,
+          <div class="card"><p>Connect a bank account to receive what you earn.</p><a class="submit" href="${world.origin}/payouts/${accountId}/onboarding/done">Connect</a></div>`,
         ),
       );
     },
-    'POST /payouts/:accountId/onboarding': ({ world, params: { accountId = '' } }) => {
+    // A link, not a form: the frame in which a browser shows the app's web pages sends none.
+    'GET /payouts/:accountId/onboarding/done': ({ world, params: { accountId = '' } }) => {
       connectionAt(world, accountId).status = 'active';
       return redirect(`${world.origin}/payouts/${accountId}`);
     },
