@@ -6,6 +6,7 @@ import { LocaleProvider } from '../core/locale';
 import { LoggingProvider } from '../core/monitoring/Logger';
 import { I18nProvider } from '../i18n/I18nProvider';
 import { DialogProvider } from '../modules/common/components/DialogProvider';
+import { PictureCropperProvider } from '../modules/common/components/pictureCropper/PictureCropperProvider';
 import { ToastProvider } from '../modules/common/components/ToastProvider';
 import { ApolloProvider } from '../services/graphql/ApolloClient';
 import { OnboardingContextProvider } from '../services/user/OnboardingContext';
@@ -26,5 +27,6 @@ export const providers: ComponentType<PropsWithChildren>[] = [
   LoadingOverlayProvider,
   LoggingProvider,
   DialogProvider,
+  PictureCropperProvider,
   BottomSheetModalProvider,
 ];

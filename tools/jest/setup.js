@@ -19,3 +19,7 @@ jest.mock('expo-application', () => ({
   applicationId: 'com.corvessa.admin',
   nativeApplicationVersion: '1.0.0',
 }));
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+  requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
+}));

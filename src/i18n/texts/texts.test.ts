@@ -15,7 +15,7 @@ const keysPerNamespace = {
   pages: 5,
   uiMobile: 6,
   Permissions: 5,
-  Media: 10,
+  Media: 18,
   OpenSourceLibraries: 1,
   AppUpdatePrompt: 3,
   AppOutagePrompt: 3,

@@ -134,6 +134,15 @@ export const shell = {
   'Media:imageSelection.errors.image_upload_failed.message': 'Failed to upload selected image',
   'Media:imageSelection.errors.unknown.title': 'Image Selection Failed',
   'Media:imageSelection.errors.unknown.message': 'Something went wrong, try again soon...',
+  'Media:documentSelection.errors.document_too_large.title': 'Document Too Large',
+  'Media:documentSelection.errors.document_too_large.message': 'Choose a document smaller than {{limit}} MB',
+  'Media:documentSelection.errors.document_not_supported.title': 'Document Format Unsupported',
+  'Media:documentSelection.errors.document_not_supported.message': 'Choose a PDF, JPEG, PNG, GIF or WebP file',
+  'Media:documentSelection.errors.document_upload_failed.title': 'Document Upload Failed',
+  'Media:documentSelection.errors.document_upload_failed.message':
+    'Check your connection, then choose the document again',
+  'Media:documentSelection.errors.unknown.title': 'Document Selection Failed',
+  'Media:documentSelection.errors.unknown.message': 'Something went wrong, try again soon...',
 
   'OpenSourceLibraries:listItemCaption': 'License: {{licenseType}}',
 

@@ -134,6 +134,15 @@ export const shell: Translation<typeof english> = {
   'Media:imageSelection.errors.image_upload_failed.message': 'O envio da imagem selecionada falhou',
   'Media:imageSelection.errors.unknown.title': 'Não foi possível selecionar a imagem',
   'Media:imageSelection.errors.unknown.message': 'Algo deu errado, tente novamente em breve...',
+  'Media:documentSelection.errors.document_too_large.title': 'Documento grande demais',
+  'Media:documentSelection.errors.document_too_large.message': 'Escolha um documento com menos de {{limit}} MB',
+  'Media:documentSelection.errors.document_not_supported.title': 'Formato de documento incompatível',
+  'Media:documentSelection.errors.document_not_supported.message': 'Escolha um arquivo PDF, JPEG, PNG, GIF ou WebP',
+  'Media:documentSelection.errors.document_upload_failed.title': 'Não foi possível enviar o documento',
+  'Media:documentSelection.errors.document_upload_failed.message':
+    'Verifique sua conexão e escolha o documento novamente',
+  'Media:documentSelection.errors.unknown.title': 'Não foi possível selecionar o documento',
+  'Media:documentSelection.errors.unknown.message': 'Algo deu errado, tente novamente em breve...',
 
   'OpenSourceLibraries:listItemCaption': 'Licença: {{licenseType}}',
 

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
-import { Modal, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '../../../core/handles/dialog';
+import { TopLayer } from '../../../platform/TopLayer';
 import { Colors } from '../../../theme/Colors';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../theme/Fonts';
@@ -28,9 +29,9 @@ function DialogModal({ request, onClose }: { request: DialogRequest; onClose: ()
   };
   const cancel = request.buttons.find(({ style }) => style === 'cancel');
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={() => cancel && answer(cancel)}>
+    <TopLayer onBack={() => cancel && answer(cancel)}>
       <DialogCard {...request} onAnswer={answer} />
-    </Modal>
+    </TopLayer>
   );
 }
 

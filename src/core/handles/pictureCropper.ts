@@ -1,0 +1,31 @@
+import type { PictureFrame } from '../../platform/pictures';
+
+export type CropRequest = {
+  path: string;
+  width: number;
+  height: number;
+  /** Width by height of the frame to begin with; the user may change it. */
+  proportion: number;
+  /** Nothing when the user cancelled. */
+  onFinish: (frame: PictureFrame | undefined) => void;
+};
+
+type Presenter = (request: CropRequest) => void;
+
+let presenter: Presenter | undefined;
+
+const wholePicture: PictureFrame = { x: 0, y: 0, width: 1, height: 1 };
+
+/** Lets the user choose the part of a picture to keep. Where nobody can show it, the whole picture is kept. */
+export const cropPicture = (picture: Omit<CropRequest, 'onFinish'>): Promise<PictureFrame | undefined> =>
+  new Promise((resolve) => {
+    if (presenter) presenter({ ...picture, onFinish: resolve });
+    else resolve(wholePicture);
+  });
+
+export function registerPictureCropper(next: Presenter): () => void {
+  presenter = next;
+  return () => {
+    if (presenter === next) presenter = undefined;
+  };
+}

@@ -1,0 +1,25 @@
+import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { registerPictureCropper, type CropRequest } from '../../../../core/handles/pictureCropper';
+import { TopLayer } from '../../../../platform/TopLayer';
+import { PictureCropper } from './PictureCropper';
+
+/** Shows the app's one picture cropper above everything else. Mounted once, around all screens. */
+export function PictureCropperProvider({ children }: PropsWithChildren) {
+  const [request, setRequest] = useState<CropRequest>();
+  useLayoutEffect(() => registerPictureCropper(setRequest), []);
+
+  const finish: CropRequest['onFinish'] = (frame) => {
+    setRequest(undefined);
+    request?.onFinish(frame);
+  };
+  return (
+    <>
+      {children}
+      {request && (
+        <TopLayer onBack={() => finish(undefined)}>
+          <PictureCropper {...request} onFinish={finish} />
+        </TopLayer>
+      )}
+    </>
+  );
+}

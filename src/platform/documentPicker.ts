@@ -1,0 +1,11 @@
+import * as DocumentPicker from 'expo-document-picker';
+
+export type PickedDocument = { uri: string; name: string; type?: string; size?: number };
+
+/** One document of the given content types, or nothing when the user cancelled. */
+export async function pickDocument(accepts: readonly string[] = []): Promise<PickedDocument | undefined> {
+  const type = accepts.length > 0 ? [...accepts] : '*/*';
+  const { assets } = await DocumentPicker.getDocumentAsync({ type, base64: false });
+  const [asset] = assets ?? [];
+  return asset && { uri: asset.uri, name: asset.name, type: asset.mimeType || undefined, size: asset.size };
+}

@@ -1,0 +1,53 @@
+import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { fileSize } from './fileSize';
+
+export type PickedPicture = { path: string; mime?: string; size?: number; filename?: string };
+
+/** A picture as the device has decoded it, upright. */
+export type OpenPicture = ImageRef;
+
+/** What to keep of a picture, in shares of its width and height. */
+export type PictureFrame = { x: number; y: number; width: number; height: number };
+
+export type PictureLimits = { width: number; height: number; quality: number };
+
+/** Nothing when the user cancelled. */
+export async function choosePicture(source: 'library' | 'camera'): Promise<PickedPicture | undefined> {
+  const open = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
+  const { assets } = await open({ mediaTypes: ['images'] });
+  const [asset] = assets ?? [];
+  if (!asset) return undefined;
+  return { path: asset.uri, mime: asset.mimeType, size: asset.fileSize, filename: asset.fileName ?? undefined };
+}
+
+/** Nothing when the device can't show this kind of picture. */
+export async function openPicture(path: string): Promise<OpenPicture | undefined> {
+  const picture = await ImageManipulator.manipulate(path)
+    .renderAsync()
+    .catch(() => undefined);
+  return picture?.width && picture.height ? picture : undefined;
+}
+
+/** Saves the framed part as a JPEG that keeps within the limits. */
+export async function savePicture(
+  picture: OpenPicture,
+  frame: PictureFrame,
+  limits: PictureLimits,
+): Promise<PickedPicture> {
+  const part = {
+    originX: Math.round(frame.x * picture.width),
+    originY: Math.round(frame.y * picture.height),
+    width: Math.max(1, Math.round(frame.width * picture.width)),
+    height: Math.max(1, Math.round(frame.height * picture.height)),
+  };
+  const context = ImageManipulator.manipulate(picture);
+  // A browser would save what is transparent as black.
+  if (Platform.OS === 'web') context.extent({ ...part, backgroundColor: '#ffffff' });
+  else context.crop(part);
+  const scale = Math.min(1, limits.width / part.width, limits.height / part.height);
+  if (scale < 1) context.resize({ width: Math.round(part.width * scale), height: Math.round(part.height * scale) });
+  const { uri } = await (await context.renderAsync()).saveAsync({ compress: limits.quality, format: SaveFormat.JPEG });
+  return { path: uri, mime: 'image/jpeg', size: await fileSize(uri) };
+}

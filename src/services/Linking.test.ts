@@ -1,0 +1,39 @@
+import { Linking as System } from 'react-native';
+import { registerToastLayer } from '../core/handles/toast';
+import { showLanguage } from '../i18n/language';
+import { Linking } from './Linking';
+
+const settle = () => new Promise(setImmediate);
+
+test('opens web, mail, phone, store and known apps; tells when an address is refused or fails', async () => {
+  await showLanguage('en');
+  const opened: string[] = [];
+  const toasts: unknown[] = [];
+  registerToastLayer({ show: ({ title }) => toasts.push(title), hide: () => undefined });
+  jest.spyOn(System, 'openURL').mockImplementation(async (url) => {
+    if (url.includes('nobody')) throw new Error('nothing opens this');
+    opened.push(url);
+  });
+  const good = [
+    'https://corvessa.com/help',
+    'MAILTO:help@corvessa.com',
+    'tel:+1555',
+    'market://details?id=a',
+    'snapchat://',
+  ];
+  for (const url of good) Linking.openURL(url);
+  await settle();
+  expect([opened, toasts]).toEqual([good, []]);
+
+  const bad = [
+    'javascript:alert(1)',
+    'file:///etc/passwd',
+    'intent://x#Intent;end',
+    'corvessa.com',
+    '',
+    'https://nobody',
+  ];
+  for (const url of bad) Linking.openURL(url);
+  await settle();
+  expect([opened, toasts]).toEqual([good, bad.map(() => expect.stringContaining("couldn't open that link"))]);
+});

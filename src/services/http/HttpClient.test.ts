@@ -1,0 +1,72 @@
+import { startService } from '../../../tools/jest/service';
+import { registerToastLayer, type ToastOptions } from '../../core/handles/toast';
+import { Environment } from '../../core/settings/Environment';
+import { showLanguage } from '../../i18n/language';
+import { HttpClient, type HttpRequest } from './HttpClient';
+
+const standard = 'Oops! Something went wrong. Please try again later';
+const linkInfo = { baseURL: Environment.LINK_INFO_ENDPOINT, url: '/metadata' };
+const other = { baseURL: Environment.PROFILE_ENDPOINT, url: 'validate/email' };
+
+let service: ReturnType<typeof startService>;
+let toasts: ToastOptions[];
+
+beforeAll(() => showLanguage('en'));
+beforeEach(() => {
+  service = startService();
+  toasts = [];
+  registerToastLayer({ show: (toast) => toasts.push(toast), hide: () => undefined });
+});
+
+type Case = [
+  name: string,
+  request: HttpRequest,
+  fault: { status?: number; body?: unknown; network?: true },
+  toast?: string,
+];
+
+test.each<Case>([
+  ['a refusal', other, { status: 404 }, standard],
+  ['a refusal that the caller handles', { ...other, manualErrorHandlerFor: [404] }, { status: 404 }, ''],
+  [
+    'another refusal than the one that the caller handles',
+    { ...other, manualErrorHandlerFor: [404] },
+    { status: 500 },
+    standard,
+  ],
+  ['no answer', other, { network: true }, standard],
+  ['no answer, which the caller handles as 0', { ...other, manualErrorHandlerFor: [0] }, { network: true }, ''],
+  ['whatever, handled by the caller', { ...other, skipAllErrorHandling: true }, { network: true }, ''],
+  ['what the link service says', linkInfo, { status: 400, body: { message: 'No such page' } }, 'No such page'],
+  ['an empty message of the link service', linkInfo, { status: 400, body: { message: '' } }, standard],
+])('tells the user about %s, and the caller in any case', async (_, request, fault, message) => {
+  service.controls.refuse({ operation: '*', ...fault });
+  await expect(HttpClient.request(request)).rejects.toMatchObject({ answer: fault.status && { status: fault.status } });
+  expect(toasts.map((toast) => toast.message)).toEqual(message ? [message] : []);
+});
+
+test('a mistake of the request itself shows, even where the caller handles all answers', async () => {
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  await expect(HttpClient.request({ ...other, data: endless, manualErrorHandlerFor: ['ALL'] })).rejects.toThrow(
+    'circular',
+  );
+  expect(toasts).toHaveLength(1);
+});
+
+test('gives up after the time that the caller grants', async () => {
+  service.controls.hold({ operation: '*' });
+  const request = { ...other, timeout: 10, timeoutErrorMessage: 'too slow', skipAllErrorHandling: true };
+  await expect(HttpClient.request(request)).rejects.toMatchObject({ kind: 'timeout', message: 'too slow' });
+});
+
+test('sends the query encoded, and reads JSON and plain text', async () => {
+  const { LOCAL_SERVICE } = Environment as { LOCAL_SERVICE?: string };
+  const { data } = await HttpClient.request({
+    baseURL: `${LOCAL_SERVICE}/`,
+    url: '/ip',
+    params: { url: 'a b&c', none: undefined },
+  });
+  expect(data).toBe('203.0.113.7\n');
+  expect(service.controls.sent().at(-1)).toMatchObject({ query: { url: 'a b&c' } });
+});

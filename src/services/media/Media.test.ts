@@ -1,0 +1,112 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { getPermissionsAsync } from 'expo-media-library';
+import { installFormRequests } from '../../../tools/jest/formRequests';
+import { signIn, startService } from '../../../tools/jest/service';
+import { registerDialogPresenter, type DialogRequest } from '../../core/handles/dialog';
+import { registerToastLayer, type ToastOptions } from '../../core/handles/toast';
+import { showLanguage } from '../../i18n/language';
+import { Media } from './Media';
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-media-library', () => ({ getPermissionsAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: jest.fn() },
+  SaveFormat: { JPEG: 'jpeg' },
+}));
+
+const picture = 'http://127.0.0.1:4300/ip';
+
+let service: ReturnType<typeof startService>;
+let toasts: (string | undefined)[];
+let dialogs: DialogRequest[];
+
+beforeAll(async () => {
+  installFormRequests();
+  await showLanguage('en');
+});
+
+beforeEach(async () => {
+  service = startService();
+  await signIn(service);
+  toasts = [];
+  dialogs = [];
+  registerToastLayer({ show: ({ title }: ToastOptions) => toasts.push(title), hide: () => undefined });
+  registerDialogPresenter((dialog) => dialogs.push(dialog));
+});
+
+const allow = (granted: boolean) =>
+  jest.mocked(getPermissionsAsync).mockResolvedValue({ granted, canAskAgain: false } as never);
+
+/** What the picker delivers, and what the device makes of it: the size of the picture, or nothing that it can show. */
+function choose(asset: object | null, size?: { width: number; height: number }) {
+  const context = {
+    crop: jest.fn(),
+    resize: jest.fn(),
+    renderAsync: async () => {
+      if (!size) throw new Error('unknown format');
+      return { ...size, saveAsync: async () => ({ uri: picture }) };
+    },
+  };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: asset && [asset] } as never);
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue(context as never);
+  return context;
+}
+
+test('stores the chosen picture, cropped and within the limits', async () => {
+  allow(true);
+  const { crop, resize } = choose(
+    { uri: picture, mimeType: 'image/heic', fileName: 'me.HEIC' },
+    { width: 4000, height: 3000 },
+  );
+  const onSelectImage = jest.fn();
+  const selection = await Media.pickImage({ width: 600, height: 600, onSelectImage });
+  expect(selection).toEqual({ result: 'success', url: expect.stringMatching(/me\.jpeg$/) });
+  expect(crop).toHaveBeenCalledWith({ originX: 0, originY: 0, width: 4000, height: 3000 });
+  expect(resize).toHaveBeenCalledWith({ width: 600, height: 450 });
+  expect(onSelectImage).toHaveBeenCalledTimes(1);
+  expect(toasts).toEqual([]);
+});
+
+test('a picture that neither the device nor the service knows is refused at once', async () => {
+  allow(true);
+  choose({ uri: picture, mimeType: 'image/svg+xml' });
+  expect(await Media.pickImage()).toEqual({ result: 'error', key: 'image_not_supported' });
+  expect(toasts).toEqual(['Image Format Unsupported']);
+  expect(service.controls.sent()).toEqual([]);
+});
+
+test('a refused permission shows the way to the settings, a closed picker nothing', async () => {
+  allow(false);
+  expect(await Media.pickImage()).toEqual({ result: 'error', key: 'invalid_permissions' });
+  expect([dialogs.length, toasts]).toEqual([1, ['Image Selection Failed']]);
+  allow(true);
+  choose(null);
+  expect(await Media.pickImage()).toEqual({ result: 'cancelled' });
+  expect(toasts).toHaveLength(1);
+});
+
+test.each([
+  [{ size: 50_000_000, mimeType: 'application/pdf' }, 'document_too_large', 'Document Too Large'],
+  [{ size: 10, mimeType: 'text/csv' }, 'document_not_supported', 'Document Format Unsupported'],
+])('a refused document shows why: %o', async (asset, key, title) => {
+  jest.mocked(getDocumentAsync).mockResolvedValue({ assets: [{ uri: picture, name: 'a', ...asset }] } as never);
+  expect(await Media.linkAppSelector()).toEqual({ result: 'error', key });
+  expect(toasts).toEqual([title]);
+});
+
+test('an upload that fails tells so, and a document without a type counts as a PDF', async () => {
+  jest.mocked(getDocumentAsync).mockResolvedValue({ assets: [{ uri: picture, name: 'scan' }] } as never);
+  service.controls.refuse({ operation: 'POST /storage/forms', status: 403 });
+  expect(await Media.selectPdf()).toEqual({ result: 'error', key: 'document_upload_failed' });
+  expect(toasts).toEqual(['Document Upload Failed']);
+  expect(await Media.selectPdf()).toEqual({ result: 'success', url: expect.stringMatching(/scan\.pdf$/) });
+});
+
+test('outside pictures are copied by the service, from safe addresses only', async () => {
+  const copy = (path: string) => Media.uploadImage({ path, source: 'external' });
+  expect(await copy('https://example.com/a.png')).toContain('/storage/files/');
+  expect(await copy('http://example.com/?https://')).toBeUndefined();
+});

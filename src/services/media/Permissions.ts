@@ -1,0 +1,36 @@
+import { Dialog } from '../../core/handles/dialog';
+import { i18nInstance } from '../../i18n/language';
+import { permissions } from '../../platform/permissions';
+import type { PermissionName, PermissionStatus } from '../../platform/permissions.types';
+
+type MessageKey = 'pickImage' | 'captureImage';
+
+const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
+
+/** Asks the user where the system still lets us; otherwise shows the way to the settings. */
+export const PermissionFactory =
+  ({ permission, translationKey }: { permission: PermissionName; translationKey: MessageKey }) =>
+  async (): Promise<boolean> => {
+    const status = await permissions.check(permission);
+    if (isGranted(status)) return true;
+    if (status === 'denied') return isGranted(await permissions.request(permission));
+    showWayToSettings(translationKey);
+    return false;
+  };
+
+export const Permissions = {
+  camera: PermissionFactory({ permission: 'camera', translationKey: 'captureImage' }),
+  library: PermissionFactory({ permission: 'photoLibrary', translationKey: 'pickImage' }),
+};
+
+function showWayToSettings(translationKey: MessageKey): void {
+  const { t } = i18nInstance;
+  Dialog.show({
+    title: t('Permissions:title'),
+    message: t(`Permissions:messages.${translationKey}`),
+    buttons: [
+      { text: t('Permissions:dismiss'), style: 'cancel' },
+      { text: t('Permissions:settings'), onPress: () => void permissions.openSettings() },
+    ],
+  });
+}

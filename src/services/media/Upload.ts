@@ -1,0 +1,48 @@
+import { CrashReporting } from '../../core/monitoring/CrashReporting';
+import { buildSettings } from '../../platform/settings';
+import type { PickedDocument } from '../../platform/documentPicker';
+import type { PickedPicture } from '../../platform/pictures';
+import { authorizedFetch } from '../uploads/authorizedFetch';
+import { Uploader, type UploadProgress } from '../uploads/Uploader';
+import { checkAndPrepareFile } from './fileRules';
+
+export type UploadRequest = {
+  name: string;
+  uri: string;
+  type: string;
+  /** "external": a picture on the web that the service fetches itself. */
+  source: 'device' | 'external';
+};
+
+export type OnProgress = (progress: UploadProgress) => void;
+
+/** Each gives the address of the stored file, or nothing. */
+export const Upload = {
+  image: (
+    { path, mime = '', filename, source = 'device' }: PickedPicture & { source?: UploadRequest['source'] },
+    onProgress?: OnProgress,
+  ) => UploadImpl({ name: filename || 'image', uri: path, type: mime, source }, onProgress),
+
+  document: ({ name, uri, type = 'application/pdf' }: PickedDocument, onProgress?: OnProgress) =>
+    UploadImpl({ name, uri, type, source: 'device' }, onProgress),
+};
+
+export async function UploadImpl(request: UploadRequest, onProgress?: OnProgress): Promise<string | undefined> {
+  const uploader = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch }, onProgress });
+  try {
+    if (request.source === 'external') {
+      return isOutsidePicture(request.uri) ? await uploader.uploadFromUrl(request.uri) : undefined;
+    }
+    const file = checkAndPrepareFile(request);
+    return file && (await uploader.upload(file)).location;
+  } catch (error) {
+    CrashReporting.captureError(error);
+    return undefined;
+  }
+}
+
+/** The service is sent to nothing but pages that anybody can open safely; the local one has pictures of its own. */
+export function isOutsidePicture(address: string): boolean {
+  const { LOCAL_SERVICE: local } = buildSettings;
+  return address.startsWith('https://') || (local !== undefined && address.startsWith(`${local}/`));
+}

@@ -1,0 +1,47 @@
+import { startService } from '../../../tools/jest/service';
+import { EventBus, Events } from '../../core/eventBus';
+import { AsyncStorage } from '../../core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { InAppInteractions } from './InAppInteractions';
+
+let service: ReturnType<typeof startService>;
+beforeEach(() => {
+  service = startService();
+});
+
+/** Lets what was started without waiting come to its end. */
+const settle = () => new Promise(setImmediate);
+const reviews = () => service.controls.sent({ operation: 'POST /sink/store-review' }).length;
+
+test('asks for a review once a page is made, shown and shared, and again at whatever follows', async () => {
+  InAppInteractions.initialise();
+  for (const linkId of [1, 2, 3]) EventBus.publish(Events.LinkCreated, { linkId });
+  EventBus.publish(Events.CorvessaProfileShared);
+  EventBus.publish(Events.AppearanceUpdated);
+  await settle();
+  expect(reviews()).toBe(0);
+  EventBus.publish(Events.CorvessaProfilePreviewed);
+  await settle();
+  expect(reviews()).toBe(1);
+  EventBus.publish(Events.LinkCreated, {});
+  await settle();
+  expect(reviews()).toBe(2);
+});
+
+test.each([
+  ['nothing', undefined, 1, 0],
+  ['no number', 'many', 1, 0],
+  ['nine starts', '9', 10, 1],
+])('counts a start after %s, and asks from the tenth on, a little later', async (_, stored, starts, asked) => {
+  if (stored === undefined) await AsyncStorage.removeItem(AsyncStorageKeys.AppStartUp);
+  else await AsyncStorage.setItem(AsyncStorageKeys.AppStartUp, stored);
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  await InAppInteractions.storeAppStartup();
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(reviews()).toBe(0);
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  await settle();
+  expect(reviews()).toBe(asked);
+  expect(await AsyncStorage.getItem(AsyncStorageKeys.AppStartUp, '')).toBe(String(starts));
+});
