@@ -1,0 +1,97 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+import { signIn, startService } from '../../../tools/jest/service';
+import { GetUserDocument } from '../../api/generated/operations';
+import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
+import { LocaleProvider } from '../locale';
+import { UserStore } from '../user/UserStore';
+import { FeatureFlags } from './FeatureFlags';
+import { FlagsProvider, StatsigWnProvider } from './FlagProviders';
+import { useConfig, useWarehouseNativeExperiment } from './useConfig';
+import { useFlag } from './useFlag';
+
+const FETCH = 'POST /flags/v1/initialize';
+
+function Screen() {
+  const hasLongRange = useFlag('analytics_extended_date_range_90_days');
+  const { showOutage } = useConfig('mobile_app_config');
+  const { variant } = useWarehouseNativeExperiment('mobile_bottom_tab_style');
+  return <Text>{`${hasLongRange} ${showOutage} ${variant}`}</Text>;
+}
+
+const app = (
+  <LocaleProvider>
+    <StatsigWnProvider>
+      <FlagsProvider>
+        <Screen />
+      </FlagsProvider>
+    </StatsigWnProvider>
+  </LocaleProvider>
+);
+
+async function readUser(service: ReturnType<typeof startService>) {
+  await signIn(service);
+  const { data } = await ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' } });
+  if (!data?.currentUser) throw new Error('Nobody is signed in');
+  return data.currentUser;
+}
+
+/** What the platform calls when the app comes to the front. */
+function listenToAppState() {
+  const listeners: ((state: 'active') => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener);
+    return { remove: () => undefined };
+  });
+  return () => act(async () => listeners.forEach((listener) => listener('active')));
+}
+
+test('the first screen shows defaults, then what the service says, then what it says later', async () => {
+  const service = startService();
+  const resume = listenToAppState();
+  service.controls.hold({ operation: FETCH, times: 2 });
+  service.controls.setFlags({ gates: { analytics_extended_date_range_90_days: false } });
+
+  await render(app);
+  expect(await screen.findByText('true false control')).toBeOnTheScreen();
+  service.controls.release();
+  expect(await screen.findByText('false false control')).toBeOnTheScreen();
+
+  service.controls.setFlags({
+    configs: { mobile_app_config: { showOutage: true }, mobile_bottom_tab_style: { variant: 'icons_only' } },
+  });
+  await resume();
+  expect(await screen.findByText('false true icons_only')).toBeOnTheScreen();
+  expect(FeatureFlags.getConfig('mobile_app_config')).toEqual({ showOutage: true });
+
+  service.controls.refuse({ operation: FETCH, network: true, times: 9 });
+  await resume();
+  await waitFor(() => expect(screen.getByText('false true icons_only')).toBeOnTheScreen());
+});
+
+test('a new user sees no default in between, and is known to each project in its own way', async () => {
+  const service = startService();
+  const user = await readUser(service);
+  const { uuid, selectedAccount } = user;
+  await render(app);
+  expect(await screen.findByText('true false control')).toBeOnTheScreen();
+
+  service.controls.setFlags({
+    user: user.email ?? '',
+    configs: { mobile_bottom_tab_style: { variant: 'icons_only' } },
+  });
+  service.controls.setFlags({ gates: { analytics_extended_date_range_90_days: false } });
+  service.controls.hold({ operation: FETCH, times: 2 });
+  await act(() => UserStore.getState().setUser(user));
+  expect(screen.getByText('true false control')).toBeOnTheScreen();
+  service.controls.release();
+  expect(await screen.findByText('false false icons_only')).toBeOnTheScreen();
+
+  const told = service.controls.sent({ operation: FETCH }).slice(-2);
+  expect(told.map(({ body }) => body)).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ user: expect.objectContaining({ userID: selectedAccount?.uuid }) }),
+      expect.objectContaining({ user: expect.objectContaining({ userID: uuid, locale: 'en-US' }) }),
+    ]),
+  );
+});

@@ -1,0 +1,115 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { useLayoutEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { signIn, startService } from '../../../tools/jest/service';
+import { accountChanged } from '../../core/session/moments';
+import { UserStateEvents } from '../../core/user/UserStateEvents';
+import { UserStore } from '../../core/user/UserStore';
+import { Authentication } from '../authentication/Authentication';
+import { AuthTokenStore } from '../authentication/AuthTokenStore';
+import { ApolloProvider } from '../graphql/ApolloClient';
+import { OnboardingContextProvider, useOnboardingContext } from './OnboardingContext';
+import { OnboardingState } from './onboardingSteps';
+import { UserContextProvider, useUserContext } from './UserContext';
+
+let mounts = 0;
+let user: ReturnType<typeof useUserContext>;
+let onboarding: ReturnType<typeof useOnboardingContext>;
+
+function Screen() {
+  const contexts = [useUserContext(), useOnboardingContext()] as const;
+  useLayoutEffect(() => {
+    [user, onboarding] = contexts;
+  });
+  const name = UserStore((state) => state.user?.username);
+  const [mount] = useState(() => (mounts += 1));
+  return <Text>{`${name ?? 'nobody'}, mount ${mount}`}</Text>;
+}
+
+const app = (
+  <ApolloProvider>
+    <UserContextProvider>
+      <OnboardingContextProvider>
+        <Screen />
+      </OnboardingContextProvider>
+    </UserContextProvider>
+  </ApolloProvider>
+);
+
+const log: string[] = [];
+UserStateEvents.onUserSignedIn.register(({ username }) => {
+  log.push(`in: ${username}, store shows ${UserStore.getState().user?.username}`);
+});
+UserStateEvents.onUserSignedOut.register(() => void log.push('out'));
+UserStateEvents.onOnboardingFinished.register(() => void log.push('onboarded'));
+accountChanged.register(() => void log.push('other account'));
+
+let service: ReturnType<typeof startService>;
+beforeEach(async () => {
+  service = startService();
+  await Authentication.logout();
+  UserStore.setState({ user: null, isAccountAvailable: false });
+  mounts = 0;
+  log.length = 0;
+});
+
+test('the next user on the device sees nothing of the former one; a mere refresh changes nothing', async () => {
+  await signIn(service, 'maya@example.com');
+  await render(app);
+  expect(await screen.findByText(/^maya.*, mount 1$/)).toBeOnTheScreen();
+  await waitFor(() => expect(user.hasSubscriberNotificationsFeatureAccess).toBe(true));
+  expect(onboarding.onboardingState).toBe(OnboardingState.Complete);
+
+  await act(async () => {
+    const tokens = AuthTokenStore.getTokens();
+    if (tokens) await AuthTokenStore.setTokens({ ...tokens });
+    await user.reFetchUser();
+  });
+  expect(screen.getByText(/^maya.*, mount 1$/)).toBeOnTheScreen();
+
+  await act(() => Authentication.logout());
+  expect(await screen.findByText('nobody, mount 2')).toBeOnTheScreen();
+  const { email, username } = service.controls.addCreator();
+  await act(() => signIn(service, email));
+  expect(await screen.findByText(`${username}, mount 3`)).toBeOnTheScreen();
+  expect(log).toEqual([
+    expect.stringMatching(/^in: maya.*, store shows undefined$/),
+    'out',
+    `in: ${username}, store shows undefined`,
+  ]);
+});
+
+test('a record that fails to load can be asked for again', async () => {
+  service.controls.refuse({ operation: 'GetUser', message: 'Out of order' });
+  await signIn(service);
+  await render(app);
+  await waitFor(() => expect(user.hasFailedToLoadUser).toBe(true));
+  expect(onboarding.onboardingState).toBe(OnboardingState.Unknown);
+
+  await act(() => user.reFetchUser());
+  expect(await screen.findByText(/^maya/)).toBeOnTheScreen();
+  expect(user.hasFailedToLoadUser).toBe(false);
+});
+
+test('a new user stays in the onboarding to its end', async () => {
+  await signIn(service);
+  await render(app);
+  await screen.findByText(/^maya/);
+  const complete = UserStore.getState().user;
+  if (!complete?.selectedAccount) throw new Error('The creator has no account');
+
+  await act(() => UserStore.getState().setUser({ ...complete, selectedAccount: null }));
+  expect(onboarding.onboardingState).toBe(OnboardingState.Incomplete);
+  expect(UserStore.getState().isAccountAvailable).toBe(false);
+  await act(() => UserStore.getState().setUser(complete));
+  expect(onboarding).toMatchObject({
+    onboardingState: OnboardingState.Incomplete,
+    completedOnboardingSteps: { verticalSelection: true, appearanceSelection: false },
+  });
+  await act(() => onboarding.finishOnboarding());
+  expect(onboarding.onboardingState).toBe(OnboardingState.Complete);
+
+  const other = { ...complete.selectedAccount, uuid: 'another' };
+  await act(() => UserStore.getState().setUser({ ...complete, selectedAccount: other }));
+  expect(log.slice(1)).toEqual(['onboarded', 'other account']);
+});
