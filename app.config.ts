@@ -1,10 +1,14 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { readSettings } from './tools/expo/readSettings.ts';
+import { ios as questions } from './tools/expo/systemTexts/en.json';
 
 const settings = readSettings();
 const applicationId = 'com.corvessa.admin';
 const updates = settings.UPDATES_URL && settings.UPDATES_CERTIFICATE;
+/** Names the project through which Android's push messages come. A build without the file gets none. */
+const googleServices = settings.GOOGLE_SERVICES_FILE;
 
 const config: ExpoConfig = {
   name: 'Corvessa',
@@ -16,7 +20,12 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
   ios: { bundleIdentifier: applicationId, supportsTablet: true },
-  android: { package: applicationId, adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#8129D9' } },
+  android: {
+    package: applicationId,
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#8129D9' },
+    ...(googleServices && existsSync(googleServices) && { googleServicesFile: googleServices }),
+  },
+  locales: { en: './tools/expo/systemTexts/en.json', 'pt-BR': './tools/expo/systemTexts/pt-BR.json' },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   runtimeVersion: { policy: 'appVersion' },
   // Only signed updates are installed; a build without an address and a certificate never looks for any.
@@ -34,7 +43,34 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-localization',
     ['@braze/expo-plugin', {}],
-    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 96, backgroundColor: '#F3F3F1', dark: { image: './assets/splash.png', backgroundColor: '#000000' } }],
+    ['@intercom/intercom-react-native', { useManualInit: true }],
+    ['expo-notifications', { icon: './assets/icon-foreground.png', color: '#8129D9' }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: questions.NSCameraUsageDescription,
+        photosPermission: questions.NSPhotoLibraryUsageDescription,
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: questions.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: questions.NSPhotoLibraryAddUsageDescription,
+        granularPermissions: ['photo'],
+      },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: questions.NSUserTrackingUsageDescription }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 96,
+        backgroundColor: '#F3F3F1',
+        dark: { image: './assets/splash.png', backgroundColor: '#000000' },
+      },
+    ],
   ],
   extra: { settings },
 };

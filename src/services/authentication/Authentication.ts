@@ -1,5 +1,6 @@
 import { CrashReporting } from '../../core/monitoring/CrashReporting';
 import { sessionEnded } from '../../core/session/moments';
+import { Networking } from '../Networking';
 import { AuthClient, Cancelled, Refused } from './AuthClient';
 import { AuthTokenStore, type Tokens } from './AuthTokenStore';
 import { TokenUtils } from './TokenUtils';
@@ -58,6 +59,7 @@ export const Authentication = {
 };
 
 async function authRunner(action: () => Promise<Tokens>): Promise<void> {
+  void Networking.isInternetReachable();
   try {
     await AuthTokenStore.setTokens(await action());
   } catch (error) {
