@@ -1,3 +1,6 @@
+import { GetUserDocument } from '../../src/api/generated/operations';
+import { ApolloClientInstance } from '../../src/services/graphql/ApolloClient';
+import type { User } from '../../src/core/user/User';
 import { AuthTokenStore } from '../../src/services/authentication/AuthTokenStore';
 import { createService, type Service } from '../../service/service';
 
@@ -18,4 +21,12 @@ const abortOf = (signal: AbortSignal) =>
 export async function signIn({ controls }: Service, user = 'maya@example.com'): Promise<void> {
   const { accessToken, refreshToken } = controls.signIn({ user });
   await AuthTokenStore.setTokens({ accessToken, refreshToken: refreshToken ?? '' });
+}
+
+/** Signs a creator in and gives the record that the app would keep in its user store. */
+export async function signedInUser(service: Service, email?: string): Promise<User> {
+  await signIn(service, email);
+  const { data } = await ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' } });
+  if (!data?.currentUser) throw new Error('Nobody is signed in');
+  return data.currentUser;
 }

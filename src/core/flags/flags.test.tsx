@@ -1,8 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { signIn, startService } from '../../../tools/jest/service';
-import { GetUserDocument } from '../../api/generated/operations';
-import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
+import { signedInUser, startService } from '../../../tools/jest/service';
 import { LocaleProvider } from '../locale';
 import { UserStore } from '../user/UserStore';
 import { FeatureFlags } from './FeatureFlags';
@@ -28,13 +26,6 @@ const app = (
     </StatsigWnProvider>
   </LocaleProvider>
 );
-
-async function readUser(service: ReturnType<typeof startService>) {
-  await signIn(service);
-  const { data } = await ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' } });
-  if (!data?.currentUser) throw new Error('Nobody is signed in');
-  return data.currentUser;
-}
 
 /** What the platform calls when the app comes to the front. */
 function listenToAppState() {
@@ -71,7 +62,7 @@ test('the first screen shows defaults, then what the service says, then what it 
 
 test('a new user sees no default in between, and is known to each project in its own way', async () => {
   const service = startService();
-  const user = await readUser(service);
+  const user = await signedInUser(service);
   const { uuid, selectedAccount } = user;
   await render(app);
   expect(await screen.findByText('true false control')).toBeOnTheScreen();

@@ -1,0 +1,97 @@
+import { fetch as readNetworkState } from '@react-native-community/netinfo';
+import { AppState } from 'react-native';
+import { signedInUser, startService } from '../../tools/jest/service';
+import { UserStore } from '../core/user/UserStore';
+import { EventTracking } from './EventTracking';
+import { GoldenEventTracking } from './GoldenEventTracking';
+
+const INGRESS = 'POST /sink/ingress';
+const AMPLITUDE = 'POST /sink/amplitude';
+const MINUTE = 60_000;
+
+const service = startService();
+const sentTo = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
+const stopClock = () => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+
+/** Lets a time pass, and the service answer what came of it. */
+async function pass(milliseconds: number) {
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  for (let turn = 0; turn < 20; turn += 1) await new Promise(setImmediate);
+}
+
+beforeEach(() => service.controls.reset());
+afterEach(() => jest.useRealTimers());
+
+test('both destinations get the same context, that of the moment when it happened', async () => {
+  const user = await signedInUser(service);
+  const { id, uuid } = user.selectedAccount ?? {};
+  stopClock();
+  UserStore.setState({ user });
+  GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
+  UserStore.setState({ user: null });
+  EventTracking.trackEvent('ShopOnboardingViewed');
+  await pass(0);
+
+  expect(sentTo(INGRESS)).toMatchObject([
+    { eventType: 'ModalViewed', version: '1-0-1', context: { user: { uuid: user.uuid }, profile: { uuid } } },
+    { eventType: 'ShopOnboardingViewed', eventPayload: { account: {}, data: {} }, corvessa: {} },
+  ]);
+  expect(sentTo(AMPLITUDE)).toMatchObject([
+    { events: [{ event_type: '$identify', user_id: user.uuid }, { user_properties: { profile_id: id } }] },
+    { events: [{}, { event_type: 'ShopOnboardingViewed', groups: {} }] },
+  ]);
+  expect(JSON.stringify([sentTo(INGRESS)[1], sentTo(AMPLITUDE)[1]])).not.toContain(user.uuid);
+});
+
+test('a session ends half an hour after its last event, and the next one begins with its first', async () => {
+  stopClock();
+  const track = async () => {
+    EventTracking.trackEvent('ScreenViewed');
+    await pass(0);
+  };
+  await pass(31 * MINUTE);
+  const start = Date.now();
+  await track();
+  await pass(30 * MINUTE);
+  await track();
+  await pass(30 * MINUTE + 1);
+  const nextStart = Date.now();
+  await track();
+
+  const sent = sentTo(AMPLITUDE).map((body) => /"session_id":(\d+)/.exec(JSON.stringify(body))?.[1]);
+  expect(sent).toEqual([start, start, nextStart].map(String));
+});
+
+test('the product analytics are asked five times, the service once, and nobody hears of it', async () => {
+  stopClock();
+  service.controls.refuse({ operation: AMPLITUDE, status: 500, times: 9 });
+  service.controls.refuse({ operation: INGRESS, status: 404 });
+  EventTracking.trackEvent('ScreenViewed');
+  await pass(0);
+  const attempts = [sentTo(AMPLITUDE).length];
+  for (const wait of [1000, 3000, 9000, 27_000, 81_000]) {
+    await pass(wait);
+    attempts.push(sentTo(AMPLITUDE).length);
+  }
+  expect(attempts).toEqual([1, 2, 3, 4, 5, 5]);
+  expect(sentTo(INGRESS)).toHaveLength(1);
+});
+
+test('what happens offline is sent once when the app is back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  EventTracking.initialise();
+  EventTracking.initialise();
+  expect(listen).toHaveBeenCalledTimes(1);
+  stopClock();
+  jest.mocked(readNetworkState).mockResolvedValueOnce({ isConnected: false } as never);
+  EventTracking.trackEvent('AdminLinkAppAdded');
+  await pass(0);
+  expect(sentTo(INGRESS)).toEqual([]);
+
+  const [, resume] = listen.mock.calls[0] ?? [];
+  for (const _ of ['first', 'second']) {
+    resume?.('active');
+    await pass(0);
+  }
+  expect(sentTo(INGRESS)).toMatchObject([{ eventType: 'AdminLinkAppAdded' }]);
+});
