@@ -17,7 +17,7 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('expo-application', () => ({
   applicationId: 'com.corvessa.admin',
-  nativeApplicationVersion: '1.0.0',
+  nativeApplicationVersion: require('../../package.json').version,
 }));
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
