@@ -23,3 +23,7 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 }));
+
+// Nothing is laid out in tests, but what pops up beside a view has to know where that stands.
+const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');
+views.measureInWindow.mockImplementation((tell) => tell(16, 100, 40, 40));

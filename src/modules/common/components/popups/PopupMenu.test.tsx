@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { showLanguage } from '../../../../i18n/language';
+import { PopupMenu } from './PopupMenu';
+
+beforeAll(() => showLanguage('en'));
+
+it('is gone before what was chosen happens', async () => {
+  const onSelect = jest.fn(() => expect(screen.queryByText('Delete')).toBeNull());
+  await render(
+    <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={onSelect} accessibilityLabel="More">
+      <Text>…</Text>
+    </PopupMenu>,
+  );
+  await fireEvent.press(screen.getByLabelText('More'));
+  await fireEvent.press(screen.getByText('Delete'));
+  expect(onSelect).toHaveBeenCalledWith('delete');
+});
