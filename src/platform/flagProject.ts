@@ -31,7 +31,8 @@ export function createFlagProject(key: () => string | undefined) {
 
   async function start(user: FlagUser) {
     const started = new FlagKit(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
-    await started.storageProvider.isReadyResolver();
+    // A device that can't read what it keeps gets along with what the service says.
+    await Promise.resolve(started.storageProvider.isReadyResolver()).catch(() => undefined);
     started.initializeSync(fromCache);
     return started;
   }
