@@ -18,6 +18,7 @@ const folder = process.env.CATALOGUE_FOLDER ?? join(tmpdir(), 'catalogue');
 const wanted = process.argv.slice(2).map((word) => word.toLowerCase());
 
 const stopServer = await ensureServer();
+await buildStories();
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 try {
   const names = (await storyNames()).filter(
@@ -41,20 +42,23 @@ async function ensureServer() {
       () => false,
     );
   if (await answers()) return () => {};
-  const child = spawn('npx', ['expo', 'start', '--web', '--localhost', '--port', new URL(server).port], {
+  const child = spawn(process.execPath, [join(import.meta.dirname, 'catalogue.mjs'), '--web', '--localhost'], {
     stdio: 'ignore',
     detached: true,
-    env: {
-      ...process.env,
-      EXPO_PUBLIC_CATALOGUE: 'true',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      STORYBOOK_DISABLE_TELEMETRY: '1',
-      CI: '1',
-    },
+    env: { ...process.env, CI: '1' },
   });
   while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 300));
-  return () => process.kill(-child.pid);
+  return () => child.pid && process.kill(-child.pid);
+}
+
+/** Stops with the reason where a file can't be built; a page without its script would only wait. */
+async function buildStories() {
+  const answer = await fetch(bundle);
+  const text = await answer.text();
+  if (answer.ok) return;
+  stopServer();
+  console.error(JSON.parse(text).message);
+  process.exit(1);
 }
 
 async function openPage(scheme) {
@@ -66,7 +70,7 @@ async function openPage(scheme) {
   tab.on('pageerror', (error) => console.error(`${tab.url().split('#')[1] ?? ''}: ${error.message.split('\n')[0]}`));
   await tab.route(`${server}/`, (route) => route.fulfill({ contentType: 'text/html', body: page }));
   await tab.goto(`${server}/`);
-  await tab.getByTestId('stories').waitFor({ timeout: 180_000 });
+  await tab.getByTestId('stories').waitFor({ timeout: 60_000 });
   return tab;
 }
 

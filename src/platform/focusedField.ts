@@ -1,2 +1,2 @@
-// Phones know both names for the field that is being typed in; nothing to mend.
-export {};
+/** Phones know every name that the bottom sheet's text field uses. */
+export const mendFocusedField = (): void => {};

@@ -121,6 +121,7 @@ export type ColorTokenName = keyof typeof ColorTokens;
 export type ThemedColor = { readonly themedColor: ColorTokenName };
 
 // `fromEntries` forgets which keys it was given.
+// oxlint-disable-next-line typescript/no-unsafe-type-assertion
 export const ThemedColors = Object.fromEntries(
   Object.keys(ColorTokens).map((themedColor) => [themedColor, { themedColor }]),
 ) as Record<ColorTokenName, ThemedColor>;

@@ -55,7 +55,7 @@ function adjustHexBrightness(color: string, amount: number): string {
 
 /** Hue in whole degrees, saturation and lightness in whole percent. */
 function getHslFromHex(color: string): [hue: number, saturation: number, lightness: number] {
-  const [red, green, blue] = getRgbColorFromHex(color).map((channel) => channel / 255) as Channels;
+  const [red = 0, green = 0, blue = 0] = getRgbColorFromHex(color).map((channel) => channel / 255);
   const max = Math.max(red, green, blue);
   const min = Math.min(red, green, blue);
   const lightness = (max + min) / 2;

@@ -33,7 +33,10 @@ export function resolveStyles<Styles extends ThemedStyles>(
 ): ResolvedStyles<Styles> {
   const known = resolved[scheme].get(styles);
   // The map holds under each table what was made of that very table.
+  // oxlint-disable-next-line typescript/no-unsafe-type-assertion
   if (known) return known as ResolvedStyles<Styles>;
+  // Same names and properties, with colours in place of tokens.
+  // oxlint-disable-next-line typescript/no-unsafe-type-assertion
   const made = StyleSheet.create(
     Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, resolveStyle(style, scheme)])),
   ) as ResolvedStyles<Styles>;

@@ -1,3 +1,5 @@
+// A page of its own starts as the app does.
+// oxlint-disable-next-line no-restricted-imports
 import 'expo';
 import 'react-native-gesture-handler';
 import { useSyncExternalStore } from 'react';

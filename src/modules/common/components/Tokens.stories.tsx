@@ -1,13 +1,12 @@
 import { Text, View } from 'react-native';
-import { ColorTokens, getColor, ThemedColors, type ColorTokenName } from '../../../theme/ColorTokens';
+import { getColor, ThemedColors } from '../../../theme/ColorTokens';
 import { useColorScheme } from '../../../theme/ColorSchemeStore';
 import { ThemedFonts } from '../../../theme/Fonts';
 import { Shadows } from '../../../theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { BrandIcon } from '../icons/BrandIcon';
 import { brandMarks } from '../icons/brandMarks';
-import { Icon } from '../icons/Icon';
-import { icons, type IconName } from '../icons/iconTable';
+import { icons } from '../icons/iconTable';
 
 const fonts = ThemedStyleSheet.create(ThemedFonts);
 const themedStyles = ThemedStyleSheet.create({
@@ -34,12 +33,11 @@ function Typography() {
 function Colours() {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
-  const names = Object.keys(ColorTokens) as ColorTokenName[];
   return (
     <View style={styles.wrap}>
-      {names.map((name) => (
+      {Object.entries(ThemedColors).map(([name, color]) => (
         <View key={name}>
-          <View style={[styles.swatch, { backgroundColor: getColor(ThemedColors[name], scheme) }]} />
+          <View style={[styles.swatch, { backgroundColor: getColor(color, scheme) }]} />
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
@@ -51,10 +49,11 @@ function Colours() {
 
 function Icons() {
   const styles = useThemedStyleSheet(themedStyles);
+  const ink = getColor(ThemedColors.iconDefault, useColorScheme());
   return (
     <View style={styles.wrap}>
-      {(Object.keys(icons) as IconName[]).map((name) => (
-        <Icon key={name} name={name} />
+      {Object.entries(icons).map(([name, Drawing]) => (
+        <Drawing key={name} color={ink} />
       ))}
     </View>
   );

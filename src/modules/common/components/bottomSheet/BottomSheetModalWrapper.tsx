@@ -2,10 +2,12 @@ import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-she
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useDismissKey } from '../../../../platform/dismissKey';
-import '../../../../platform/focusedField';
+import { mendFocusedField } from '../../../../platform/focusedField';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+mendFocusedField();
 
 export type SheetProps = BottomSheetModalProps & { ref?: Ref<BottomSheetModal | null> };
 
