@@ -1,10 +1,12 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { ErrorBoundary } from '../modules/common/components/messages/ErrorBoundary';
 import { Navigation } from '../navigation/Navigation';
 import { showsCatalogue } from '../platform/settings';
 import { AppStateUtils } from './AppStateUtils';
 import { ProviderComposer } from './ProviderComposer';
+import { AppPromptManager } from './prompts/AppPromptManager';
 import { providers } from './providers';
 
 const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));
@@ -24,7 +26,11 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <ProviderComposer providers={providers}>
-        <Navigation />
+        <ErrorBoundary>
+          <AppPromptManager>
+            <Navigation />
+          </AppPromptManager>
+        </ErrorBoundary>
       </ProviderComposer>
     </GestureHandlerRootView>
   );

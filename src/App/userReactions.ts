@@ -1,6 +1,7 @@
 import { CrashReporting } from '../core/monitoring/CrashReporting';
 import type { User } from '../core/user/User';
 import { UserStateEvents } from '../core/user/UserStateEvents';
+import { AppIntroduction } from '../navigation/introduction/AppIntroduction';
 import { engagement } from '../platform/engagement';
 import { deviceLanguage } from '../platform/locale';
 import { Intercom } from '../services/helpCentre/Intercom';
@@ -13,6 +14,7 @@ export function registerUserReactions(): void {
   onUserSignedIn.register(identifyEverywhere);
   onAccountCreated.register(introduceAccount);
   onUserSignedOut.register(forgetUser);
+  AppIntroduction.followUser();
 }
 
 /** They keep the account of the sign-in, also after a switch to another. */

@@ -1,22 +1,30 @@
-import { useEffect, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
-import { useLocale } from '../core/locale';
-import { useTranslation } from '../i18n/useTranslation';
-import { Authentication } from '../services/authentication/Authentication';
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { registerActionSheetPresenter } from '../core/handles/actionSheet';
+import { DeepLinking } from './deepLinks/DeepLinking';
+import { useNavigationTheme } from './navigationTheme';
+import { RootNavigator } from './RootNavigator';
+import { RootNavigatorUtils } from './RootNavigatorUtils';
+import { RootRoutes } from './routes/RootRoutes';
+import { onNavigationContainerReady, onNavigationContainerStateChange } from './tracking/trackScreens';
 
+/** Built anew at every sign-in and sign-out. */
 export function Navigation() {
-  const [isSignedIn, setIsSignedIn] = useState(Authentication.isAuthenticated);
-  useEffect(() => Authentication.onAuthStateChange(setIsSignedIn), []);
-  const { locale } = useLocale();
-  const { t } = useTranslation();
+  useEffect(() => void DeepLinking.startListening(), []);
+  // Before the effects of the screens, which may want to show something at once.
+  useLayoutEffect(
+    () => registerActionSheetPresenter((request) => RootNavigatorUtils.navigate(RootRoutes.ActionSheet, request)),
+    [],
+  );
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => void (isSignedIn ? Authentication.logout({ cancellable: true }) : Authentication.login(locale))}
-      >
-        <Text>{isSignedIn ? t('Global:logout') : t('signIn:login')}</Text>
-      </Pressable>
-    </View>
+    <NavigationContainer
+      ref={RootNavigatorUtils.NavigatorRef}
+      onReady={onNavigationContainerReady}
+      onStateChange={onNavigationContainerStateChange}
+      documentTitle={{ enabled: false }}
+      theme={useNavigationTheme()}
+    >
+      <RootNavigator />
+    </NavigationContainer>
   );
 }

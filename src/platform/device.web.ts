@@ -1,10 +1,10 @@
 import Constants from 'expo-constants';
 import type { PlatformName } from './device';
 
-/** `?platform=android` in the address shows the app as it looks there, for as long as the tab lives. */
+/** `?os=android` in the address shows the app as it looks there, for as long as the tab lives. */
 function imitatedPlatform(): PlatformName {
   if (typeof window === 'undefined') return 'ios';
-  const asked = new URLSearchParams(window.location.search).get('platform');
+  const asked = new URLSearchParams(window.location.search).get('os');
   if (asked) window.sessionStorage.setItem('platform', asked);
   return window.sessionStorage.getItem('platform') === 'android' ? 'android' : 'ios';
 }

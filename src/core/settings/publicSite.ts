@@ -8,3 +8,6 @@ export const storePages = {
   ios: 'https://apps.apple.com/app/corvessa',
   android: 'https://play.google.com/store/apps/details?id=com.corvessa.admin',
 };
+
+/** Links in mails lead over it and are unwrapped before the app follows them. */
+export const clickTrackingHost = 'click.corvessa.com';

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import type { CommissionRecordStatus } from '../../api/generated/enumerations';
+import type { CommissionRecordStatus, SocialIntegrationType } from '../../api/generated/enumerations';
 import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '../../api/generated/types';
 import type { ActionSheetRequest } from '../../core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
@@ -119,6 +119,9 @@ export type HomeTabParameters = {
         displayOptInToast?: boolean;
         displayProductsAddedToast?: boolean;
         tabToShow?: string;
+        /** What a social platform answers when it leads back to the app. */
+        socialPlatform?: SocialIntegrationType;
+        code?: string;
       }
     | undefined;
   [HomeTabRoutes.Profile]: { action?: string } | undefined;
@@ -227,7 +230,7 @@ type ParametersOfRoot = {
   };
 };
 
-export type RootRoute = (typeof RootRoutes)[keyof typeof RootRoutes];
+export type RootRoute = (typeof RootRoutes)[keyof typeof RootRoutes] | typeof OnboardingRoutes.RootRoute;
 
 export type RootParameters = {
   [Name in RootRoute]: Name extends keyof ParametersOfRoot ? ParametersOfRoot[Name] : undefined;
@@ -238,7 +241,7 @@ export type AppParameters = RootParameters & Omit<HomeTabParameters, keyof RootP
 
 declare global {
   namespace ReactNavigation {
-    /** Types `useNavigation()` everywhere. */
-    interface RootParamList extends AppParameters {}
+    /** Types `useNavigation()` everywhere. From outside the tabs, `navigateTo` opens one. */
+    interface RootParamList extends RootParameters {}
   }
 }

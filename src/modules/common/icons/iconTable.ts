@@ -7,6 +7,7 @@ import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import Bell from 'lucide-react-native/icons/bell';
 import Calendar from 'lucide-react-native/icons/calendar';
 import Camera from 'lucide-react-native/icons/camera';
+import ChartNoAxesColumn from 'lucide-react-native/icons/chart-no-axes-column';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
@@ -63,6 +64,7 @@ import X from 'lucide-react-native/icons/x';
 export const icons = {
   add: Plus,
   alert: CircleAlert,
+  analytics: ChartNoAxesColumn,
   archive: Archive,
   arrowDown: ArrowDown,
   arrowLeft: ArrowLeft,

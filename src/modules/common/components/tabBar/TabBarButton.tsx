@@ -1,0 +1,109 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+import { Text, View, type GestureResponderEvent } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { UserStore } from '../../../../core/user/UserStore';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { navigateTo } from '../../../../navigation/routes/navigateTo';
+import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { platform } from '../../../../platform/device';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { Haptics } from '../Haptics';
+import { PressableHighlight } from '../PressableHighlight';
+import { ProfilePicture } from '../ProfilePicture/ProfilePicture';
+import { TabDrawing } from './TabDrawing';
+import type { TabBarTabId, TabEntry } from './tabTables';
+import { useTabBarExperiment } from './useTabBarExperiment';
+
+type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'onPress' | 'style'> & {
+  tabId: TabBarTabId;
+  /** What the tab's own feature puts at the icon. */
+  marks?: ReactNode;
+};
+
+const fade = 500;
+
+/** One tab of the bar. A long press on the last one opens the switch between accounts. */
+export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, style, marks }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { tabs, hasLabels, isCompact } = useTabBarExperiment();
+  const entry = tabs[tabId];
+  const label = entry?.label && t(entry.label);
+
+  function press(event: GestureResponderEvent) {
+    onPress?.(event);
+    Haptics.light();
+  }
+
+  function pressLong() {
+    Haptics.heavy();
+    if (tabId === 'more') navigateTo(RootRoutes.SwitchAccount);
+  }
+
+  return (
+    <PressableHighlight
+      testID="tab-bar-button"
+      role="tab"
+      aria-selected={isSelected}
+      aria-label={label}
+      onPress={press}
+      onLongPress={pressLong}
+      style={[style, styles.button]}
+    >
+      <Animated.View
+        entering={FadeIn.duration(fade)}
+        exiting={FadeOut.duration(fade)}
+        style={[styles.content, !isCompact && isSelected && styles.selected]}
+      >
+        <View style={styles.column}>
+          {marks}
+          {entry && <TabPicture entry={entry} isSelected={isSelected} />}
+          {hasLabels && label !== undefined && (
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              style={[styles.label, isSelected && styles.selectedLabel]}
+            >
+              {label}
+            </Text>
+          )}
+        </View>
+      </Animated.View>
+    </PressableHighlight>
+  );
+}
+
+function TabPicture({ entry, isSelected }: { entry: TabEntry; isSelected: boolean }) {
+  if ('icon' in entry) return <Icon name={entry.icon} size={24} />;
+  if ('drawing' in entry) return <TabDrawing name={entry.drawing} isFilled={isSelected} />;
+  return <AccountPicture />;
+}
+
+function AccountPicture() {
+  const picture = UserStore(({ user }) => user?.selectedAccount?.profilePictureUrl);
+  return (
+    <ProfilePicture uri={picture ?? ''} size={24} fontSize={platform === 'android' ? FontSize.ExtraSmall : undefined} />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  button: { flex: 1, alignItems: 'stretch', padding: 0 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: ThemedColors.container,
+    borderTopWidth: 1,
+    borderTopColor: ThemedColors.container,
+  },
+  selected: { borderTopColor: ThemedColors.selectionSelectedBorder },
+  column: { alignItems: 'center', gap: Spacing.XXS, maxWidth: '100%' },
+  label: { ...ThemedFonts.Nav3, color: ThemedColors.textSecondary },
+  selectedLabel: { color: ThemedColors.textPrimary },
+});

@@ -1,0 +1,15 @@
+import type { TextKey } from '../../../i18n/TextKey';
+import { HeaderBack } from '../components/headers/HeaderBack';
+import { HeaderDone } from '../components/headers/HeaderDone';
+import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';
+import { HeaderTitle } from '../components/headers/HeaderTitle';
+import type { ScreenOptions } from './screenRecords';
+
+/** What headers are put together from: `options: { ...titled('Settings:…'), ...withDone }`. */
+export const titled = (title: string): ScreenOptions => ({ headerTitle: () => <HeaderTitle title={title} /> });
+export const untitled: ScreenOptions = { headerTitle: '' };
+export const withBack: ScreenOptions = { headerLeft: () => <HeaderBack /> };
+export const withDone: ScreenOptions = { headerLeft: () => <HeaderDone /> };
+export const withHelp = (address: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={address} /> });
+
+export const modal: ScreenOptions = { headerShown: false, presentation: 'modal' };

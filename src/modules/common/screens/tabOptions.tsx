@@ -1,0 +1,25 @@
+import type { BottomTabBarButtonProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ComponentProps } from 'react';
+import { Header } from '../components/headers/Header';
+import { TabBarButton } from '../components/tabBar/TabBarButton';
+import type { TabBarTabId } from '../components/tabBar/tabTables';
+
+/** What the options of tabs are put together from: `options: { ...withTabHeader({ screen: 'analytics' }), ...withTabButton('analytics') }`. */
+export const withTabHeader = (header: ComponentProps<typeof Header>): BottomTabNavigationOptions => ({
+  headerTitle: () => <Header {...header} />,
+  headerTitleAlign: 'left',
+  // The title slot carries the buttons too, so it takes the whole width.
+  headerTitleContainerStyle: { flexGrow: 1, flexBasis: '100%' },
+  headerShadowVisible: false,
+});
+
+export const withTabButton = (tabId: TabBarTabId): BottomTabNavigationOptions => ({
+  tabBarButton: (button) => <TabBarButton {...buttonProps(button)} tabId={tabId} />,
+});
+
+/** The bar hands over its own looks too, which the button has no use for. */
+export const buttonProps = ({ 'aria-selected': isSelected, onPress, style }: BottomTabBarButtonProps) => ({
+  'aria-selected': isSelected,
+  onPress,
+  style,
+});

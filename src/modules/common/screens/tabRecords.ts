@@ -1,0 +1,26 @@
+import type { BottomTabNavigationOptions, BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { RouteProp } from '@react-navigation/native';
+import type { ThemedColor } from '../../../theme/ColorTokens';
+import type { HomeTabRoute } from '../../../navigation/routes/HomeTabRoutes';
+import type { AppParameters, HomeTabParameters } from '../../../navigation/routes/RootParameters';
+import type { AnyScreenProps, Drawn } from './screenRecords';
+
+export type TabProps<Name extends HomeTabRoute> = {
+  route: RouteProp<HomeTabParameters, Name>;
+  navigation: BottomTabNavigationProp<AppParameters, Name>;
+};
+
+/** What a feature tells the tab bar of its tab. */
+export type TabRecord<Name extends HomeTabRoute> = {
+  name: Name;
+  component: Drawn<TabProps<Name>>;
+  options: BottomTabNavigationOptions;
+  /** Of the header. */
+  backgroundColor?: ThemedColor;
+  /** Begins anew each time that the tab is selected. */
+  isDiscardedOnBlur?: boolean;
+};
+
+export type AnyTabRecord = Omit<TabRecord<HomeTabRoute>, 'component'> & { component: Drawn<AnyScreenProps> };
+
+export const tab = <Name extends HomeTabRoute>(record: TabRecord<Name>): TabRecord<Name> => record;

@@ -1,0 +1,17 @@
+import { OnboardingRoutes } from '../../navigation/routes/nestedRoutes';
+import { RootRoutes } from '../../navigation/routes/RootRoutes';
+import { lazyScreen } from '../common/screens/lazyScreen';
+import { plainScreen } from '../common/screens/PlainScreen';
+import { screen } from '../common/screens/screenRecords';
+
+export const OnboardingNavigator = screen({
+  name: OnboardingRoutes.RootRoute,
+  component: lazyScreen(() => import('./OnboardingStart')),
+  options: { headerShown: false },
+});
+
+export const OnboardingAppearanceSelectionScreen = screen({
+  name: RootRoutes.AppearanceSelection,
+  component: plainScreen('onboardingAppearanceSelection:chooseAppearance'),
+  options: { headerShown: false },
+});

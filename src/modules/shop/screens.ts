@@ -1,0 +1,215 @@
+import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '../../navigation/routes/RootRoutes';
+import { Colors } from '../../theme/Colors';
+import { BorderRadiuses } from '../../theme/Sizes';
+import { modal, titled, untitled, withBack } from '../common/screens/headerOptions';
+import { plainScreen } from '../common/screens/PlainScreen';
+import { screen, type ScreenOptions } from '../common/screens/screenRecords';
+import { withTabHeader } from '../common/screens/tabOptions';
+import { tab } from '../common/screens/tabRecords';
+import { withShopTabButton } from './tabButton/withShopTabButton';
+
+/** What doesn't exist yet comes from below, as something new. */
+const newFromBelow = (id: string | undefined): ScreenOptions => (id ? {} : { animation: 'slide_from_bottom' });
+
+/** Within a flow that adds products the catalogue's screens cover everything, otherwise they are pushed. */
+const whileAdding = (addMode: object | undefined): ScreenOptions =>
+  addMode ? { presentation: 'fullScreenModal' } : {};
+
+const inColor = (backgroundColor: string): ScreenOptions => ({
+  headerShown: false,
+  contentStyle: { backgroundColor },
+});
+
+export const ShopScreen = tab({
+  name: HomeTabRoutes.Shop,
+  component: plainScreen('Global:shop'),
+  options: { ...withTabHeader({ screen: 'shop' }), ...withShopTabButton },
+});
+
+export const CollectionScreen = screen({
+  name: RootRoutes.ShopCollection,
+  component: plainScreen('Shop:addNewCollection.headerTitle'),
+  options: ({ route: { params } }) => ({
+    ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.headerTitle')),
+    ...withBack,
+    headerShadowVisible: false,
+    ...newFromBelow(params?.collectionId),
+  }),
+});
+
+export const PostScreen = screen({
+  name: RootRoutes.ShopPost,
+  component: plainScreen('Shop:addNewPost.newPost'),
+  options: ({ route: { params } }) => ({
+    ...(params?.postId ? untitled : titled('Shop:addNewPost.newPost')),
+    ...withBack,
+    headerShadowVisible: false,
+    ...newFromBelow(params?.postId),
+  }),
+});
+
+export const EditCollectionProductsScreen = screen({
+  name: RootRoutes.ShopEditCollectionProducts,
+  component: plainScreen('Shop:editProducts.title'),
+  options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
+});
+
+export const EditPostProductsScreen = screen({
+  name: RootRoutes.ShopEditPostProducts,
+  component: plainScreen('Shop:editProducts.title'),
+  options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
+});
+
+export const EditAddedProductsScreen = screen({
+  name: RootRoutes.ShopEditAddedProducts,
+  component: plainScreen('Shop:editProducts.title'),
+  options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
+});
+
+export const AddNewUgcScreen = screen({
+  name: RootRoutes.AddNewUgc,
+  component: plainScreen('Shop:addNewContent.headerTitle'),
+  options: titled('Shop:addNewContent.headerTitle'),
+});
+
+const addProductOptions: ScreenOptions = {
+  ...titled('Shop:addNewProduct.headerTitle'),
+  ...withBack,
+  presentation: 'fullScreenModal',
+};
+
+export const AddShopProductScreen = screen({
+  name: RootRoutes.AddShopProduct,
+  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  options: addProductOptions,
+});
+
+export const AddFromMyProductsScreen = screen({
+  name: RootRoutes.AddFromMyProducts,
+  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  options: addProductOptions,
+});
+
+export const AddFromCatalogScreen = screen({
+  name: RootRoutes.AddFromCatalog,
+  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  options: addProductOptions,
+});
+
+export const AddProductsScreen = screen({
+  name: RootRoutes.AddProducts,
+  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  options: addProductOptions,
+});
+
+export const EditProductScreen = screen({
+  name: RootRoutes.EditShopProduct,
+  component: plainScreen('Shop:product.editProductModalTitle'),
+  options: modal,
+});
+
+export const ProductDetailsScreen = screen({
+  name: RootRoutes.ShopProductDetails,
+  component: plainScreen('Shop:product.editProductModalTitle'),
+  options: { ...untitled, headerShown: false, gestureDirection: 'vertical' },
+});
+
+export const PreviewProductScreen = screen({
+  name: RootRoutes.PreviewProduct,
+  component: plainScreen('Global:preview'),
+  options: { ...untitled, ...withBack, presentation: 'fullScreenModal' },
+});
+
+export const ViewCatalogProductScreen = screen({
+  name: RootRoutes.ViewCatalogProduct,
+  component: plainScreen('Global:preview'),
+  options: modal,
+});
+
+export const ShopOnboardingScreen = screen({
+  name: RootRoutes.ShopOnboarding,
+  component: plainScreen('Shop:onboarding.welcome.title'),
+  options: inColor(Colors.Hydrangea),
+});
+
+export const ShopOnboardingShopOptInScreen = screen({
+  name: RootRoutes.ShopOnboardingShopOptIn,
+  component: plainScreen('Shop:onboarding.shopOptIn.title'),
+  options: inColor(Colors.Lavender),
+});
+
+export const ShopOnboardingInfoScreen = screen({
+  name: RootRoutes.ShopOnboardingInfo,
+  component: plainScreen('Shop:onboarding.onboardingInfo.title1'),
+  options: inColor(Colors.Lavender),
+});
+
+export const BannerSectionsScreen = screen({
+  name: RootRoutes.ShopCatalogBannerList,
+  component: plainScreen('Shop:add.product.catalog.title'),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+});
+
+export const CollectionTemplateScreen = screen({
+  name: RootRoutes.ShopCollectionTemplate,
+  component: plainScreen('Shop:add.product.catalog.title'),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+});
+
+export const ProductListScreen = screen({
+  name: RootRoutes.ShopProductCatalogProductList,
+  component: plainScreen('Shop:add.product.catalog.title'),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+});
+
+export const VendorsListScreen = screen({
+  name: RootRoutes.ShopProductCatalogVendorsList,
+  component: plainScreen('Shop:catalog.title'),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+});
+
+export const ShopSearchScreen = screen({
+  name: RootRoutes.ShopSearchScreen,
+  component: plainScreen('Global:search'),
+  options: { ...untitled, ...withBack, gestureDirection: 'vertical' },
+});
+
+export const RecentlyViewedProductsScreen = screen({
+  name: RootRoutes.ShopRecentlyViewedProductsScreen,
+  component: plainScreen('Shop:shopSearchScreen.recentlyViewed'),
+  options: { ...titled('Shop:shopSearchScreen.recentlyViewed'), ...withBack },
+});
+
+export const RecentSearchesScreen = screen({
+  name: RootRoutes.ShopRecentSearches,
+  component: plainScreen('Shop:shopSearchScreen.recentSearches'),
+  options: { ...titled('Shop:shopSearchScreen.recentSearches'), ...withBack },
+});
+
+export const FilterByRetailerScreen = screen({
+  name: RootRoutes.ShopFilterByRetailer,
+  component: plainScreen('Shop:filterModal.filterByRetailer'),
+  options: {
+    ...modal,
+    contentStyle: { borderTopLeftRadius: BorderRadiuses.ML, borderTopRightRadius: BorderRadiuses.ML },
+  },
+});
+
+export const FilterByPriceScreen = screen({
+  name: RootRoutes.ShopFilterByPrice,
+  component: plainScreen('Shop:filterModal.priceRange'),
+  options: { ...modal, gestureEnabled: true, contentStyle: { backgroundColor: Colors.Transparent } },
+});
+
+export const ShopGuidedBuilderScreen = screen({
+  name: RootRoutes.ShopGuidedBuilder,
+  component: plainScreen('Shop:onboarding.guidedBuilder.productSelector.title'),
+  options: { headerShown: false },
+});
+
+export const ShareCollectionScreen = screen({
+  name: RootRoutes.ShareCollection,
+  component: plainScreen('ShareToScreen:title'),
+  options: inColor(Colors.Lavender),
+});

@@ -1,0 +1,10 @@
+import { CommerceOnboardingCohort } from '../../../api/generated/enumerations';
+import { useWarehouseNativeFlag } from '../../../core/flags/useFlag';
+import { useStoreSettings } from './useStoreSettings';
+
+/** Whether the account is among those that are offered to apply to shops. */
+export function useGetIsCohort4BEnabled(): boolean {
+  const isOpen = useWarehouseNativeFlag('cohort_4b_enabled');
+  const cohort = useStoreSettings().settings?.onboardingCohort ?? null;
+  return isOpen && (cohort === null || cohort === CommerceOnboardingCohort.Type_6);
+}

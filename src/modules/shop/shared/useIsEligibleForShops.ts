@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import {
+  useGetSensitiveContentOnProfileAndLinksQuery,
+  useGetViewsInRangeQuery,
+} from '../../../api/generated/operations';
+import { useLogger } from '../../../core/monitoring/Logger';
+import { UserStore } from '../../../core/user/UserStore';
+import { deviceCountry } from '../../../platform/locale';
+import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from './eligibility';
+
+const context = { link: 'mesh' };
+
+/** Whether the account may apply to shops: it is seen, harmless and at home in the United States. */
+export function useIsEligibleForShops({ skip = false } = {}): boolean {
+  const logger = useLogger();
+  const account = UserStore(({ user }) => user?.selectedAccount);
+  const [range] = useState(lastThirtyDays);
+  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip, context });
+  const moderation = useGetSensitiveContentOnProfileAndLinksQuery({
+    variables: { profileName: account?.username ?? '' },
+    skip,
+    context,
+  });
+
+  useEffect(() => {
+    if (views.error) logger.error('useGetViewsInRangeQuery', views.error);
+    if (moderation.error) logger.error('useGetSensitiveContentOnProfileAndLinksQuery', moderation.error);
+  }, [views.error, moderation.error, logger]);
+
+  return (
+    hasMinimumViews(views.data?.getAccountAnalytics?.overview?.totalViews, 2) &&
+    moderation.data !== undefined &&
+    !hasDisallowedContent(moderation.data, DISALLOWED_CONTENT_LABELS) &&
+    deviceCountry === 'US'
+  );
+}
+
+function lastThirtyDays() {
+  const end = dayjs();
+  return { start: end.subtract(30, 'day').toISOString(), end: end.toISOString() };
+}

@@ -1,0 +1,59 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '../modules/common/screens/screenRecords';
+import { platform } from '../platform/device';
+import { useOnboardingContext } from '../services/user/OnboardingContext';
+import { useUserContext } from '../services/user/UserContext';
+import { useColorScheme } from '../theme/ColorSchemeStore';
+import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
+import { getOptions } from './getOptions';
+import { AppIntroductionStore } from './introduction/AppIntroductionStore';
+import { paddedHeader, RootStackScreens } from './RootStackScreens';
+import { chooseRouteSet } from './routeSet';
+
+type StackKind = ReturnType<typeof createNativeStackNavigator>;
+
+// Both kinds take the same records; each passes over the options that only the other knows.
+// oxlint-disable-next-line typescript/no-unsafe-type-assertion -- the types of the two don't know each other
+const Stack = platform === 'android' ? (createStackNavigator() as unknown as StackKind) : createNativeStackNavigator();
+
+const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
+
+/** Shows the screens of whoever is signed in, and only those. */
+export function RootNavigator() {
+  const scheme = useColorScheme();
+  const { isAuthenticated } = useUserContext();
+  const { onboardingState } = useOnboardingContext();
+  const hasIncompleteSteps = AppIntroductionStore((state) => state.hasIncompleteSteps);
+  const routeSet = chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps });
+
+  const drawScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
+    <Stack.Screen
+      key={name}
+      // Ends whatever was open when another set comes into force.
+      navigationKey={routeSet}
+      name={name}
+      component={component}
+      options={getOptions(options, scheme, extra)}
+    />
+  );
+
+  const drawGroup = ({ children, screenOptions }: ScreenGroup, position: number) => (
+    <Stack.Group key={`RootStackGroup-${position}`} screenOptions={screenOptions}>
+      {children.map((record) => drawScreen(record))}
+    </Stack.Group>
+  );
+
+  const drawEntry = (entry: AnyScreenRecord | ScreenGroup, position: number) =>
+    entry.type === 'Group' ? drawGroup(entry, position) : drawScreen(entry, topLevel);
+
+  if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(drawEntry)}</Stack.Navigator>;
+  return (
+    <AuthenticatedRoot>
+      <Stack.Navigator>
+        {RootStackScreens[routeSet].map(drawEntry)}
+        {RootStackScreens.Common.map(drawEntry)}
+      </Stack.Navigator>
+    </AuthenticatedRoot>
+  );
+}

@@ -1,0 +1,108 @@
+import { appLinks } from '../../core/settings/appLinks';
+import { Environment } from '../../core/settings/Environment';
+import { clickTrackingHost } from '../../core/settings/publicSite';
+import { getLogger } from '../../core/monitoring/Logger';
+import { withoutQuery } from '../../core/addresses';
+import { app } from '../../platform/device';
+import type { Destination } from './DeeplinkRouteMap';
+
+export type LinkMetadata = { path: string; queryParameters: Readonly<Record<string, string>> };
+
+const ownSchemes = ['corvessa', app.id.toLowerCase()].map((scheme) => `${scheme}://`);
+
+/** A link as the app understands it, or nothing when it doesn't come from one of the service's own addresses. */
+export async function getLinkMetadata(link: string): Promise<LinkMetadata | undefined> {
+  const url = await unwrap(parseUrlOrUrlScheme(link));
+  const original = url?.searchParams.get('$original_url');
+  return original ? readOwn(parse(parseUrlOrUrlScheme(original))) : readOwn(url);
+}
+
+/** Links of the app's own schemes stand for pages of the public site. */
+export function parseUrlOrUrlScheme(link: string): string {
+  const scheme = ownSchemes.find((known) => link.toLowerCase().startsWith(known));
+  return scheme ? appLinks.CORVESSA_HOME + link.slice(scheme.length) : link;
+}
+
+const parse = (address: string): URL | undefined => (URL.canParse(address) ? new URL(address) : undefined);
+
+async function unwrap(address: string): Promise<URL | undefined> {
+  const url = parse(address);
+  if (url?.protocol !== 'https:' || url.host !== clickTrackingHost) return url;
+  try {
+    return parse((await fetch(address)).url);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : '';
+    getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(address)} \n ${reason}`);
+    return url;
+  }
+}
+
+function readOwn(url: URL | undefined): LinkMetadata | undefined {
+  const path = url && pathWithinSite(url);
+  if (path === undefined) return undefined;
+  return { path, queryParameters: path ? Object.fromEntries(url?.searchParams ?? []) : {} };
+}
+
+/** Nobody else's pages lead into the app, however their paths read. */
+function pathWithinSite(url: URL): string | undefined {
+  const site = sites().find(({ host, pathname }) => url.host === host && `${url.pathname}/`.startsWith(pathname));
+  return site && canonical(url.pathname.slice(site.pathname.length));
+}
+
+const sites = (): URL[] =>
+  [
+    appLinks.CORVESSA_HOME,
+    appLinks.CORVESSA_HOME.replace('://', '://www.'),
+    `${Environment.PROFILE_ENDPOINT}/`,
+  ].flatMap((address) => parse(address) ?? []);
+
+const segmentsOf = (path: string): string[] => path.split('/').filter(Boolean);
+const canonical = (path: string): string =>
+  segmentsOf(path)
+    .map((segment) => `/${segment}`)
+    .join('');
+
+/** The first template that fits the whole path. A placeholder stands for one segment. */
+export function findDeeplinkMapKeyForPath(table: Readonly<Record<string, unknown>>, path: string): string | undefined {
+  const segments = segmentsOf(path);
+  return Object.keys(table).find((template) => {
+    const parts = segmentsOf(template);
+    return (
+      parts.length === segments.length && parts.every((part, index) => part.startsWith(':') || part === segments[index])
+    );
+  });
+}
+
+export function extractDynamicParametersFromTemplateString(template: string, path: string): Record<string, string> {
+  const segments = segmentsOf(path);
+  return Object.fromEntries(
+    segmentsOf(template).flatMap((part, index) =>
+      part.startsWith(':') ? [[part.slice(1), decoded(segments[index] ?? '')]] : [],
+    ),
+  );
+}
+
+function decoded(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+/** The last destination on the way along the path: what follows it is ignored. */
+export function findBestRouteForPath(
+  table: Readonly<Record<string, Destination>>,
+  path: string,
+): { destination: Destination; parameters: Record<string, string> } | undefined {
+  const segments = segmentsOf(path);
+  const prefixes = segments.map((_, index) => `/${segments.slice(0, index + 1).join('/')}`);
+  const met = prefixes.flatMap((prefix) => {
+    const template = prefix in table ? prefix : findDeeplinkMapKeyForPath(table, prefix);
+    const destination = template && table[template];
+    return destination
+      ? [{ destination, parameters: extractDynamicParametersFromTemplateString(template, prefix) }]
+      : [];
+  });
+  return met.at(-1);
+}

@@ -1,0 +1,52 @@
+import { HomeTabRoutes } from '../routes/HomeTabRoutes';
+import { RootRoutes } from '../routes/RootRoutes';
+import type { Destination } from './DeeplinkRouteMap';
+
+const { LinkEditorList, LinkInBio, Shop, Profile, Analytics, Settings, Earnings } = HomeTabRoutes;
+
+/** What the key of a redirect stands for: the tabs, and the screens that need nothing to open. */
+export const redirectDestinations: Readonly<Record<string, Destination>> = {
+  LinkEditorList: { screens: [LinkEditorList, LinkInBio] },
+  LinkInBio: { screens: [LinkInBio, LinkEditorList] },
+  Profile: { screens: [Profile, LinkInBio] },
+  Shop: { screens: [Shop] },
+  Explore: { screens: [Shop], parameters: { tabToShow: 'explore' } },
+  Analytics: { screens: [Analytics] },
+  Settings: { screens: [Settings] },
+  Earnings: { screens: [Earnings] },
+  ...Object.fromEntries(
+    (
+      [
+        'AddNewLink',
+        'Share',
+        'CreatorCoach',
+        'SEOSetting',
+        'SocialLinks',
+        'SupportBanner',
+        'SensitiveMaterial',
+        'DeleteAccount',
+        'MailingList',
+        'CommerceIntegrations',
+        'AnalyticsSettings',
+        'FacebookPixelIntegrationModal',
+        'GoogleAnalyticsIntegrationModal',
+        'SubscribeSettings',
+        'AffiliateProgramSettings',
+        'MyInformation',
+        'SwitchAccount',
+        'ArchiveSettings',
+        'ShopSettings',
+        'CommissionSettings',
+        'SocialPlanner',
+        'Wallet',
+        'ShopCollection',
+        'ShopPost',
+        'ShopOnboarding',
+        'ShopGuidedBuilder',
+        'ShopSearchScreen',
+        'ShopRecentSearches',
+        'ShopRecentlyViewedProductsScreen',
+      ] as const
+    ).map((key) => [key, { screens: [RootRoutes[key]] }]),
+  ),
+};

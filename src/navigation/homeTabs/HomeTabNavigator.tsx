@@ -1,0 +1,53 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTabBarExperiment } from '../../modules/common/components/tabBar/useTabBarExperiment';
+import { useColorScheme } from '../../theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '../../theme/ColorTokens';
+import { HomeTabScreens, HomeTabScreensV2Compact } from './homeTabScreens';
+
+const Tabs = createBottomTabNavigator();
+
+const barHeight = 60;
+
+/** The signed-in app's five tabs, in the layout that the experiment chooses while the app runs. */
+export default function HomeTabNavigator() {
+  const scheme = useColorScheme();
+  const { bottom } = useSafeAreaInsets();
+  const { isCompact } = useTabBarExperiment();
+  const records = isCompact ? HomeTabScreensV2Compact : HomeTabScreens;
+
+  const tabBarStyle = {
+    height: bottom + barHeight,
+    backgroundColor: getColor(ThemedColors.container, scheme),
+    borderTopColor: getColor(ThemedColors.divider, scheme),
+  };
+
+  return (
+    <Tabs.Navigator screenOptions={{ tabBarStyle }}>
+      {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
+            ...options,
+          }}
+          layout={isDiscardedOnBlur ? drawWhileSelected : undefined}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const drawWhileSelected = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
+  <WhileSelected routeKey={route.key}>{children}</WhileSelected>
+);
+
+/** Screens that are pushed over the tabs leave the tab selected. */
+function WhileSelected({ routeKey, children }: PropsWithChildren<{ routeKey: string }>) {
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
+  return isSelected && children;
+}

@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { AppIntroductionParameters } from '../routes/RootParameters';
+import { AppIntroductionRoutes } from '../routes/nestedRoutes';
+import { AppTrackingTransparencyPromptScreen } from './AppTrackingTransparencyPromptScreen';
+import { AppIntroductionLandingScreen } from './LandingScreen';
+import { PushNotificationPromptScreen } from './PushNotificationPromptScreen';
+
+const Stack = createNativeStackNavigator<AppIntroductionParameters>();
+
+/** Opens on the landing screen, which leads to the first question that is due. */
+export default function IntroductionNavigator() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={AppIntroductionRoutes.Landing} component={AppIntroductionLandingScreen} />
+      <Stack.Screen
+        name={AppIntroductionRoutes.PushNotificationPermissionPrompt}
+        component={PushNotificationPromptScreen}
+      />
+      <Stack.Screen
+        name={AppIntroductionRoutes.AppTrackingTransparencyPrompt}
+        component={AppTrackingTransparencyPromptScreen}
+      />
+    </Stack.Navigator>
+  );
+}

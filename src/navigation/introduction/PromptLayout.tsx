@@ -1,0 +1,43 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import Animated, { FadeIn, SlideInRight } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ThemedColors } from '../../theme/ColorTokens';
+import { ThemedFonts } from '../../theme/Fonts';
+import { Spacing } from '../../theme/Sizes';
+import { StatusBar } from '../../theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../theme/ThemedStyleSheet';
+
+type Props = { picture: ReactElement; title: string; subTitle: string; buttons: ReactNode };
+
+/** A question of the introduction: its parts come in one after another. */
+export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <View style={styles.content}>
+        <Animated.View entering={SlideInRight.springify()}>{picture}</Animated.View>
+        <Animated.View entering={SlideInRight.springify().delay(300)}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        </Animated.View>
+        <Animated.View entering={SlideInRight.springify().delay(500)}>
+          <Text style={styles.subTitle}>{subTitle}</Text>
+        </Animated.View>
+      </View>
+      <Animated.View entering={FadeIn.delay(500)} style={styles.buttons}>
+        {buttons}
+      </Animated.View>
+    </SafeAreaView>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: ThemedColors.background },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.L },
+  title: { ...ThemedFonts.H0, marginTop: Spacing.LG, textAlign: 'center' },
+  subTitle: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },
+  buttons: { gap: Spacing.SM, padding: Spacing.L },
+});

@@ -1,0 +1,38 @@
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Bird } from '../../modules/common/illustrations/Bird';
+import { usePalette } from '../../modules/common/illustrations/palette';
+
+/** The bird next to a shield, with figures that grow behind it. */
+export function TrackingPicture() {
+  const palette = usePalette();
+  const { accent, glow, leaf, ground, paper } = palette;
+  const bars = [
+    { x: 40, height: 44, fill: ground },
+    { x: 66, height: 70, fill: leaf },
+    { x: 92, height: 98, fill: ground },
+    { x: 118, height: 128, fill: glow },
+  ];
+  return (
+    <Svg width={280} height={220} viewBox="0 0 280 220" aria-hidden>
+      <Ellipse cx={140} cy={206} rx={112} ry={7} fill={ground} />
+      {bars.map(({ x, height, fill }) => (
+        <Rect key={x} x={x} y={204 - height} width={18} height={height} rx={6} fill={fill} />
+      ))}
+      <G transform="translate(22 62) scale(1.04)">
+        <Bird {...palette} />
+      </G>
+      <Path d="M214 82c12 9 24 13 38 14 1 46-8 76-38 96-30-20-39-50-38-96 14-1 26-5 38-14Z" fill={accent} />
+      <Path
+        d="m198 138 12 13 22-26"
+        stroke={paper}
+        strokeWidth={9}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        fill="none"
+      />
+      <Circle cx={214} cy={48} r={7} fill={glow} />
+      <Circle cx={244} cy={62} r={4} fill={leaf} />
+      <Circle cx={186} cy={60} r={4} fill={accent} />
+    </Svg>
+  );
+}

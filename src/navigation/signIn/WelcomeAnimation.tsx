@@ -1,0 +1,61 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  cancelAnimation,
+  Easing,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { SceneProps } from './scenes/Piece';
+
+type Props = {
+  Animation: ComponentType<SceneProps>;
+  duration: number;
+  /** Runs from its start whenever it begins to play. */
+  isPlaying: boolean;
+  onFinish: () => void;
+};
+
+const side = 320;
+
+/** A scene in the size that the slide has room for. Who wants no motion sees how it ends. */
+export function WelcomeAnimation({ Animation, duration, isPlaying, onFinish }: Props) {
+  const progress = useProgress(duration, isPlaying, onFinish);
+  const [room, setRoom] = useState(side);
+  return (
+    <View
+      aria-hidden
+      style={styles.room}
+      onLayout={({ nativeEvent: { layout } }) => setRoom(Math.min(layout.width, layout.height))}
+    >
+      <View style={[styles.scene, { transform: [{ scale: Math.min(1.2, room / side) }] }]}>
+        <Animation progress={progress} />
+      </View>
+    </View>
+  );
+}
+
+function useProgress(duration: number, isPlaying: boolean, onFinish: () => void): SharedValue<number> {
+  const isStill = useReducedMotion();
+  const progress = useSharedValue(isStill ? 1 : 0);
+  useEffect(() => {
+    if (isStill || !isPlaying) return;
+    progress.value = 0;
+    progress.value = withTiming(1, { duration, easing: Easing.linear }, (hasFinished) => {
+      if (hasFinished) scheduleOnRN(onFinish);
+    });
+    return () => {
+      cancelAnimation(progress);
+      progress.value = 0;
+    };
+  }, [duration, isPlaying, isStill, onFinish, progress]);
+  return progress;
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  scene: { width: side, height: side },
+});

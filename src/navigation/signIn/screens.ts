@@ -1,0 +1,9 @@
+import { screen } from '../../modules/common/screens/screenRecords';
+import { RootRoutes } from '../routes/RootRoutes';
+import { SignInView } from './SignInView';
+
+export const SignInScreen = screen({
+  name: RootRoutes.SignIn,
+  component: SignInView,
+  options: { headerShown: false },
+});

@@ -1,0 +1,71 @@
+import { EventBus, Events } from '../../core/eventBus';
+import { CrashReporting } from '../../core/monitoring/CrashReporting';
+import { DataDog } from '../../core/monitoring/DataDog';
+import { EventTracking } from '../../eventTracking/EventTracking';
+import { GoldenEventTracking } from '../../eventTracking/GoldenEventTracking';
+import { getScreenTitle } from '../homeTabs/getScreenTitle';
+import { RootNavigatorUtils } from '../RootNavigatorUtils';
+import { HomeTabRoutes } from '../routes/HomeTabRoutes';
+import { RootRoutes } from '../routes/RootRoutes';
+import { countLinks } from './countLinks';
+import { listedIds } from './listedIds';
+
+type Route = { name: string; params?: object };
+
+const { Profile, LinkEditorList, Analytics, Settings, Shop, LinkInBio } = HomeTabRoutes;
+
+const builderTabs: readonly string[] = [Profile, LinkEditorList, Analytics, Settings];
+const titledTabs: readonly string[] = [...builderTabs, Shop];
+/** Where creators see their page as visitors do. */
+const previews: readonly string[] = [Profile, LinkInBio];
+
+/** Lives as long as the app: a new container goes on from the last route of the former one. */
+let lastRouteName: string | undefined;
+
+export function onNavigationContainerReady(): void {
+  const { NavigatorRef } = RootNavigatorUtils;
+  DataDog.startTrackingViews(NavigatorRef);
+  const route = NavigatorRef.getCurrentRoute();
+  if (route) EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
+}
+
+/** No screen tells by itself that it was opened. */
+export function onNavigationContainerStateChange(): void {
+  const { NavigatorRef } = RootNavigatorUtils;
+  const route: Route | undefined = NavigatorRef.isReady() ? NavigatorRef.getCurrentRoute() : undefined;
+  if (!route || route.name === lastRouteName) return;
+  const previous = lastRouteName;
+  lastRouteName = route.name;
+  describeToMonitoring(route);
+  trackTab(route.name, previous);
+  trackAddLinkPanel(route.name, previous);
+  EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analysed(route.params) });
+  if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
+}
+
+const describeToMonitoring = ({ name, params }: Route): void =>
+  CrashReporting.setExtraEventData({ last_route_name: name, last_route_params: JSON.stringify(listedIds(params)) });
+
+/** The part of the parameters that a screen's opener wants to be known. */
+function analysed(params: object | undefined): object | undefined {
+  const values = params && 'analyticsValues' in params ? params.analyticsValues : undefined;
+  return typeof values === 'object' && values !== null ? listedIds(values) : undefined;
+}
+
+function trackTab(name: string, previous: string | undefined): void {
+  if (builderTabs.includes(name)) {
+    EventTracking.trackEvent('BuilderViewed', { activeTab: name, source: String(previous), ...countLinks() });
+  }
+  if (titledTabs.includes(name)) {
+    GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', {
+      screen: { screenTitle: getScreenTitle(name) },
+    });
+  }
+}
+
+function trackAddLinkPanel(name: string, previous: string | undefined): void {
+  if (name !== RootRoutes.AddNewLink && previous !== RootRoutes.AddNewLink) return;
+  const panelState = name === RootRoutes.AddNewLink ? 'opened' : 'closed';
+  EventTracking.trackEvent('AdminAddLinkPanelToggled', { panelState });
+  GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Add Link - All Link Apps' } });
+}
