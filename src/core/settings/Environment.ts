@@ -2,9 +2,14 @@ import { buildSettings } from '../../platform/settings';
 import { CrashReporting } from '../monitoring/CrashReporting';
 import { parseEnvironment, type EnvironmentName } from './parseEnvironment';
 
+/** Music matching needs no key, so it is the same for every build; the local service stands in for it. */
+const musicMatching = buildSettings.LOCAL_SERVICE
+  ? `${buildSettings.LOCAL_SERVICE}/music`
+  : 'https://api.song.link/v1-alpha.1';
+
 const values = parseEnvironment({
   variableValues: buildSettings,
-  staticValues: { ODESLI_BASE_URL: 'https://api.song.link/v1-alpha.1' },
+  staticValues: { ODESLI_BASE_URL: musicMatching },
   monolithKeys: [],
 });
 

@@ -25,7 +25,9 @@ export const TokenEncryption = {
 };
 
 function cipherFor(salt: Uint8Array) {
-  const passphrase = new TextEncoder().encode(Environment.CRYPTO_PASSPHRASE);
+  const secret = Environment.CRYPTO_PASSPHRASE;
+  if (!secret) throw new Error('No passphrase is configured to keep tokens under');
+  const passphrase = new TextEncoder().encode(secret);
   let derived = new Uint8Array();
   let digest = new Uint8Array();
   while (derived.length < KEY_LENGTH + IV_LENGTH) {
