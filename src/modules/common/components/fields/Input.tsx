@@ -15,6 +15,7 @@ type TextInputRef = RefObject<ComponentRef<typeof TextInput> | null>;
 
 type Props<Next> = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable' | 'multiline' | 'style' | 'ref'> & {
   type?: 'text' | 'textarea';
+  /** A field without a name shows no messages. */
   name?: string;
   label?: string;
   value?: string;
@@ -59,6 +60,7 @@ export function Input<Next>({
   nextToFocus,
   innerRef,
   hideInputField,
+  accessibilityLabel = label,
   ...others
 }: Props<Next>) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -97,8 +99,8 @@ export function Input<Next>({
       >
         {prefix && <InputAffix type="prefix" label={prefix} textStyle={affixColor} />}
         <TextInput
-          aria-label={label}
           {...others}
+          aria-label={accessibilityLabel}
           ref={inputRef}
           value={value}
           onChangeText={onChange}

@@ -28,7 +28,7 @@ it('says what is wrong, whether it can be mended or not', async () => {
 
 it('hands the focus on when the return key is pressed', async () => {
   const focusNext = jest.fn();
-  await render(<Input name="a" aria-label="Code" callbackFocus={focusNext} nextToFocus="b" />);
+  await render(<Input name="a" accessibilityLabel="Code" callbackFocus={focusNext} nextToFocus="b" />);
   await fireEvent(screen.getByLabelText('Code'), 'submitEditing');
   expect(focusNext).toHaveBeenCalledWith('b');
 });

@@ -16,7 +16,7 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
   return (
     <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <View style={styles.backdrop}>
-        <Pressable aria-label={t('Global:close')} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={StyleSheet.absoluteFill} />
         <View accessibilityViewIsModal style={[styles.card, { maxHeight: height * 0.7 }]}>
           <ChoiceList {...list} onClose={onClose} />
         </View>

@@ -61,14 +61,17 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
   const list = useRef<FlatList<WheelOption<Value>>>(null);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [restsAt, setRestsAt] = useState(index);
+  /** The row that it turns to, so that quick key presses add up. */
+  const heading = useRef(index);
   const offset = useSharedValue(index * rowHeight);
 
   const turnTo = (row: number) => {
-    const nearest = Math.min(options.length - 1, Math.max(0, row));
-    list.current?.scrollToOffset({ offset: nearest * rowHeight, animated: true });
+    heading.current = Math.min(options.length - 1, Math.max(0, row));
+    list.current?.scrollToOffset({ offset: heading.current * rowHeight, animated: true });
   };
 
   function rest(row: number) {
+    heading.current = row;
     setRestsAt(row);
     const option = options[row];
     if (row === index || !option) return;
@@ -88,18 +91,20 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
 
   useEffect(() => () => clearTimeout(restTimer.current), []);
   useEffect(() => {
-    if (restsAt !== index) list.current?.scrollToOffset({ offset: index * rowHeight, animated: true });
+    if (restsAt === index) return;
+    heading.current = index;
+    list.current?.scrollToOffset({ offset: index * rowHeight, animated: true });
   }, [restsAt, index]);
 
   function pressKey(event: KeyDownEvent) {
     const step = steps[event.nativeEvent.key];
     if (step === undefined) return;
     event.preventDefault();
-    turnTo(index + step);
+    turnTo(heading.current + step);
   }
 
   const step = ({ nativeEvent }: AccessibilityActionEvent) =>
-    turnTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
+    turnTo(heading.current + (nativeEvent.actionName === 'increment' ? 1 : -1));
 
   return (
     <View

@@ -50,7 +50,7 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
         <View style={staticStyles.trigger}>{children}</View>
       </Pressable>
       <Modal transparent visible={anchor !== undefined} statusBarTranslucent onRequestClose={lower}>
-        <Pressable aria-label={t('Global:close')} onPress={lower} style={StyleSheet.absoluteFill} />
+        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={StyleSheet.absoluteFill} />
         {anchor && (
           <Menu
             actions={actions}

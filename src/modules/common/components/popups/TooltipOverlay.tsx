@@ -19,7 +19,12 @@ export function TooltipOverlay({ isTooltipShown, onOverlayDismiss, ...tooltip }:
       statusBarTranslucent
       onRequestClose={onOverlayDismiss}
     >
-      <Pressable aria-label={t('Global:close')} onPress={onOverlayDismiss} style={StyleSheet.absoluteFill} />
+      <Pressable
+        tabIndex={-1}
+        aria-label={t('Global:close')}
+        onPress={onOverlayDismiss}
+        style={StyleSheet.absoluteFill}
+      />
       <ContentAwareTooltip {...tooltip} />
     </Modal>
   );
