@@ -1,4 +1,4 @@
-type Props = { onlyShowWallet?: boolean };
+import type { ComponentType } from 'react';
 
 /** The shop's buttons in a tab's header. They come with the wallet and the shop's settings. */
-export const ShopHeaderButtons = (_: Props) => null;
+export const ShopHeaderButtons: ComponentType<{ onlyShowWallet?: boolean }> = () => null;

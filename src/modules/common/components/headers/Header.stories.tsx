@@ -9,6 +9,7 @@ import { HeaderDone } from './HeaderDone';
 import { HeaderHelpLink } from './HeaderHelpLink';
 import { HeaderTextButton } from './HeaderTextButton';
 import { HeaderTitle } from './HeaderTitle';
+import { NavigationHeader } from './NavigationHeader';
 
 const meta: Meta<typeof Header> = { component: Header, parameters: { layout: 'fullscreen' } };
 export default meta;
@@ -27,6 +28,15 @@ export const HomeTab: Story = {
           extraHeaderButton={<IconButton size="sm" icon={<Icon name="bell" size={18} />} />}
         />
       )}
+    />
+  ),
+};
+
+export const Navigation: Story = {
+  render: () => (
+    <ScreenStage
+      headerTitleContainerStyle={{ flexGrow: 1, maxWidth: '100%' }}
+      headerTitle={() => <NavigationHeader title="Navigation:linkInBio" rightElement={<Icon name="more" />} />}
     />
   ),
 };

@@ -1,0 +1,73 @@
+import { create } from 'zustand';
+import { AvatarMode } from '../../../api/generated/enumerations';
+import type { AppearanceSettingsQuery } from '../../../api/generated/types';
+import { accountChanged, sessionEnded } from '../../../core/session/moments';
+
+const initialState = {
+  /** The theme's key, "custom" for one of the creator's own. */
+  theme: '',
+  avatarMode: AvatarMode.CircleSmall as AvatarMode,
+  background: '',
+  backgroundColor: '',
+  backgroundImage: null as string | null | undefined,
+  backgroundGradient: 'colorup',
+  backgroundHeroColor: '',
+  luminance: '',
+  buttonStyle: '',
+  buttonColor: '',
+  buttonTextColor: '',
+  buttonShadowColor: '',
+  fontStyle: '',
+  fontColor: '',
+  isLogoVisible: true,
+  pageTitle: '',
+  description: '',
+  profilePictureUrl: '',
+};
+
+export type AppearanceState = typeof initialState;
+type Settings = AppearanceSettingsQuery['appearanceSettings'];
+
+type AppearanceStore = {
+  state: AppearanceState;
+  update: (changes: Partial<AppearanceState>) => void;
+  /** Takes over what the service says; nothing of the former state stays. */
+  refresh: (settings: Settings | undefined) => void;
+};
+
+/** How the page of the account in use looks. Empty until a screen of the appearance has loaded it. */
+export const useAppearanceStore = create<AppearanceStore>((set) => ({
+  state: initialState,
+  update: (changes) => set(({ state }) => ({ state: { ...state, ...changes } })),
+  refresh: (settings) => set({ state: stateOf(settings) }),
+}));
+
+const empty = () => useAppearanceStore.setState({ state: initialState });
+sessionEnded.register(empty);
+accountChanged.register(empty);
+
+const gradients = ['colorup', 'colordown'];
+
+function stateOf(settings: Settings | undefined): AppearanceState {
+  const style = settings?.backgroundStyle || '';
+  return {
+    theme: settings?.theme || '',
+    avatarMode: settings?.avatarMode || AvatarMode.CircleSmall,
+    background: style,
+    backgroundColor: settings?.backgroundColor || '',
+    backgroundImage: settings?.backgroundImage,
+    backgroundGradient: gradients.includes(style) ? style : 'colorup',
+    backgroundHeroColor: settings?.backgroundHeroColor || '',
+    luminance: settings?.luminance || '',
+    buttonStyle: settings?.buttonStyle || '',
+    buttonColor: settings?.buttonColor || '',
+    buttonTextColor: settings?.buttonTextColor || '',
+    buttonShadowColor: settings?.shadowColor || '',
+    fontStyle: settings?.fontStyle || '',
+    fontColor: settings?.fontColor || '',
+    isLogoVisible: settings?.isLogoVisible === true,
+    pageTitle: settings?.pageTitle || '',
+    description: settings?.description || '',
+    profilePictureUrl: settings?.profilePicture || '',
+  };
+}

@@ -1,0 +1,33 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BorderRadiuses } from '../../../theme/Sizes';
+import { getThemeBackgroundColour } from '../../appearance/shared/getThemeBackgroundColour';
+import { useAppearanceStore } from '../../appearance/shared/useAppearanceStore';
+import { RefreshableWebView } from '../../common/components';
+import { profilePreviewHeaders } from '../../common/components/webView/profilePreviewHeaders';
+
+/** A page that couldn't be loaded is tried again each time that the tab shows. */
+export function LinkInBioProfilePreview({ address }: { address: string }) {
+  const [hasFailed, setHasFailed] = useState(false);
+  useFocusEffect(useCallback(() => setHasFailed(false), []));
+  if (hasFailed) return <Backdrop />;
+  return (
+    <View style={styles.preview}>
+      <RefreshableWebView
+        uri={address}
+        headers={profilePreviewHeaders}
+        disableNavigation
+        showsVerticalScrollIndicator={false}
+        onLoadError={() => setHasFailed(true)}
+      />
+    </View>
+  );
+}
+
+function Backdrop() {
+  const backgroundColor = useAppearanceStore(({ state }) => getThemeBackgroundColour(state.theme));
+  return <View testID="preview-backdrop" style={[styles.preview, { backgroundColor }]} />;
+}
+
+const styles = StyleSheet.create({ preview: { flex: 1, borderRadius: BorderRadiuses.ML, overflow: 'hidden' } });

@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import { Text, View } from 'react-native';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { FontFamily, ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { PressableHighlight } from '../../common/components';
+
+type Props = { asset: ReactElement; title: string; onPress?: () => void };
+
+export function ProfileActionButton({ asset, title, onPress }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    // The highlight lies on the tile's own ground, so that it shows on every platform.
+    <View style={styles.tile}>
+      <PressableHighlight disabled={!onPress} onPress={onPress} style={styles.content}>
+        {asset}
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </PressableHighlight>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  tile: { flex: 1, borderRadius: BorderRadiuses.MML, overflow: 'hidden', backgroundColor: ThemedColors.container },
+  content: { alignItems: 'center', gap: Spacing.XS, paddingVertical: Spacing.SMD, paddingHorizontal: Spacing.SM },
+  title: { ...ThemedFonts.P1, fontFamily: FontFamily.SemiBold },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { navigateTo } from '../../../navigation/routes/navigateTo';
+import { RootRoutes } from '../../../navigation/routes/RootRoutes';
+import { platform } from '../../../platform/device';
+import { Spacing } from '../../../theme/Sizes';
+import { Icon } from '../../common/icons/Icon';
+import { ColorWheel } from './ColorWheel';
+import { ProfileActionButton } from './ProfileActionButton';
+
+const shareIcon = { ios: 'share', android: 'shareNodes' } as const;
+
+/** What a creator does with the page that shows above. Theme and edit lead nowhere in this layout yet. */
+export function ProfileActions() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <ProfileActionButton title={t('LinkInBio:theme')} asset={<ColorWheel size={24} />} />
+      <ProfileActionButton title={t('LinkInBio:edit')} asset={<Icon name="edit" />} />
+      <ProfileActionButton
+        title={t('LinkInBio:share')}
+        asset={<Icon name={shareIcon[platform]} />}
+        onPress={() => navigateTo(RootRoutes.Share)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Spacing.SM } });

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { getCurrencySymbol } from '../../../../core/money';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { FontFamily, FontSize } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Icon } from '../../../common/icons/Icon';
+import { isPaymentLink } from '../linkRules';
+import { formatValue } from './formatValue';
+import { buildArrowConfig } from './trends';
+import type { MeasuredLink, PerLinkTrendData } from './usePerLinkTrendData';
+
+type Props = { link: MeasuredLink; figures: PerLinkTrendData; arrowTestID?: string };
+
+/** What a link brought so far, in a few characters, and whether it brings more or less than before. */
+export function TrendFigure({ link, figures, arrowTestID }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { rotation, fill, shouldShowArrow } = buildArrowConfig(figures.trend, figures.value);
+  return (
+    <>
+      <Text style={styles.value}>{writeFigure(link, figures)}</Text>
+      {shouldShowArrow && (
+        <View testID={arrowTestID} style={[arrow.box, { transform: [{ rotate: rotation }, { scale: 0.8 }] }]}>
+          <Icon name="arrowUp" size={FontSize.ExtraSmall} color={fill} strokeWidth={4} />
+        </View>
+      )}
+    </>
+  );
+}
+
+function writeFigure({ type }: MeasuredLink, { value, currency }: PerLinkTrendData): string {
+  if (!isPaymentLink(type)) return formatValue(value, 'count', true);
+  return `${getCurrencySymbol(currency)}${formatValue(value, 'currency', true, currency)}`;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  value: {
+    fontFamily: FontFamily.SemiBold,
+    fontSize: FontSize.ExtraSmall,
+    color: ThemedColors.textSecondary,
+  },
+});
+
+const arrow = StyleSheet.create({ box: { marginLeft: Spacing.XXS } });

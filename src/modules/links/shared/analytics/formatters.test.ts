@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import { formatByPattern } from './formatByPattern';
+import { formatValue } from './formatValue';
+import { getPercent } from './getPercent';
+
+type Arguments = Parameters<typeof formatValue>;
+
+test.each<[...Arguments, string]>([
+  [1_234, 'count', true, undefined, '1.23k'],
+  [1_234, 'count', false, undefined, '1,234'],
+  [150, 'currency', true, 'USD', '1.50'],
+  ['123456', 'currency', false, 'EUR', '1,234.56'],
+  [150_000, 'currency', true, undefined, '2k'],
+  [1_250_050, 'currency', true, 'USD', '12.50k'],
+  [1_500, 'currency', false, 'JPY', '1,500'],
+  [0.1234, 'percent', true, undefined, '12%'],
+  [0.1234, 'percent', false, undefined, '12.34%'],
+  ['2026-03-05', 'date', false, undefined, 'Mar 05'],
+  [dayjs().format('YYYY-MM-DD'), 'date', false, undefined, 'Today'],
+  [dayjs().startOf('day').valueOf(), 'date', true, undefined, 'Today'],
+  [null, 'count', false, undefined, ''],
+  [7, 'toString', false, undefined, '7'],
+])('%p as %s (short: %p, in %p) reads "%s"', (value, kind, abbreviated, currency, text) => {
+  expect(formatValue(value, kind, abbreviated, currency)).toBe(text);
+});
+
+test.each<[...Parameters<typeof formatByPattern>, string]>([
+  [1_234, undefined, undefined, '1.23k'],
+  [null, '0.[00]%', undefined, '0%'],
+  [undefined, '0.00', { suffix: ' sec' }, 'N/A sec'],
+  [-1, '0.00', { prefix: 'x' }, 'xN/A'],
+  ['3', '0.00', undefined, '3.00'],
+  ['', '0.00', undefined, 'N/A'],
+  [Number.NaN, undefined, undefined, 'N/A'],
+])('%p by %p with %p reads "%s"', (value, pattern, surroundings, text) => {
+  expect(formatByPattern(value, pattern, surroundings)).toBe(text);
+});
+
+test.each([
+  [3, 0, 0],
+  [1, 4, 0.25],
+  ['7.9', 10, 0.7],
+  [5, 'many', 0],
+  [-2, 10, -0.2],
+  [null, 4, 0],
+])('%p of %p is %d', (numerator, denominator, share) => {
+  expect(getPercent({ numerator, denominator })).toBe(share);
+});

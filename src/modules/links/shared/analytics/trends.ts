@@ -1,0 +1,20 @@
+import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+
+export const AnalyticsTrend = { Positive: 'positive', Negative: 'negative', Neutral: 'neutral' } as const;
+export type AnalyticsTrend = (typeof AnalyticsTrend)[keyof typeof AnalyticsTrend];
+
+export function trendOf(change: number | null | undefined): AnalyticsTrend {
+  if (!change) return AnalyticsTrend.Neutral;
+  return change > 0 ? AnalyticsTrend.Positive : AnalyticsTrend.Negative;
+}
+
+type ArrowConfig = { rotation: '0deg' | '180deg'; fill: ThemedColor; shouldShowArrow: boolean };
+
+export function buildArrowConfig(trend: AnalyticsTrend, value: number): ArrowConfig {
+  const rises = trend === AnalyticsTrend.Positive;
+  return {
+    rotation: rises ? '0deg' : '180deg',
+    fill: rises ? ThemedColors.success : ThemedColors.error,
+    shouldShowArrow: trend !== AnalyticsTrend.Neutral && value !== 0,
+  };
+}
