@@ -4,6 +4,7 @@ import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import Banknote from 'lucide-react-native/icons/banknote';
 import Bell from 'lucide-react-native/icons/bell';
 import Calendar from 'lucide-react-native/icons/calendar';
 import Camera from 'lucide-react-native/icons/camera';
@@ -17,42 +18,54 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import Clock from 'lucide-react-native/icons/clock';
+import Contact from 'lucide-react-native/icons/contact';
 import Copy from 'lucide-react-native/icons/copy';
+import CornerUpRight from 'lucide-react-native/icons/corner-up-right';
 import Download from 'lucide-react-native/icons/download';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
+import FileText from 'lucide-react-native/icons/file-text';
 import Folder from 'lucide-react-native/icons/folder';
 import FolderOpen from 'lucide-react-native/icons/folder-open';
 import Globe from 'lucide-react-native/icons/globe';
 import GripVertical from 'lucide-react-native/icons/grip-vertical';
+import Heart from 'lucide-react-native/icons/heart';
 import Image from 'lucide-react-native/icons/image';
 import Info from 'lucide-react-native/icons/info';
+import LayoutTemplate from 'lucide-react-native/icons/layout-template';
 import Link from 'lucide-react-native/icons/link';
 import List from 'lucide-react-native/icons/list';
 import Lock from 'lucide-react-native/icons/lock';
 import LockOpen from 'lucide-react-native/icons/lock-open';
 import Mail from 'lucide-react-native/icons/mail';
 import Menu from 'lucide-react-native/icons/menu';
+import Mic from 'lucide-react-native/icons/mic';
+import Music from 'lucide-react-native/icons/music';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
+import Puzzle from 'lucide-react-native/icons/puzzle';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import Rss from 'lucide-react-native/icons/rss';
 import Search from 'lucide-react-native/icons/search';
 import Send from 'lucide-react-native/icons/send';
 import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import Share2 from 'lucide-react-native/icons/share-2';
+import Shirt from 'lucide-react-native/icons/shirt';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Star from 'lucide-react-native/icons/star';
 import Store from 'lucide-react-native/icons/store';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import Type from 'lucide-react-native/icons/type';
 import Ungroup from 'lucide-react-native/icons/ungroup';
 import Upload from 'lucide-react-native/icons/upload';
 import User from 'lucide-react-native/icons/user';
@@ -70,6 +83,7 @@ export const icons = {
   arrowLeft: ArrowLeft,
   arrowRight: ArrowRight,
   arrowUp: ArrowUp,
+  banknote: Banknote,
   bell: Bell,
   calendar: Calendar,
   camera: Camera,
@@ -82,6 +96,7 @@ export const icons = {
   chevronUp: ChevronUp,
   clock: Clock,
   close: X,
+  contact: Contact,
   copy: Copy,
   download: Download,
   edit: Pencil,
@@ -89,31 +104,42 @@ export const icons = {
   externalLink: ExternalLink,
   eye: Eye,
   eyeOff: EyeOff,
+  file: FileText,
   folder: Folder,
   folderOpen: FolderOpen,
+  form: ClipboardList,
   globe: Globe,
   grip: GripVertical,
+  heart: Heart,
   help: CircleQuestionMark,
   image: Image,
   info: Info,
+  layout: LayoutTemplate,
   link: Link,
   list: List,
   lock: Lock,
   mail: Mail,
   menu: Menu,
+  microphone: Mic,
   more: Ellipsis,
   moreVertical: EllipsisVertical,
+  music: Music,
   phone: Phone,
+  puzzle: Puzzle,
   qrCode: QrCode,
+  redirect: CornerUpRight,
   refresh: RefreshCw,
+  rss: Rss,
   search: Search,
   send: Send,
   settings: Settings,
   share: Share,
   shareNodes: Share2,
+  shirt: Shirt,
   shop: Store,
   sparkles: Sparkles,
   star: Star,
+  text: Type,
   trash: Trash2,
   ungroup: Ungroup,
   unlock: LockOpen,
