@@ -67,6 +67,13 @@ export const socialIntegrations: Area = {
       return true;
     },
   },
+  routes: {
+    'GET /api/instagram-business/instagram-profile': (call) => {
+      const { id, handle } = ownIntegration(call, call.url.searchParams.get('instagramBusinessIntegrationId') ?? '');
+      const profilePictureUrl = pictureUrl(call.world, `portrait-${handle}`);
+      return { user: { id: `instagram-${id}`, username: handle, profilePictureUrl } };
+    },
+  },
   types: {
     Account: {
       socialIntegrations: (account: Account, _args, call) => socialIntegrationsOf(call, account),

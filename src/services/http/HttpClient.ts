@@ -11,6 +11,7 @@ export type HttpRequest = {
   params?: Readonly<Record<string, string | number | boolean | null | undefined>>;
   /** The body, sent as JSON. */
   data?: unknown;
+  headers?: Readonly<Record<string, string>>;
   timeout?: number;
   timeoutErrorMessage?: string;
   /** Which statuses count as success; 200 to 299 unless given. */
@@ -42,7 +43,7 @@ export class HttpFailure extends Failure {
   }
 }
 
-/** Plain requests to whoever isn't the GraphQL service. They carry no token. */
+/** Plain requests to whoever isn't the GraphQL service. They carry no token but one that the caller gives. */
 export const HttpClient = {
   /** Tells the user about a failure, unless told not to, and then the caller. */
   async request(description: HttpRequest): Promise<HttpAnswer> {
@@ -64,7 +65,7 @@ function showFailure(error: unknown, { baseURL = '', manualErrorHandlerFor = [] 
 }
 
 async function send(description: HttpRequest): Promise<HttpAnswer> {
-  const { method = 'GET', data, timeout, timeoutErrorMessage, validateStatus = isSuccess } = description;
+  const { method = 'GET', data, headers, timeout, timeoutErrorMessage, validateStatus = isSuccess } = description;
   const address = addressOf(description);
   const body = data === undefined ? undefined : JSON.stringify(data);
   const abort = new AbortController();
@@ -72,7 +73,7 @@ async function send(description: HttpRequest): Promise<HttpAnswer> {
   const answer = await fetch(address, {
     method,
     body,
-    headers: body === undefined ? {} : { 'Content-Type': 'application/json' },
+    headers: { ...headers, ...(body !== undefined && { 'Content-Type': 'application/json' }) },
     signal: abort.signal,
   })
     .then(read)

@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+import { SocialFeedType } from '../../../api/generated/enumerations';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ActivityIndicator, Alert, Switch } from '../../common/components';
+import type { SocialFeed } from './SocialFeed';
+import { SocialFeedProfileImage } from './SocialFeedProfileImage';
+import { useInstagramProfile } from './useInstagramProfile';
+
+const instagramNotice = {
+  title: 'SocialFeed:linkListCard.instagram.warningTitle',
+  message: 'SocialFeed:linkListCard.instagram.warningMessage',
+} as const;
+
+const tiktokNotice = {
+  title: 'SocialFeed:linkListCard.tiktok.warningTitle',
+  message: 'SocialFeed:linkListCard.tiktok.warningMessage',
+} as const;
+
+/** A feed on the creator's page. It shows here and is managed on the web. */
+export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { user, isLoading } = useInstagramProfile(socialFeed);
+  const { type, title, active } = socialFeed;
+  const notice = type === SocialFeedType.Tiktok ? tiktokNotice : instagramNotice;
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <SocialFeedProfileImage uri={user?.profilePictureUrl ?? ''} socialFeedType={type} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.title, !title && styles.placeholder]}>
+            {title || t('SocialFeed:linkListCard.titlePlaceholder')}
+          </Text>
+          {isLoading && <ActivityIndicator style={styles.spinner} />}
+          {!isLoading && user?.username && (
+            <Text numberOfLines={1} style={styles.username}>
+              @{user.username}
+            </Text>
+          )}
+        </View>
+        <Switch disabled size="small" value={active ?? false} accessibilityLabel={title ?? undefined} />
+      </View>
+      <Alert hideIcon title={t(notice.title)} message={t(notice.message)} />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  card: {
+    gap: Spacing.MD,
+    padding: Spacing.MD,
+    borderRadius: BorderRadiuses.MML,
+    overflow: 'hidden',
+    backgroundColor: ThemedColors.container,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.MD },
+  texts: { flex: 1, justifyContent: 'center', gap: Spacing.XS },
+  title: ThemedFonts.LinkBlockTitle,
+  placeholder: { color: ThemedColors.textSecondary },
+  username: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.textSecondary },
+  // As high as the name that takes its place.
+  spinner: { alignSelf: 'flex-start', height: 17 },
+});

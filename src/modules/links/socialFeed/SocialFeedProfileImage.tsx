@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { SocialFeedType } from '../../../api/generated/enumerations';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { Shadows } from '../../../theme/Shadows';
+import { BorderRadiuses } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { BrandIcon } from '../../common/icons/BrandIcon';
+import { Icon } from '../../common/icons/Icon';
+
+const marks: Partial<Record<string, string>> = {
+  [SocialFeedType.Instagram]: 'instagram',
+  [SocialFeedType.Tiktok]: 'tiktok',
+};
+
+type Props = {
+  /** Empty for none. */
+  uri: string;
+  socialFeedType: SocialFeedType | null;
+};
+
+/** The picture of the account behind a feed, with the platform's mark at its corner. */
+export function SocialFeedProfileImage({ uri, socialFeedType }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const mark = marks[socialFeedType ?? ''];
+  return (
+    <View>
+      <View style={styles.place}>{uri === '' ? <Placeholder /> : <Picture key={uri} uri={uri} />}</View>
+      <View style={styles.badge}>{mark && <BrandIcon brand={mark} size={16} color={ThemedColors.iconDefault} />}</View>
+    </View>
+  );
+}
+
+function Picture({ uri }: { uri: string }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <Placeholder />;
+  return <Image source={{ uri }} onError={() => setHasFailed(true)} style={styles.picture} />;
+}
+
+const Placeholder = () => <Icon name="image" size={24} color={ThemedColors.textSecondary} />;
+
+const themedStyles = ThemedStyleSheet.create({
+  place: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: BorderRadiuses.SSM,
+    overflow: 'hidden',
+    backgroundColor: ThemedColors.skeletonLoader,
+  },
+  picture: { width: 48, height: 48 },
+  badge: {
+    ...Shadows.Light,
+    position: 'absolute',
+    right: -5,
+    bottom: -5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: ThemedColors.container,
+  },
+});
