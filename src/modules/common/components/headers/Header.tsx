@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import type { TextKey } from '../../../../i18n/TextKey';
 import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
 import { StatusBar } from '../../../../theme/StatusBar';
@@ -24,7 +23,7 @@ export function Header({ screen, extraHeaderButton, showShareButton = true }: Pr
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <>
-      <StatusBar barStyle="dark-content" backgroundColor={ThemedColors.container} />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {t(`Global:${screen}`)}

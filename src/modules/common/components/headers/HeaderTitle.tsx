@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
 import { findText } from '../../../../i18n/findText';
 import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
 import { StatusBar } from '../../../../theme/StatusBar';
@@ -14,7 +13,7 @@ export function HeaderTitle({ title }: { title: string }) {
   useTranslation();
   return (
     <>
-      <StatusBar barStyle="dark-content" backgroundColor={ThemedColors.container} />
+      <StatusBar barStyle="dark-content" />
       <Text accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
         {findText(title) ?? title}
       </Text>

@@ -5,7 +5,6 @@ import { platform } from '../../../../platform/device';
 import { WebView } from '../../../../platform/WebView';
 import type { PageRequest, PageState, WebViewHandle } from '../../../../platform/WebView.types';
 import { Linking } from '../../../../services/Linking';
-import { Colors } from '../../../../theme/Colors';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { RefreshControl } from '../controls/RefreshControl';
@@ -126,6 +125,6 @@ const themedStyles = ThemedStyleSheet.create({
   scroller: { flex: 1, backgroundColor: ThemedColors.background },
   content: { flex: 1, flexDirection: 'column' },
   page: { flex: 1 },
-  loading: { position: 'absolute', inset: 0, zIndex: 5, backgroundColor: Colors.LightGrey },
+  loading: { position: 'absolute', inset: 0, zIndex: 5, backgroundColor: ThemedColors.skeletonLoader },
   loadingView: { backgroundColor: 'transparent' },
 });
