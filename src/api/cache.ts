@@ -1,4 +1,11 @@
-import { InMemoryCache, isReference, type FieldMergeFunction, type StoreObject, type TypePolicy } from '@apollo/client';
+import {
+  InMemoryCache,
+  isReference,
+  type FieldMergeFunction,
+  type Reference,
+  type StoreObject,
+  type TypePolicy,
+} from '@apollo/client';
 import { relayStylePagination } from '@apollo/client/utilities';
 import { possibleTypes } from './generated/possibleTypes';
 
@@ -64,6 +71,8 @@ const instagramContext = defineTypePolicy({
   fields: { posts: { keyArgs: ['limit'], merge: instagramPosts } },
 });
 
+const noMembers: readonly Reference[] = [];
+
 const typePolicies: Record<string, TypePolicy> = {
   // The user and the selected account are also asked for without their ids, which must not push the known ones out.
   User: defineTypePolicy({ fields: { selectedAccount: { merge: true } } }),
@@ -73,7 +82,10 @@ const typePolicies: Record<string, TypePolicy> = {
   }),
   Wallet: defineTypePolicy({ keyFields: ['accountUuid'] }),
 
-  Link: defineTypePolicy({ fields: { context: { merge: linkContext } } }),
+  Link: defineTypePolicy({
+    // Members of a collection are asked for without members of their own, and become links like others when they leave it.
+    fields: { context: { merge: linkContext }, children: { read: (members = noMembers) => members } },
+  }),
   SpotifyLinkContext: defineTypePolicy({ merge: merge.basic }),
 
   // Each chart asks for its own part of the figures of one period.

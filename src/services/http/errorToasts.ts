@@ -14,9 +14,14 @@ export function linkInfoErrorHandler({ answer }: { answer?: { data: unknown } })
   else defaultErrorHandler();
 }
 
-/** For a change of a link that wasn't saved. */
-export const updateLinkErrorHandler = (): void =>
-  Toast.show({ type: 'error', title: i18nInstance.t('LinkOperations:UpdateLink.Error'), timeToDismiss: STAYS_FOR });
+/** For a change of a link that wasn't saved, with the reason where it helps. */
+export const updateLinkErrorHandler = (message?: string): void =>
+  Toast.show({
+    type: 'error',
+    title: i18nInstance.t('LinkOperations:UpdateLink.Error'),
+    message,
+    timeToDismiss: STAYS_FOR,
+  });
 
 const showMessage = (message: string): void => Toast.show({ type: 'error', message, timeToDismiss: STAYS_FOR });
 

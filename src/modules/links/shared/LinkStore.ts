@@ -1,0 +1,101 @@
+import { create } from 'zustand';
+import type { GetNotificationsForLinksQuery } from '../../../api/generated/types';
+import { accountChanged, sessionEnded } from '../../../core/session/moments';
+import { isRedirecting } from './linkRules';
+import {
+  findLink,
+  flattenLinks,
+  replaceLink,
+  withFactsOf,
+  type StoredLink,
+  type StoredLinks,
+  type StoredMember,
+} from './storedLinks';
+
+type Notifications = NonNullable<NonNullable<GetNotificationsForLinksQuery['getNotificationsForLinks']>['links']>;
+export type LinkNotification = Partial<Omit<Notifications[number], 'linkId'>> & { linkId: number | string | null };
+
+export type LinkStoreState = {
+  links: StoredLinks;
+  /** For the next link that comes without an id. */
+  newLinkId: number;
+
+  /** Replaces everything. Links that were known keep what is known of their notifications. */
+  setLinks: (links: readonly StoredLink[]) => void;
+  /** Takes a link exactly as it is. */
+  addLink: (link: Omit<StoredLink, 'id'> & { id?: number }) => void;
+  /** Takes the new state of a known link. */
+  updateLink: (link: StoredLink) => void;
+  deleteLink: (id: number) => void;
+  setAllLinksNotificationData: (notifications: readonly LinkNotification[]) => void;
+  setLinkNotificationSentDate: (notification: { linkId: number; createdAt: string }) => void;
+  setNewLinkId: () => void;
+
+  getLink: (id: number) => StoredLink | undefined;
+  getHasLinkSentNotification: (id: number) => boolean;
+  getDoesAnotherExpressLinkHaveAnActiveRedirect: (id: number) => boolean;
+};
+
+const noLinks: StoredLinks = new Map();
+
+/**
+ * The loaded links by id, for code that needs one at once and outside any query. Lists draw from the client's cache.
+ */
+export const LinkStore = create<LinkStoreState>((set, get) => {
+  const change = (id: number, edit: (stored: StoredLink) => StoredLink) =>
+    set(({ links }) => ({ links: replaceLink(links, id, edit) }));
+
+  return {
+    links: noLinks,
+    newLinkId: -1,
+
+    setLinks: (list) =>
+      set(({ links }) => {
+        const known = flattenLinks(links);
+        const keepFacts = <Link extends StoredMember>(link: Link): Link => {
+          const { notificationSentDate = '', recipientCount = 0 } = known.get(link.id) ?? {};
+          return known.has(link.id) ? { ...link, notificationSentDate, recipientCount } : { ...link };
+        };
+        const taken = list.map((link) => ({ ...keepFacts(link), children: link.children?.map(keepFacts) }));
+        return { links: new Map(taken.map((link) => [link.id, link])) };
+      }),
+
+    addLink({ id: ownId, ...fields }) {
+      const id = ownId || get().newLinkId;
+      if (!ownId) get().setNewLinkId();
+      const link = { ...fields, id };
+      if (get().getLink(id)) change(id, () => link);
+      else set(({ links }) => ({ links: new Map(links).set(id, link) }));
+    },
+
+    updateLink: (link) => change(link.id, (stored) => withFactsOf(stored, link)),
+
+    deleteLink: (id) => set(({ links }) => ({ links: new Map([...links].filter(([known]) => known !== id)) })),
+
+    setAllLinksNotificationData: (notifications) =>
+      set(({ links }) => {
+        const byLink = new Map(
+          notifications.toReversed().map((notification) => [`${notification.linkId}`, notification]),
+        );
+        const withFacts = (link: StoredLink): StoredLink => {
+          const { createdAt, recipientCount } = byLink.get(`${link.id}`) ?? {};
+          return { ...link, notificationSentDate: createdAt ?? '', recipientCount: recipientCount ?? 0 };
+        };
+        return { links: new Map([...links].map(([id, link]) => [id, withFacts(link)])) };
+      }),
+
+    setLinkNotificationSentDate: ({ linkId, createdAt }) =>
+      change(linkId, (stored) => ({ ...stored, notificationSentDate: createdAt })),
+
+    setNewLinkId: () => set(({ newLinkId }) => ({ newLinkId: newLinkId - 1 })),
+
+    getLink: (id) => findLink(get().links, id),
+    getHasLinkSentNotification: (id) => Boolean(get().getLink(id)?.notificationSentDate),
+    getDoesAnotherExpressLinkHaveAnActiveRedirect: (id) =>
+      [...flattenLinks(get().links).values()].some((link) => link.id !== id && isRedirecting(link)),
+  };
+});
+
+const forget = () => LinkStore.setState({ links: noLinks });
+sessionEnded.register(forget);
+accountChanged.register(forget);

@@ -1,0 +1,63 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { AddLinkDocument } from '../../../../api/generated/operations';
+import { Toast } from '../../../../core/handles/toast';
+import { EventTracking } from '../../../../eventTracking/EventTracking';
+import { i18nInstance } from '../../../../i18n/language';
+import { useSaveChange } from '../../../../services/graphql/useSaveChange';
+import { LinkType } from '../constants';
+import { getTransformedLink } from '../events/linkPayload';
+import { trackLinkLive } from '../events/trackLinkLive';
+import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
+import type { Link } from '../Link';
+import { getUrlDomain } from '../linkAddresses';
+import { changeLinkList, keepListInStore } from '../linkListCache';
+import { withNewLink } from '../linkListChanges';
+
+export type AddLinkRequest = { type: typeof LinkType.Group };
+
+export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-no-return' };
+
+/** Adds a link at the top of the page. It shows once the service has made it. */
+export function useAddLink() {
+  const { cache } = useApolloClient();
+  const save = useSaveChange();
+  const addNewLink = useCallback(
+    async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
+      const { data } = await save({
+        mutation: AddLinkDocument,
+        variables: { type },
+        settle: (cached, { addLink: link }) => {
+          if (link) changeLinkList(cached, (list) => withNewLink(list, link));
+        },
+        onSaved: ({ addLink: link }) => {
+          keepListInStore(cache);
+          if (link) trackAdded(link);
+        },
+        onFailed: () =>
+          Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 }),
+      });
+      return data?.addLink ? { result: 'success', link: data.addLink } : { result: 'fail-no-return' };
+    },
+    [cache, save],
+  );
+  return { addNewLink };
+}
+
+function trackAdded(link: Link): void {
+  const url = link.url ?? '';
+  const urlDomain = getUrlDomain(url);
+  const described = { ...getTransformedLink(link), urlDomain, creationMethod: 'Entered URL' as const };
+  EventTracking.trackEvent('AdminLinkAppAdded', {
+    linkAppId: described.platform,
+    linkAppType: link.type ?? '',
+    linkId: link.id,
+    defaultBehavior: (link.context && 'embedOption' in link.context && link.context.embedOption) || '',
+    source: '',
+    sourcePosition: 0,
+    url,
+    urlDomain,
+  });
+  goldenLinkEvents.trackLinkCreated('Links Builder', described);
+  if (trackLinkLive({ ...link, active: false }, link)) goldenLinkEvents.trackLinkActivated(described, false);
+}

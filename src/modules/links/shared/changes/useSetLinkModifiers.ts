@@ -1,0 +1,57 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useState } from 'react';
+import { SetLinkModifiersDocument } from '../../../../api/generated/operations';
+import type { LinkModifiersInput } from '../../../../api/generated/types';
+import type { LinkModifierEventAttributes } from '../../../../eventTracking/schemaEvents';
+import { useSaveChange } from '../../../../services/graphql/useSaveChange';
+import { getTransformedLink } from '../events/linkPayload';
+import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
+import { changeLink, keepLinkInStore } from '../linkListCache';
+import { tellNotSaved } from './linkFailures';
+import { withModifiers } from './withModifiers';
+
+export type LinkModifiersChange = {
+  id: number;
+  /** Only what changes. */
+  modifiers: LinkModifiersInput;
+  /** How the change is told as an event; without it, it isn't. */
+  eventAttributes?: LinkModifierEventAttributes;
+};
+
+/** Saves how a link looks and behaves: layout, picture, redirect, schedule, highlight. */
+export function useSetLinkModifiers() {
+  const { cache } = useApolloClient();
+  const save = useSaveChange();
+  const { trackLinkModifierChanged } = useTrackGoldenLinkEvent();
+  const [pending, setPending] = useState(0);
+
+  const setLinkModifiers = useCallback(
+    async ({ id, modifiers, eventAttributes }: LinkModifiersChange) => {
+      setPending((count) => count + 1);
+      const answer = await save({
+        mutation: SetLinkModifiersDocument,
+        variables: { id, modifiers },
+        expect: (cached) => changeLink(cached, id, (link) => withModifiers(link, modifiers)),
+        onSaved: ({ setLinkModifiers: link }) => {
+          keepLinkInStore(cache, id);
+          if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
+        },
+        onFailed: tellNotSaved,
+      });
+      setPending((count) => count - 1);
+      return answer;
+    },
+    [cache, save, trackLinkModifierChanged],
+  );
+  return { setLinkModifiers, loadingSetLinkModifiers: pending > 0 };
+}
+
+/** The same for one link, unless a call names another one. */
+export function useSetLinkModifiersInjectingId(linkId: number, eventAttributes?: LinkModifierEventAttributes) {
+  const { setLinkModifiers } = useSetLinkModifiers();
+  return useCallback(
+    ({ id, ...change }: Partial<Pick<LinkModifiersChange, 'id'>> & Omit<LinkModifiersChange, 'id'>) =>
+      setLinkModifiers({ eventAttributes, ...change, id: id || linkId }),
+    [setLinkModifiers, linkId, eventAttributes],
+  );
+}

@@ -1,0 +1,114 @@
+import { LinkType } from '../../../api/generated/enumerations';
+import type { LinkEditorTabKey } from '../../../navigation/routes/RootParameters';
+
+export { LinkType, MessageCode, MessageLevel } from '../../../api/generated/enumerations';
+export { AsyncStorageKeys, AsyncStorageSessionKeys } from '../../../core/storage/AsyncStorageKeys';
+
+/** Kinds that the schema doesn't have yet, though the texts name them. */
+export const FutureLinkType = { CommerceBuy: 'COMMERCE_BUY', CommerceSchedule: 'COMMERCE_SCHEDULE' } as const;
+
+/** Songs and albums, for which other streaming services can be matched. */
+export const musicLinkTypes: readonly LinkType[] = [
+  LinkType.SpotifyAlbum,
+  LinkType.SpotifySong,
+  LinkType.AmazonMusicSong,
+  LinkType.AmazonMusicAlbum,
+  LinkType.AppleMusicSong,
+  LinkType.AppleMusicAlbum,
+  LinkType.AudiomackSong,
+  LinkType.AudiomackAlbum,
+  LinkType.AudiusSong,
+  LinkType.AudiusAlbum,
+  LinkType.BandcampAlbum,
+  LinkType.DeezerAlbum,
+  LinkType.DeezerSong,
+  LinkType.ItunesAlbum,
+  LinkType.ItunesSong,
+  LinkType.NapsterSong,
+  LinkType.NapsterAlbum,
+  LinkType.PandoraSong,
+  LinkType.PandoraAlbum,
+  LinkType.SoundcloudSong,
+  LinkType.SoundcloudPlaylist,
+  LinkType.SpinrillaSong,
+  LinkType.SpinrillaAlbum,
+  LinkType.TidalSong,
+  LinkType.TidalAlbum,
+  LinkType.YandexMusicSong,
+  LinkType.YandexMusicAlbum,
+  LinkType.YoutubeMusicSong,
+  LinkType.YoutubeMusicAlbum,
+];
+
+export const FormTypeOption = { contact: 'CONTACT' } as const;
+
+export const FormSubmissionMethod = { sendEmail: 'SEND_EMAIL' } as const;
+
+export const FormFieldType = {
+  text: 'TEXT',
+  textArea: 'TEXT_AREA',
+  phone: 'PHONE',
+  country: 'COUNTRY',
+  email: 'EMAIL',
+} as const;
+
+/** The badges of a link to a shop, in the order in which they are offered. */
+export const AmazonAffiliateStyle = { None: 'NONE', Dot: 'DOT', Full: 'FULL' } as const;
+
+export const AmazonAffiliateType = { Influencer: 'INFLUENCER', Handmade: 'HANDMADE' } as const;
+export type AmazonAffiliateType = (typeof AmazonAffiliateType)[keyof typeof AmazonAffiliateType];
+
+/** The locks of a link, as its rules name them. The schema's table of the same name is another one. */
+export const GateType = {
+  none: 'none',
+  age: 'age',
+  sensitiveContent: 'sensitiveContent',
+  passcode: 'passcode',
+  subscribed: 'subscribed',
+} as const;
+export type GateType = (typeof GateType)[keyof typeof GateType];
+
+/** The tabs of the link editor, and the panels behind them. */
+export const LinkConfig = {
+  expressLink: 'EXPRESS_LINK',
+  scheduledLink: 'SCHEDULED_LINK',
+  youtubeLink: 'YOUTUBE_LINK',
+  twitchLink: 'TWITCH_LINK',
+  facebookLink: 'FACEBOOK_LINK',
+  vimeoLink: 'VIMEO_LINK',
+  tikTokLink: 'TIKTOK_LINK',
+  mailchimp: 'MAILCHIMP_LINK',
+  amazonAffiliate: 'AMAZON_AFFILIATE',
+  priorityLink: 'PRIORITY_LINK',
+  layout: 'LAYOUT',
+  thumbnail: 'THUMBNAIL',
+  classicAnalytics: 'CLASSIC_ANALYTICS',
+  paymentAnalytics: 'PAYMENT_ANALYTICS',
+  gatedLink: 'GATED_LINK',
+  delete: 'DELETE',
+  extension: 'EXTENSION',
+  commercePay: 'COMMERCE_PAY_LINK',
+  request: 'REQUEST',
+  rssFeed: 'RSS_FEED',
+  clubhouseLink: 'CLUBHOUSE_LINK',
+  twitterLink: 'TWITTER_LINK',
+  spring: 'SPRING',
+  spotifyLink: 'SPOTIFY_LINK',
+  pinterestLink: 'PINTEREST_LINK',
+  musicLink: 'MUSIC_LINK',
+  form: 'FORM_LINK',
+  productLink: 'PRODUCT',
+  videoLink: 'VIDEO_LINK',
+  tikTokProfileLink: 'TIKTOK_PROFILE_LINK',
+  notifications: 'NOTIFICATIONS',
+  contactDetailsLink: 'CONTACT_DETAILS_LINK',
+  notifySubscribers: 'NOTIFY_SUBSCRIBERS',
+  instagramProfileLink: 'INSTAGRAM_PROFILE_LINK',
+  group: 'GROUP',
+  unsupported: 'UNSUPPORTED',
+} as const satisfies Record<string, LinkEditorTabKey>;
+export type LinkConfig = (typeof LinkConfig)[keyof typeof LinkConfig];
+
+/** Where a short link leads: to the link's own address, or to its place on the page. */
+export const ShareOption = { TO_PROFILE: 'TO_PROFILE', DIRECT: 'DIRECT' } as const;
+export type ShareOption = (typeof ShareOption)[keyof typeof ShareOption];

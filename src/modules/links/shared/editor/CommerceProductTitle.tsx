@@ -1,0 +1,25 @@
+import { Text } from 'react-native';
+import { FontFamily, FontSize } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import type { LinkMember } from '../Link';
+import { EditLinkPanel } from './editorStyles';
+
+/** The title of a link to a product of the shop, which is changed in the shop only. */
+export function CommerceProductTitle({ link }: { link: Pick<LinkMember, 'title'> }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+      {link.title}
+    </Text>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  title: {
+    marginVertical: Spacing.SM,
+    fontFamily: FontFamily.SemiBold,
+    fontSize: FontSize.Large,
+    color: EditLinkPanel.headlineFieldTextColor,
+  },
+});

@@ -1,0 +1,51 @@
+import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '../../../../api/generated/enumerations';
+import type { GoldenLinkPayload } from '../../../../eventTracking/schemaEvents';
+import type { LinkMember } from '../Link';
+
+const statuses: Partial<Record<LinkStatus, GoldenLinkPayload['status']>> = {
+  [LinkStatus.Active]: 'Active',
+  [LinkStatus.Archived]: 'Archived',
+  [LinkStatus.PermanentlyArchived]: 'Permanently Archived',
+};
+
+const behaviours: Record<LinkEmbedOptions, GoldenLinkPayload['linkInteractionBehaviour']> = {
+  [LinkEmbedOptions.EmbedChannel]: 'Embedded',
+  [LinkEmbedOptions.EmbedChat]: 'Embedded',
+  [LinkEmbedOptions.EmbedEverything]: 'Embedded',
+  [LinkEmbedOptions.EmbedLatest]: 'Embedded',
+  [LinkEmbedOptions.EmbedPreview]: 'Embedded',
+  [LinkEmbedOptions.EmbedVideo]: 'Embedded',
+  [LinkEmbedOptions.LinkLatest]: 'No Interaction',
+  [LinkEmbedOptions.LinkMatches]: 'No Interaction',
+  [LinkEmbedOptions.LinkOff]: 'Outbound Link',
+};
+
+export const getLinkStatus = (status: LinkStatus | null | undefined) => (status ? statuses[status] : undefined);
+
+export const getLinkBehavior = (embedOption: LinkEmbedOptions | null | undefined) =>
+  embedOption ? behaviours[embedOption] : undefined;
+
+type DescribedLink = LinkMember & {
+  /** The collection that holds it, where the caller knows. */
+  parent?: number | null;
+};
+
+/** A link as events describe it. */
+export function getTransformedLink(link: DescribedLink): GoldenLinkPayload {
+  const { context, modifiers } = link;
+  return {
+    title: link.title ?? '',
+    url: link.url ?? '',
+    status: getLinkStatus(link.status),
+    platform: context?.__typename === 'ExtensionLinkContext' ? (context.linkTypeId ?? '') : '',
+    id: `${link.id}`,
+    typeDetailed: link.type ?? '',
+    visibility: link.active ? 'Visible' : 'Hidden',
+    globalPosition: link.position,
+    isValid: link.title && link.url ? 'Valid' : 'Invalid',
+    collectionLayout: (context && 'layoutOption' in context && context.layoutOption) || undefined,
+    layoutType: modifiers?.layoutOption === VisualLinkPreviewLayoutOption.Featured ? 'Featured' : 'Classic',
+    linkInteractionBehaviour: getLinkBehavior(context && 'embedOption' in context ? context.embedOption : undefined),
+    parentId: link.parent ?? undefined,
+  };
+}

@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import type { LinkMember } from '../Link';
+import { LinkType } from '../constants';
+import { getAmazonType } from './amazonLinks';
+
+type Modifiers = Pick<NonNullable<LinkMember['modifiers']>, 'amazonAffiliate'> | null | undefined;
+
+/** As which kind a link is shown and edited: a plain link with affiliate settings counts as the shop page it leads to. */
+export function effectiveLinkType(
+  url: string | null | undefined,
+  type: LinkType | null,
+  modifiers: Modifiers,
+): LinkType | null {
+  const isAffiliate = type === LinkType.Classic && Boolean(modifiers?.amazonAffiliate);
+  return (isAffiliate && getAmazonType(url ?? '')) || type;
+}
+
+export const useLinkType = (url: string | null | undefined, type: LinkType | null, modifiers: Modifiers) =>
+  useMemo(() => effectiveLinkType(url, type, modifiers), [url, type, modifiers]);

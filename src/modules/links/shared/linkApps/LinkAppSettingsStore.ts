@@ -1,0 +1,20 @@
+import { create } from 'zustand';
+import type { LinkAppSettings } from './LinkAppSettings';
+
+type Settings = ReadonlyMap<string, LinkAppSettings>;
+
+type LinkAppSettingsState = {
+  /** By the link app's id. */
+  settings: Settings;
+  getSettings: (linkTypeId: string) => LinkAppSettings | undefined;
+  addNewSettings: (settings: Settings) => void;
+  setAllSettings: (settings: Settings) => void;
+};
+
+/** The link apps' descriptions. They are the same for every user, so they stay when one signs out. */
+export const LinkAppSettingsStore = create<LinkAppSettingsState>((set, get) => ({
+  settings: new Map(),
+  getSettings: (linkTypeId) => get().settings.get(linkTypeId),
+  addNewSettings: (added) => set(({ settings }) => ({ settings: new Map([...settings, ...added]) })),
+  setAllSettings: (settings) => set({ settings }),
+}));

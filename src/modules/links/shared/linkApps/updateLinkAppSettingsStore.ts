@@ -1,0 +1,32 @@
+import { CrashReporting } from '../../../../core/monitoring/CrashReporting';
+import { Environment } from '../../../../core/settings/Environment';
+import { HttpClient } from '../../../../services/http/HttpClient';
+import type { Link } from '../Link';
+import { isExtensionLink } from './linkAppRules';
+import type { LinkAppSettings } from './LinkAppSettings';
+import { LinkAppSettingsStore } from './LinkAppSettingsStore';
+
+const isSettings = (body: unknown): body is LinkAppSettings => typeof body === 'object' && body !== null;
+
+/** The user is told when it fails. */
+export async function fetchSettings(
+  linkTypeId: string,
+): Promise<[linkTypeId: string, settings: LinkAppSettings | null]> {
+  const path = `/${linkTypeId}/settings.json`;
+  const answer = await HttpClient.request({ baseURL: Environment.LINK_TYPES_URL, url: path }).catch(() => undefined);
+  return [linkTypeId, isSettings(answer?.data) ? answer.data : null];
+}
+
+/** Fetches the descriptions of the link apps among the links, once each. What fails is asked for again next time. */
+export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
+  const { getSettings, addNewSettings } = LinkAppSettingsStore.getState();
+  const ids = new Set(links.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []));
+  const missing = [...ids].filter((id) => !getSettings(id));
+  if (missing.length === 0) return;
+  try {
+    const fetched = await Promise.all(missing.map(fetchSettings));
+    addNewSettings(new Map(fetched.flatMap(([id, settings]) => (settings ? [[id, settings]] : []))));
+  } catch (error) {
+    CrashReporting.captureError(error);
+  }
+}

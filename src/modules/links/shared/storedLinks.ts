@@ -1,0 +1,43 @@
+import type { Link, LinkMember } from './Link';
+
+/** What the service's link record doesn't hold: when subscribers were last told of the link, and how many. */
+export type NotificationFacts = { notificationSentDate?: string; recipientCount?: number };
+
+export type StoredMember = LinkMember & NotificationFacts;
+export type StoredLink = Omit<Link, 'children'> & NotificationFacts & { children?: StoredMember[] | null };
+
+/** The links that stand on the page itself, by id. */
+export type StoredLinks = ReadonlyMap<number, StoredLink>;
+
+/** Every link, each collection followed by its members. */
+export function flattenLinks(links: StoredLinks): Map<number, StoredLink> {
+  const all = [...links.values()].flatMap((link) => [link, ...(link.children ?? []).map((member) => ({ ...member }))]);
+  return new Map(all.map((link) => [link.id, link]));
+}
+
+/** Looks where most links are first: rows ask this one by one. */
+export function findLink(links: StoredLinks, id: number): StoredLink | undefined {
+  const link = links.get(id);
+  if (link) return link;
+  for (const { children } of links.values()) {
+    const member = children?.find((child) => child.id === id);
+    if (member) return member;
+  }
+  return undefined;
+}
+
+/** Changes a link where it stands, be it inside a collection. The same map where the link isn't known. */
+export function replaceLink(links: StoredLinks, id: number, change: (stored: StoredLink) => StoredLink): StoredLinks {
+  const own = links.get(id);
+  if (own) return new Map(links).set(id, change(own));
+  const collection = [...links.values()].find(({ children }) => children?.some((member) => member.id === id));
+  if (!collection) return links;
+  const children = collection.children?.map((member) => (member.id === id ? change(member) : member));
+  return new Map(links).set(collection.id, { ...collection, children });
+}
+
+/** A notification was about an address: another one hasn't been announced yet. */
+export const withFactsOf = (stored: StoredLink, link: StoredLink): StoredLink =>
+  stored.url === link.url
+    ? { ...link, notificationSentDate: stored.notificationSentDate, recipientCount: stored.recipientCount }
+    : { ...link, notificationSentDate: '', recipientCount: 0 };

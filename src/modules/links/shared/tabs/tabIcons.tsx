@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+import type { ThemedColor } from '../../../../theme/ColorTokens';
+import { BrandIcon } from '../../../common/icons/BrandIcon';
+import { Icon } from '../../../common/icons/Icon';
+import type { IconName } from '../../../common/icons/iconTable';
+import { LinkConfig } from '../constants';
+
+export type TabIcon = ComponentType<{ size: number; color: ThemedColor }>;
+
+const icon =
+  (name: IconName): TabIcon =>
+  (look) => <Icon name={name} {...look} />;
+
+const brand =
+  (name: string): TabIcon =>
+  (look) => <BrandIcon brand={name} {...look} />;
+
+const tiktok = brand('tiktok');
+const analytics = icon('analytics');
+
+export const tabIcons: Partial<Record<LinkConfig, TabIcon>> = {
+  [LinkConfig.unsupported]: icon('settings'),
+  [LinkConfig.amazonAffiliate]: brand('amazon'),
+  [LinkConfig.youtubeLink]: brand('youtube'),
+  [LinkConfig.twitchLink]: brand('twitch'),
+  [LinkConfig.facebookLink]: brand('facebook'),
+  [LinkConfig.instagramProfileLink]: brand('instagram'),
+  [LinkConfig.vimeoLink]: brand('vimeo'),
+  [LinkConfig.tikTokLink]: tiktok,
+  [LinkConfig.tikTokProfileLink]: tiktok,
+  [LinkConfig.clubhouseLink]: icon('microphone'),
+  [LinkConfig.mailchimp]: brand('mailchimp'),
+  [LinkConfig.commercePay]: icon('heart'),
+  [LinkConfig.request]: icon('banknote'),
+  [LinkConfig.productLink]: icon('shop'),
+  [LinkConfig.rssFeed]: icon('rss'),
+  [LinkConfig.spring]: icon('shirt'),
+  [LinkConfig.spotifyLink]: brand('spotify'),
+  [LinkConfig.twitterLink]: brand('x'),
+  [LinkConfig.pinterestLink]: brand('pinterest'),
+  [LinkConfig.musicLink]: icon('music'),
+  [LinkConfig.form]: icon('form'),
+  [LinkConfig.contactDetailsLink]: icon('contact'),
+  [LinkConfig.layout]: icon('layout'),
+  [LinkConfig.thumbnail]: icon('image'),
+  [LinkConfig.expressLink]: icon('redirect'),
+  [LinkConfig.priorityLink]: icon('star'),
+  [LinkConfig.scheduledLink]: icon('calendar'),
+  [LinkConfig.gatedLink]: icon('lock'),
+  [LinkConfig.classicAnalytics]: analytics,
+  [LinkConfig.paymentAnalytics]: analytics,
+  [LinkConfig.notifySubscribers]: icon('bell'),
+};
+
+const linkAppIcons: Partial<Record<string, TabIcon>> = {
+  file: icon('file'),
+  'question-mark': icon('help'),
+  text: icon('text'),
+  reviews: icon('sparkles'),
+};
+
+const anyLinkApp = icon('puzzle');
+
+/** The icon that a link app's definition names; none when this version of the app doesn't have it. */
+export const getLinkAppIcon = (settings: { icon?: string } | undefined): TabIcon | undefined =>
+  settings?.icon ? linkAppIcons[settings.icon] : anyLinkApp;

@@ -1,0 +1,32 @@
+import { useCallback, useMemo } from 'react';
+import { useGetNotificationsForLinksQuery } from '../../../api/generated/operations';
+import { UserStore } from '../../../core/user/UserStore';
+import { useUserContext } from '../../../services/user/UserContext';
+import type { Link } from './Link';
+import { LinkStore, type LinkNotification } from './LinkStore';
+
+/** Keeps in the link store which links were announced to subscribers. Gives the function that asks again. */
+export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
+  const accountUuid = UserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
+  const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
+  const described = useMemo(() => links.map(({ id, url }) => ({ linkId: id, url })), [links]);
+
+  const { refetch } = useGetNotificationsForLinksQuery({
+    variables: { accountUuid, links: described },
+    context: { link: 'mesh' },
+    fetchPolicy: 'network-only',
+    skip: isLoadingLinks || !accountUuid || !isSubscriberNotificationsFeatureEnabled,
+    onCompleted: ({ getNotificationsForLinks }) => keep(getNotificationsForLinks?.links),
+  });
+
+  return useCallback(async () => {
+    if (!isSubscriberNotificationsFeatureEnabled) return;
+    // Nobody is told of a failure: the list shows what was known before.
+    const answer = await refetch().catch(() => undefined);
+    keep(answer?.data?.getNotificationsForLinks?.links);
+  }, [refetch, isSubscriberNotificationsFeatureEnabled]);
+}
+
+function keep(notifications: readonly LinkNotification[] | null | undefined): void {
+  if (notifications?.length) LinkStore.getState().setAllLinksNotificationData(notifications);
+}
