@@ -3,6 +3,7 @@
  *
  *   npm run catalogue:pictures            every story
  *   npm run catalogue:pictures Alert Tab  stories whose name contains one of these
+ *   CATALOGUE_PLATFORM=android npm run …  as they look there
  */
 import { spawn } from 'node:child_process';
 import { mkdir } from 'node:fs/promises';
@@ -11,6 +12,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 const server = 'http://localhost:8090';
+const address = `${server}/?platform=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
 const bundle = `${server}/src/modules/common/catalogue/storyPage.bundle?platform=web&dev=true&hot=false`;
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><style>html,body,#root{height:100%;margin:0}
 #root{display:flex}</style><div id="root"></div><script src="${bundle}"></script>`;
@@ -68,8 +70,8 @@ async function openPage(scheme) {
     reducedMotion: 'reduce',
   });
   tab.on('pageerror', (error) => console.error(`${tab.url().split('#')[1] ?? ''}: ${error.message.split('\n')[0]}`));
-  await tab.route(`${server}/`, (route) => route.fulfill({ contentType: 'text/html', body: page }));
-  await tab.goto(`${server}/`);
+  await tab.route(address, (route) => route.fulfill({ contentType: 'text/html', body: page }));
+  await tab.goto(address);
   await tab.getByTestId('stories').waitFor({ timeout: 60_000 });
   return tab;
 }

@@ -64,6 +64,7 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
 
   return (
     <Animated.View
+      role="alert"
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       style={[styles.layer, { top: top + gap }, slide]}
