@@ -2,7 +2,7 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { cache } from '../../api/cache';
-import { sessionEnded } from '../../core/session/moments';
+import { accountChanged, sessionEnded } from '../../core/session/moments';
 import { DefaultApolloLink } from './chain';
 
 /** The one client of the service's GraphQL API, with the one cache of what was read. */
@@ -15,6 +15,11 @@ export const ApolloClientInstance = new ApolloClient({
 
 sessionEnded.register(async () => {
   await ApolloClientInstance.clearStore();
+});
+
+/** The same queries have other answers for another account, so whatever shows is asked for again. */
+accountChanged.register(async () => {
+  await ApolloClientInstance.resetStore();
 });
 
 export const ApolloProvider = ({ children }: PropsWithChildren) => (

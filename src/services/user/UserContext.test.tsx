@@ -2,12 +2,13 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { signIn, startService } from '../../../tools/jest/service';
+import { SwitchAccountDocument } from '../../api/generated/operations';
 import { accountChanged } from '../../core/session/moments';
 import { UserStateEvents } from '../../core/user/UserStateEvents';
 import { UserStore } from '../../core/user/UserStore';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
-import { ApolloProvider } from '../graphql/ApolloClient';
+import { ApolloClientInstance, ApolloProvider } from '../graphql/ApolloClient';
 import { OnboardingContextProvider, useOnboardingContext } from './OnboardingContext';
 import { OnboardingState } from './onboardingSteps';
 import { UserContextProvider, useUserContext } from './UserContext';
@@ -108,8 +109,20 @@ test('a new user stays in the onboarding to its end', async () => {
   });
   await act(() => onboarding.finishOnboarding());
   expect(onboarding.onboardingState).toBe(OnboardingState.Complete);
+  expect(log.slice(1)).toEqual(['onboarded']);
+});
 
-  const other = { ...complete.selectedAccount, uuid: 'another' };
-  await act(() => UserStore.getState().setUser({ ...complete, selectedAccount: other }));
-  expect(log.slice(1)).toEqual(['onboarded', 'other account']);
+test('another account of the same user is announced once, with the new one in the store', async () => {
+  await signIn(service, 'theo@example.com');
+  await render(app);
+  await screen.findByText(/^theo/);
+  const { accounts, selectedAccount } = UserStore.getState().user ?? {};
+  const other = accounts?.find((account) => account?.id !== selectedAccount?.id);
+
+  await act(async () => {
+    await ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables: { id: other?.id ?? 0 } });
+    await user.reFetchUser();
+  });
+  await waitFor(() => expect(UserStore.getState().user?.selectedAccount?.id).toBe(other?.id));
+  expect(log.slice(1)).toEqual(['other account']);
 });
