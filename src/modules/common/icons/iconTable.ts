@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import Archive from 'lucide-react-native/icons/archive';
+import ArchiveRestore from 'lucide-react-native/icons/archive-restore';
 import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
@@ -129,6 +130,7 @@ export const icons = {
   qrCode: QrCode,
   redirect: CornerUpRight,
   refresh: RefreshCw,
+  restore: ArchiveRestore,
   rss: Rss,
   search: Search,
   send: Send,

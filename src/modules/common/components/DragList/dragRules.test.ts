@@ -1,7 +1,8 @@
-import { applyMove, moveToGap, nearestGap, rowsOf, stepMove, type Direction } from './dragRules';
+import { applyMove, moveToGap, nearestGap, nextGap, rowsOf, type Direction } from './dragRules';
 
 type Item = { id: string; members?: Item[] };
 const nesting = { keyOf: (item: Item) => item.id, membersOf: (item: Item) => item.members };
+const withMembers = (collection: Item, members: Item[]) => ({ ...collection, members });
 
 const items: Item[] = [
   { id: 'a' },
@@ -9,33 +10,37 @@ const items: Item[] = [
   { id: 'b' },
   { id: 'E', members: [] },
 ];
-const rows = rowsOf(items, nesting);
-const rowOf = (key: string) => rows.findIndex((row) => row.key === key);
 
-function write(list: readonly Item[]): string {
-  return list.map(({ id, members }) => (members ? `${id}(${write(members)})` : id)).join(' ');
+/** The list while the item is on its way, with the number of its row. */
+function lift(id: string) {
+  const rows = rowsOf(items, nesting, id);
+  return { rows, lifted: rows.findIndex((row) => row.key === id) };
 }
 
-function after(move: ReturnType<typeof moveToGap<Item>>): string | null {
-  return move && write(applyMove(items, move, nesting, (collection, members) => ({ ...collection, members })));
+const write = (list: readonly Item[]): string =>
+  list.map(({ id, members }) => (members ? `${id}(${write(members)})` : id)).join(' ');
+
+function drop(id: string, gap: number | null): string | null {
+  const { rows, lifted } = lift(id);
+  const move = gap === null ? null : moveToGap(rows, lifted, gap);
+  return move && write(applyMove(items, move, nesting, withMembers));
 }
 
-/** a | G | m | n | end of G | b | E | end of E: the gap before each row, and one after the last. */
+// Gaps before: a 0, G 1, m 2, n 3, end of G 4, b 5, E 6, end of E 7; the last one is 8. A lifted collection is one row.
 test.each([
-  ['to the end of the list', 'a', 8, 'G(m n) b E() a'],
-  ['over the next collection', 'a', 5, 'G(m n) a b E()'],
-  ['first into a collection', 'a', 2, 'G(a m n) b E()'],
-  ['last into a collection', 'b', 4, 'a G(m n b) E()'],
-  ['into an empty collection', 'm', 7, 'a G(n) b E(m)'],
-  ['to another place in its collection', 'm', 4, 'a G(n m) b E()'],
-  ['out of its collection, right after it', 'n', 5, 'a G(m) n b E()'],
-  ['out of its collection, to the top', 'm', 0, 'm a G(n) b E()'],
-  ['a whole collection', 'G', 8, 'a b E() G(m n)'],
-  ['a collection into another one: refused', 'G', 7, null],
-  ['a collection into itself: refused', 'G', 3, null],
+  ['at the end of the list', 'a', 8, 'G(m n) b E() a'],
+  ['after the next collection', 'a', 5, 'G(m n) a b E()'],
+  ['first in a collection', 'a', 2, 'G(a m n) b E()'],
+  ['last in a collection', 'b', 4, 'a G(m n b) E()'],
+  ['in an empty collection', 'm', 7, 'a G(n) b E(m)'],
+  ['at another place of its collection', 'm', 4, 'a G(n m) b E()'],
+  ['right after the collection that it leaves', 'n', 5, 'a G(m) n b E()'],
+  ['at the top, out of its collection', 'm', 0, 'm a G(n) b E()'],
+  ['with all its members', 'G', 5, 'a b E() G(m n)'],
+  ['never in another collection, if it is one', 'G', 4, null],
   ['where it stands', 'b', 6, null],
-])('a drop %s', (_, key, gap, expected) => {
-  expect(after(moveToGap(rows, rowOf(key), gap))).toBe(expected);
+])('an item lands %s', (_, id, gap, expected) => {
+  expect(drop(id, gap)).toBe(expected);
 });
 
 test.each<[string, Direction, string | null]>([
@@ -44,14 +49,19 @@ test.each<[string, Direction, string | null]>([
   ['n', 'down', 'a G(m) n b E()'],
   ['b', 'up', 'a G(m n b) E()'],
   ['E', 'up', 'a G(m n) E() b'],
-  ['G', 'up', 'G(m n) a b E()'],
-])('one step of %s %s', (key, direction, expected) => {
-  expect(after(stepMove(rows, rowOf(key), direction))).toBe(expected);
+  ['G', 'down', 'a b G(m n) E()'],
+])('one step of %s %s', (id, direction, expected) => {
+  const { rows, lifted } = lift(id);
+  expect(drop(id, nextGap(rows, lifted, direction))).toBe(expected);
 });
 
-test('a drop lands in the nearest gap, and a collection only between the items of the list', () => {
-  const topOf = (gap: number) => gap * 50;
-  expect(nearestGap(rows, rowOf('a'), 170, topOf)).toBe(3);
-  expect(nearestGap(rows, rowOf('E'), 170, topOf)).toBe(5);
-  expect(nearestGap(rows, rowOf('a'), 9999, topOf)).toBe(8);
+test.each([
+  ['a row gives way once half of it is covered', 'a', 30, 2],
+  ['and not before', 'a', 20, 0],
+  ['a collection stays between the items of the list', 'E', 120, 1],
+  ['far below the list is its end', 'a', 9999, 8],
+])('%s', (_, id, top, expected) => {
+  const { rows, lifted } = lift(id);
+  const topWithoutLifted = (gap: number) => (gap > lifted ? gap - 1 : gap) * 50;
+  expect(nearestGap(rows, lifted, top, topWithoutLifted)).toBe(expected);
 });

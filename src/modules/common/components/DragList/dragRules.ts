@@ -6,7 +6,7 @@ export type Move<Item> = { id: string; item: Item; from: Place; to: Place };
 
 export type Nesting<Item> = {
   keyOf: (item: Item) => string;
-  /** The members of a collection, also an empty one; nothing for an item that can't hold any. */
+  /** The members of a collection, also of an empty one; nothing for an item that can't hold any. */
   membersOf?: (item: Item) => readonly Item[] | null | undefined;
 };
 
@@ -15,43 +15,30 @@ export type Nesting<Item> = {
  * so that "last in the collection" and "right after it" are two places.
  */
 export type DragRow<Item> = {
-  kind: 'item' | 'collection' | 'member' | 'collectionEnd';
+  kind: 'item' | 'collection' | 'foldedCollection' | 'member' | 'collectionEnd';
   key: string;
   item: Item;
   place: Place;
-  /** Rows that travel along, this one included. */
-  span: number;
-  /** Members of the collection that this row opens or closes. */
-  memberCount: number;
 };
 
-export function rowsOf<Item>(items: readonly Item[], { keyOf, membersOf }: Nesting<Item>): DragRow<Item>[] {
-  return items.flatMap((item, index) => {
+/** A collection on its way is folded: its members travel inside it. */
+export function rowsOf<Item>(
+  items: readonly Item[],
+  { keyOf, membersOf }: Nesting<Item>,
+  folded?: string | null,
+): DragRow<Item>[] {
+  return items.flatMap((item, index): DragRow<Item>[] => {
     const key = keyOf(item);
     const place = { parent: null, index };
     const members = membersOf?.(item);
-    if (!members) return [{ kind: 'item', key, item, place, span: 1, memberCount: 0 }];
-
-    const memberCount = members.length;
-    const rows: DragRow<Item>[] = members.map((member, memberIndex) => ({
-      kind: 'member',
-      key: keyOf(member),
-      item: member,
-      place: { parent: key, index: memberIndex },
-      span: 1,
-      memberCount: 0,
-    }));
+    if (!members) return [{ kind: 'item', key, item, place }];
+    if (key === folded) return [{ kind: 'foldedCollection', key, item, place }];
     return [
-      { kind: 'collection', key, item, place, span: memberCount + 2, memberCount },
-      ...rows,
-      {
-        kind: 'collectionEnd',
-        key: `${key}:end`,
-        item,
-        place: { parent: key, index: memberCount },
-        span: 1,
-        memberCount,
-      },
+      { kind: 'collection', key, item, place },
+      ...members.map((member, memberIndex): DragRow<Item> => {
+        return { kind: 'member', key: keyOf(member), item: member, place: { parent: key, index: memberIndex } };
+      }),
+      { kind: 'collectionEnd', key: `${key}:end`, item, place: { parent: key, index: members.length } },
     ];
   });
 }
@@ -61,56 +48,53 @@ export function placeOfGap<Item>(rows: readonly DragRow<Item>[], gap: number): P
   return rows[gap]?.place ?? { parent: null, index: rows.filter((row) => row.place.parent === null).length };
 }
 
-/** Whether the row may land there: collections don't hold collections. */
-export function isOpenTo<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): boolean {
-  return rows[lifted]?.kind !== 'collection' || placeOfGap(rows, gap).parent === null;
+/** Collections don't hold collections. */
+function isOpenTo<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): boolean {
+  const isInCollection = gap < rows.length && rows[gap]?.place.parent !== null;
+  return !isInCollection || rows[lifted]?.kind !== 'foldedCollection';
 }
 
 /** The move that a drop into the gap makes; nothing where the item stands already. */
 export function moveToGap<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): Move<Item> | null {
   const row = rows[lifted];
-  if (!row || row.kind === 'collectionEnd' || !isOpenTo(rows, lifted, gap)) return null;
-  if (gap >= lifted && gap <= lifted + row.span) return null;
-
+  if (!row || gap === lifted || gap === lifted + 1 || !isOpenTo(rows, lifted, gap)) return null;
   const from = row.place;
-  const gapPlace = placeOfGap(rows, gap);
-  const passesItself = gapPlace.parent === from.parent && gapPlace.index > from.index;
-  const to = passesItself ? { ...gapPlace, index: gapPlace.index - 1 } : gapPlace;
+  const place = placeOfGap(rows, gap);
+  const passesItself = place.parent === from.parent && place.index > from.index;
+  const to = passesItself ? { ...place, index: place.index - 1 } : place;
   return { id: row.key, item: row.item, from, to };
 }
 
-/** The gap nearest to a height, among those open to the lifted row. `topOf(rows.length)` is the end of the list. */
+/**
+ * The gap nearest to the top edge of the lifted row, among those open to it. `topOf` measures as if that row
+ * had left the list already; `topOf(rows.length)` is the list's end.
+ */
 export function nearestGap<Item>(
   rows: readonly DragRow<Item>[],
   lifted: number,
-  height: number,
+  top: number,
   topOf: (gap: number) => number,
 ): number {
   let nearest = lifted;
   for (let gap = 0; gap <= rows.length; gap += 1) {
-    const isNearer = Math.abs(topOf(gap) - height) < Math.abs(topOf(nearest) - height);
-    if (isNearer && isOpenTo(rows, lifted, gap)) nearest = gap;
+    const isNearer = Math.abs(topOf(gap) - top) < Math.abs(topOf(nearest) - top);
+    if (isNearer && gap !== lifted + 1 && isOpenTo(rows, lifted, gap)) nearest = gap;
   }
   return nearest;
 }
 
 export type Direction = 'up' | 'down';
 
-/** The next place in a direction, for whoever moves rows without dragging: into a collection, through it and out again. */
-export function stepMove<Item>(
-  rows: readonly DragRow<Item>[],
-  lifted: number,
-  direction: Direction,
-): Move<Item> | null {
+/** The next gap in a direction, for whoever moves rows without dragging: into a collection, through it and out again. */
+export function nextGap<Item>(rows: readonly DragRow<Item>[], lifted: number, direction: Direction): number | null {
   const step = direction === 'up' ? -1 : 1;
   for (let gap = lifted + step; gap >= 0 && gap <= rows.length; gap += step) {
-    const move = moveToGap(rows, lifted, gap);
-    if (move) return move;
+    if (moveToGap(rows, lifted, gap)) return gap;
   }
   return null;
 }
 
-/** The items after a move. `withMembers` puts new members into a collection. */
+/** The items after a move. `withMembers` puts other members into a collection. */
 export function applyMove<Item>(
   items: readonly Item[],
   { item, from, to }: Move<Item>,
@@ -132,4 +116,21 @@ export function applyMove<Item>(
   };
   const without = change(items, from, (members, index) => members.splice(index, 1));
   return change(without, to, (members, index) => members.splice(index, 0, item));
+}
+
+/** The rows right after a drop, before the list's owner has heard of it. */
+export function rowsAfterDrop<Item>(
+  rows: readonly DragRow<Item>[],
+  { id, to }: Move<Item>,
+  rowAfter: string | undefined,
+): DragRow<Item>[] {
+  const travels = (row: DragRow<Item>) => row.key === id || row.place.parent === id;
+  const moved = rows.filter(travels).map((row): DragRow<Item> => {
+    if (row.key !== id) return row;
+    const kind = row.kind === 'collection' ? row.kind : to.parent === null ? 'item' : 'member';
+    return { ...row, kind, place: to };
+  });
+  const others = rows.filter((row) => !travels(row));
+  const index = rowAfter === undefined ? others.length : others.findIndex((row) => row.key === rowAfter);
+  return others.toSpliced(index, 0, ...moved);
 }

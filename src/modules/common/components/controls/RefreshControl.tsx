@@ -1,4 +1,5 @@
-import { RefreshControl as PlatformRefreshControl, type RefreshControlProps } from 'react-native';
+import type { RefreshControlProps } from 'react-native';
+import { RefreshControl as PlatformRefreshControl } from '../../../../platform/RefreshControl';
 import { useColorScheme } from '../../../../theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
 

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { Shadows } from '../../../../theme/Shadows';
+import { BorderRadiuses } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+type Props = { top: SharedValue<number>; sideSpacing: number; isCollection: boolean; children: ReactNode };
+
+/** The row in the user's hand. It follows the finger whatever the rest of the app is doing. */
+export function DragGhost({ top, sideSpacing, isCollection, children }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const follow = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
+  return (
+    <Animated.View pointerEvents="none" style={[styles.layer, follow]}>
+      <Animated.View
+        style={[styles.row, isCollection && styles.collection, lifting, { marginHorizontal: sideSpacing }]}
+      >
+        {children}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const lifting = {
+  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.03 }] } },
+  animationDuration: 160,
+  animationFillMode: 'forwards',
+} as const;
+
+const themedStyles = ThemedStyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  row: { borderRadius: BorderRadiuses.MD, ...Shadows.Light },
+  collection: { borderRadius: BorderRadiuses.ML, backgroundColor: ThemedColors.sectionStyleFill },
+});

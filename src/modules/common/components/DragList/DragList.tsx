@@ -1,0 +1,144 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useMemo, useRef, useState, type ComponentRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useStore } from 'zustand';
+import { holdTouchScroll } from '../../../../platform/touchScroll';
+import { Haptics } from '../Haptics';
+import { ListFrame, type ListFrameProps } from '../frames/ListFrame';
+import type { ScrollablePanConfig } from '../ScrollablePanConfig';
+import { closeOpenRow } from '../SwipeRow/openRow';
+import { DragCell } from './DragCell';
+import { DragContext, DragRowContext } from './DragContext';
+import { DragGhost } from './DragGhost';
+import { rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
+import { createDragStore } from './dragStore';
+import { RowFrame } from './RowFrame';
+import { useDragGesture } from './useDragGesture';
+import { useDragging } from './useDragging';
+import { useRowsAfterDrop } from './useRowsAfterDrop';
+
+type RenderedItem<Item> = {
+  item: Item;
+  /** The key of the collection that holds it. */
+  parent: string | null;
+};
+
+type Props<Item> = Nesting<Item> &
+  Omit<ListFrameProps<DragRow<Item>>, 'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'ref'> & {
+    items: readonly Item[];
+    renderItem: (rendered: RenderedItem<Item>) => ReactElement;
+    /** Called once for every drop that changes something. The list shows the new order by itself until `items` follow. */
+    onMove: (move: Move<Item>) => void;
+    onDragBegin?: () => void;
+    /** Space at both sides of the rows. */
+    sideSpacing?: number;
+  };
+
+/**
+ * A list whose rows are dragged into order, and into and out of collections: by holding a row, by its `DragGrip`,
+ * or with that grip's keys and screen reader actions.
+ */
+export function DragList<Item>({
+  items,
+  keyOf,
+  membersOf,
+  renderItem,
+  onMove,
+  onDragBegin,
+  sideSpacing = 0,
+  ...frame
+}: Props<Item>) {
+  const [store] = useState(createDragStore);
+  const list = useRef<FlashListRef<DragRow<Item>>>(null);
+  const nesting = useMemo(() => ({ keyOf, membersOf }), [keyOf, membersOf]);
+  const liftedKey = useStore(store, ({ lifted }) => lifted?.key);
+  const ownRows = useMemo(() => rowsOf(items, nesting, liftedKey), [items, nesting, liftedKey]);
+  const { rows, dropStore } = useRowsAfterDrop(ownRows);
+
+  const dragging = useDragging({
+    items,
+    nesting,
+    rows,
+    list,
+    store,
+    dropStore,
+    onMove,
+    onDragBegin: () => {
+      Haptics.medium();
+      closeOpenRow();
+      onDragBegin?.();
+    },
+  });
+  const { area, gesture } = useDragGesture(dragging);
+  const { onBegin, onActivate, onUpdate, onDeactivate } = gesture;
+  const holding: ScrollablePanConfig = {
+    onBegin,
+    onActivate,
+    onUpdate,
+    onDeactivate,
+    activateAfterLongPress: 250,
+    touchAction: 'pan-y',
+  };
+  const pan = usePanGesture(holding);
+  const context = useMemo(() => ({ store, gesture, step: dragging.step }), [store, gesture, dragging.step]);
+
+  const touched = useRef<ComponentRef<typeof View>>(null);
+  useEffect(
+    () => (touched.current ? holdTouchScroll(touched.current, () => store.getState().lifted !== null) : undefined),
+    [store],
+  );
+
+  const liftedRow = rows.find((row) => row.key === liftedKey);
+  const renderRow = ({ kind, item, place }: DragRow<Item>) => (
+    <RowFrame kind={kind}>{kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}</RowFrame>
+  );
+
+  return (
+    <DragContext.Provider value={context}>
+      <GestureDetector gesture={pan}>
+        <Animated.View ref={area} style={styles.area}>
+          {/* Letting go of a row must not count as a press on what lies under it. */}
+          <View ref={touched} style={styles.area} pointerEvents={liftedRow ? 'none' : 'auto'}>
+            <ListFrame
+              {...frame}
+              ref={list}
+              canRefresh={!liftedRow}
+              data={rows}
+              keyExtractor={keyOfRow}
+              getItemType={kindOfRow}
+              maintainVisibleContentPosition={keepScrollOffset}
+              renderItem={({ item: row, index }) => (
+                <DragRowContext.Provider value={{ key: row.key, position: `${row.place.index + 1}` }}>
+                  <View style={{ paddingHorizontal: sideSpacing }}>
+                    <DragCell index={index} rowCount={rows.length} isGapInCollection={row.place.parent !== null}>
+                      {renderRow(row)}
+                    </DragCell>
+                  </View>
+                </DragRowContext.Provider>
+              )}
+            />
+          </View>
+          {liftedRow && (
+            <DragGhost
+              top={dragging.ghostTop}
+              sideSpacing={sideSpacing}
+              isCollection={liftedRow.kind === 'foldedCollection'}
+            >
+              {renderItem({ item: liftedRow.item, parent: liftedRow.place.parent })}
+            </DragGhost>
+          )}
+        </Animated.View>
+      </GestureDetector>
+    </DragContext.Provider>
+  );
+}
+
+const keyOfRow = (row: DragRow<unknown>) => row.key;
+const kindOfRow = (row: DragRow<unknown>) => row.kind;
+
+// The list would otherwise scroll along with a row that leaves its top.
+const keepScrollOffset = { disabled: true };
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

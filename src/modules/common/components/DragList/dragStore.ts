@@ -1,0 +1,34 @@
+import { createStore, type StoreApi } from 'zustand';
+
+type Lifted = { key: string; index: number; height: number };
+
+export type DragState = {
+  /** The row in the user's hand. */
+  lifted: Lifted | null;
+  /** Where it would land now. */
+  gap: number;
+};
+
+export type DragStore = StoreApi<DragState>;
+
+export const createDragStore = (): DragStore => createStore(() => ({ lifted: null, gap: 0 }));
+
+/** How far a row moves aside to open the gap, in points. */
+export function shiftOf({ lifted, gap }: DragState, index: number): number {
+  if (!lifted || index === lifted.index) return 0;
+  if (index > lifted.index && index < gap) return -lifted.height;
+  if (index < lifted.index && index >= gap) return lifted.height;
+  return 0;
+}
+
+/** The open gap is drawn by a row next to it, because that one is on the screen for sure. */
+export function gapBeside(
+  { lifted, gap }: DragState,
+  index: number,
+  rowCount: number,
+): 'above' | 'below' | 'here' | null {
+  if (!lifted) return null;
+  if (gap === lifted.index) return index === gap ? 'here' : null;
+  if (index === gap) return 'above';
+  return gap === rowCount && index === rowCount - 1 ? 'below' : null;
+}

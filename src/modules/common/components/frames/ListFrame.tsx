@@ -1,0 +1,72 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '../../../../theme/Sizes';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { RefreshControl } from '../controls/RefreshControl';
+import { SectionFrame, type LoadState } from './SectionFrame';
+import { useWaiting } from './useWaiting';
+
+type ListProps<Item> = Omit<
+  FlashListProps<Item>,
+  'data' | 'onRefresh' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListFooterComponent'
+>;
+
+export type ListFrameProps<Item> = ListProps<Item> &
+  LoadState & {
+    data: readonly Item[];
+    /** Pulling the list down runs it. The spinner stays until it is done. */
+    onRefresh?: () => unknown;
+    /** False while a pull means something else. */
+    canRefresh?: boolean;
+    /** Loads the next page. Left out on the last one. */
+    onNextPage?: () => unknown;
+    /** Gives way to a spinner while the next page loads. */
+    footer?: ReactElement | null;
+    ref?: Ref<FlashListRef<Item>>;
+  };
+
+/** Every long list of the app: it loads, fails, is empty, refreshes and goes on in one way. */
+export function ListFrame<Item>({
+  isLoading,
+  loaderType,
+  hasFailed,
+  errorTitle,
+  errorText,
+  onRetry,
+  onRefresh,
+  canRefresh = true,
+  onNextPage,
+  footer = null,
+  ...list
+}: ListFrameProps<Item>) {
+  const refresh = useWaiting(onRefresh);
+  const nextPage = useWaiting(onNextPage);
+  const canGoOn = onNextPage !== undefined && !refresh.isWaiting && list.data.length > 0;
+
+  return (
+    <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
+      <FlashList
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        {...list}
+        refreshControl={
+          onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
+        }
+        onEndReached={canGoOn ? nextPage.run : undefined}
+        ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
+      />
+    </SectionFrame>
+  );
+}
+
+function NextPageSpinner() {
+  return (
+    <View style={styles.spinner}>
+      <ActivityIndicator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { alignItems: 'center', padding: Spacing.MD } });

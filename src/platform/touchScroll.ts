@@ -1,0 +1,7 @@
+import type { View } from 'react-native';
+import type { ComponentRef } from 'react';
+
+/** On phones a drag keeps its list from scrolling without help. */
+export function holdTouchScroll(_view: ComponentRef<typeof View>, _isHeld: () => boolean): () => void {
+  return () => {};
+}
