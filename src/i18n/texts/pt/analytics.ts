@@ -108,7 +108,7 @@ export const analytics: Translation<typeof english> = {
   'Analytics:activity.overview.na': 'N/D',
   'Analytics:subscribers.legend.subscribers': 'Inscritos',
   'Analytics:subscribers.legend.notificationsSent': 'Notificações enviadas',
-  'Analytics:subscribers.legend.notificationsClicked': 'Notificação clicada',
+  'Analytics:subscribers.legend.notificationsClicked': 'Cliques em notificações',
   'Analytics:subscribers.legend.subscriberCtr': 'CTR dos inscritos',
   'Analytics:subscribers.enableAlert': '<0>Ative as inscrições</0><1> para aumentar seu público</1>',
   'Analytics:locations.country': 'País',
@@ -138,6 +138,6 @@ export const analytics: Translation<typeof english> = {
   'CreatorCoachScreen:chat.messagePlaceholder': 'Como consigo mais visualizações no meu perfil?',
   'CreatorCoachScreen:chat.recentlySentMessage': 'Agora mesmo',
   'CreatorCoachScreen:chat.assistantTimestamp': 'Feito com IA • {{timestamp}}',
-  'CreatorCoachScreen:chat.feedbackSuccess': 'Agradecemos sua opinião',
+  'CreatorCoachScreen:chat.feedbackSuccess': 'Valeu pela sua opinião',
   'CreatorCoachScreen:chat.feedbackError': 'Não foi possível enviar sua opinião',
 };

@@ -45,10 +45,10 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:GATED_LINK.radioOptionRestricted': 'Em breve',
   'ConfigPanel:GATED_LINK.lockInput.age.heading': 'Defina a idade mínima',
   'ConfigPanel:GATED_LINK.lockInput.age.description':
-    'Os visitantes precisam ter mais que uma certa idade e desbloqueiam este link com a data de nascimento',
+    'Para desbloquear este link, os visitantes informam a data de nascimento e precisam ter a idade mínima',
   'ConfigPanel:GATED_LINK.lockInput.age.placeholder': 'Selecione a idade',
   'ConfigPanel:GATED_LINK.lockInput.age.selectTitle': 'Idade mínima',
-  'ConfigPanel:GATED_LINK.lockInput.age.active': 'Idade de {{age}} anos ativa',
+  'ConfigPanel:GATED_LINK.lockInput.age.active': 'Idade mínima de {{age}} anos ativa',
   'ConfigPanel:GATED_LINK.lockInput.sensitiveContent.description':
     'Os visitantes precisam confirmar que este link pode ter conteúdo que não é apropriado para todos os públicos',
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Código para desbloquear este link',
@@ -194,8 +194,8 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:THUMBNAIL.errorTitle': 'Ah, não!',
   'ConfigPanel:THUMBNAIL.errorMessages.imageSize':
     'Ops! Este arquivo é grande demais. Use um arquivo com menos de 10 MB',
-  'ConfigPanel:THUMBNAIL.errorMessages.fileFormat': 'Ops! Este tipo de arquivo não é válido. Use outro tipo de arquivo',
-  'ConfigPanel:THUMBNAIL.errorMessages.default': 'Algo deu errado, tente novamente em breve.',
+  'ConfigPanel:THUMBNAIL.errorMessages.fileFormat': 'Ops! Não aceitamos este tipo de arquivo. Escolha outro',
+  'ConfigPanel:THUMBNAIL.errorMessages.default': 'Algo deu errado. Tente de novo daqui a pouco.',
   'ConfigPanel:THUMBNAIL.actionSheet.header': 'Adicionar miniatura',
   'ConfigPanel:THUMBNAIL.actionSheet.chooseImage': 'Escolher da galeria',
   'ConfigPanel:THUMBNAIL.actionSheet.captureImage': 'Tirar foto',
@@ -249,7 +249,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:MUSIC_LINK.embedOptions.title': 'Escolha como compartilhar',
   'ConfigPanel:MUSIC_LINK.streamingServicesTitle':
     'Toque no botão abaixo para reordenar os serviços. Os visitantes podem ver outra ordem, dependendo da localização ou das preferências deles.',
-  'ConfigPanel:MUSIC_LINK.dismissableHeading': '🎵 Um passe livre 🎫',
+  'ConfigPanel:MUSIC_LINK.dismissableHeading': '🎵 Acesso liberado 🎫',
   'ConfigPanel:MUSIC_LINK.dismissableMessage':
     'Encontramos sua música em outros serviços de streaming. Mostre aos visitantes todos os lugares onde podem ouvi-la, dependendo de onde estão.',
   'ConfigPanel:MUSIC_LINK.LINK_MATCHES': 'Mostrar links para todos os serviços de streaming disponíveis',

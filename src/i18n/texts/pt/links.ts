@@ -65,7 +65,7 @@ export const links: Translation<typeof english> = {
   'LinksList:emptyView.message': 'Você ainda não tem links para exibir.',
   'LinksList:emptyView.ctaLabel': 'Toque no botão acima para adicionar um.',
   'LinksList:error.title': 'Ops! Algo deu errado',
-  'LinksList:error.subTitle': 'Estamos com problemas para carregar seus links',
+  'LinksList:error.subTitle': 'Não conseguimos carregar seus links',
   'LinksList:error.buttonText': 'Tentar novamente',
   'LinksList:verifyEmail.title': 'Verificar conta',
   'LinksList:verifyEmail.message':
@@ -90,7 +90,7 @@ export const links: Translation<typeof english> = {
   'MoveLinkIntoCollection:linkPlural': 'links',
   'MoveLinkIntoCollection:move.success': 'Adicionado a "{{collectionTitle}}"',
   'MoveLinkIntoCollection:move.message': 'O link foi adicionado à sua coleção',
-  'MoveLinkIntoCollection:move.error': 'Algo deu errado, tente novamente em breve.',
+  'MoveLinkIntoCollection:move.error': 'Algo deu errado. Tente de novo daqui a pouco.',
 
   'LinksPreviewBottomSheet:collection': 'coleção',
   'LinksPreviewBottomSheet:linkSingular': 'link',

@@ -57,7 +57,7 @@ export const profile: Translation<typeof english> = {
   'Profile:fontsStage.fontTypes.unique': 'Únicas',
   'Profile:colorSelectorStage.selectColor': 'Selecionar cor',
   'Profile:colorSelectorStage.save': 'Salvar',
-  'Profile:colorSelectorStage.errorMessage': 'O valor precisa ser uma cor HEX válida: ex. #000000',
+  'Profile:colorSelectorStage.errorMessage': 'Informe uma cor HEX válida, como #000000',
   'Profile:addSocialIconStage.addLabelTitle': 'Adicionar {{label}}',
   'Profile:addSocialIconStage.addSocialIconTitle': 'Adicionar ícone social',
   'Profile:addSocialIconStage.alreadyAdded': 'Já adicionado',
@@ -155,7 +155,7 @@ export const profile: Translation<typeof english> = {
   'Appearance:fontSection.title': 'Fontes',
   'Appearance:fontSection.fontColor': 'Cor da fonte',
   'Appearance:logoSection.switch': 'Ocultar o logo da Corvessa',
-  'Appearance:colorPicker.errorMessage': 'O valor precisa ser uma cor HEX válida: ex. #000000',
+  'Appearance:colorPicker.errorMessage': 'Informe uma cor HEX válida, como #000000',
 
   'Preview:unverifiedAccount.headerText': 'Verifique sua conta',
   'Preview:unverifiedAccount.contentText':
@@ -167,6 +167,7 @@ export const profile: Translation<typeof english> = {
   'Preview:unverifiedAccount.openMailAppPromptTitle': 'Abrindo o app de email...',
   'Preview:unverifiedAccount.openMailAppPromptMessage': 'Qual app de email você quer usar?',
   'Preview:loadingError.title': 'Ops! Algo deu errado',
-  'Preview:loadingError.caption': 'Ocorreu um erro ao carregar a prévia da sua Corvessa e já recebemos o aviso.',
+  'Preview:loadingError.caption':
+    'Ocorreu um erro ao carregar a prévia da sua Corvessa, e nossa equipe já foi avisada.',
   'Preview:loadingError.tryAgainButton': 'Tentar novamente',
 };

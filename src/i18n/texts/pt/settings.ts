@@ -19,17 +19,17 @@ export const settings: Translation<typeof english> = {
   'Settings:accountGroup.resetPassword.confirmResetPasswordButton': 'Redefinir senha',
   'Settings:accountGroup.resetPassword.success': 'Enviamos um email para redefinir sua senha',
   'Settings:accountGroup.resetPassword.errors.generic':
-    'Algo deu errado ao redefinir sua senha. Tente novamente em breve.',
+    'Algo deu errado ao redefinir sua senha. Tente de novo daqui a pouco.',
   'Settings:accountGroup.resetPassword.errors.otp':
     'Esta conta não tem senha, pois foi criada com um número de telefone',
   'Settings:socialIntegrationsGroup.title': 'Integrações sociais',
-  'Settings:displayGroup.title': 'Exibição',
+  'Settings:displayGroup.title': 'Tela',
   'Settings:displayGroup.darkMode': 'Modo escuro',
   'Settings:helpSupportGroup.title': 'Ajuda e suporte',
   'Settings:helpSupportGroup.helpTopics': 'Tópicos de ajuda',
   'Settings:helpSupportGroup.askQuestion': 'Fazer uma pergunta',
   'Settings:helpSupportGroup.submitFeedback': 'Enviar sua opinião',
-  'Settings:legalGroup.title': 'Jurídico',
+  'Settings:legalGroup.title': 'Informações legais',
   'Settings:legalGroup.termsConditions': 'Termos e Condições',
   'Settings:legalGroup.privacyPolicy': 'Política de Privacidade',
   'Settings:legalGroup.openSourceLibraries': 'Conteúdo de código aberto',
@@ -187,13 +187,13 @@ export const settings: Translation<typeof english> = {
   'Settings:socialPlannerGroup.modalContent.title':
     'Planeje e agende uma semana de posts nas redes sociais em 5 minutos.',
   'Settings:socialPlannerGroup.modalContent.description':
-    'Chega de passar horas tentando adivinhar as redes sociais – das ideias à criação de conteúdo e à publicação automática em todas as suas plataformas, a gente cuida de tudo.',
+    'Chega de passar horas tentando adivinhar o que funciona nas redes – das ideias à criação de conteúdo e à publicação automática em todas as suas plataformas, a gente cuida de tudo.',
   'Settings:socialPlannerGroup.modalContent.subTitle': 'Nosso Planejador social ajuda você a:',
   'Settings:socialPlannerGroup.modalContent.conclusion':
     'Esqueça o trabalho manual, vamos criar seu próximo post juntos agora.',
   'Settings:socialPlannerGroup.modalContent.buttonTitle': 'Continuar com o Tavrel',
   'Settings:socialPlannerGroup.modalContent.listItems': [
-    'Planejar, criar e agendar suas redes sociais sem esforço',
+    'Planejar, criar e agendar seus posts sem esforço',
     'Gerar infinitas ideias de posts com a magia da IA',
     'Montar passo a passo um novo plano de lançamento',
     'Escrever legendas que rendem compartilhamentos, curtidas e engajamento',
@@ -269,9 +269,9 @@ export const settings: Translation<typeof english> = {
   'Settings:walletScreen.filterChip.sort': 'Ordenar por: {{method}}',
   'Settings:walletScreen.filterChip.status': 'Status',
   'Settings:walletScreen.filterChip.type': 'Tipo',
-  'Settings:walletScreen.filterLabels.highest_commission': 'Maior - menor comissão',
+  'Settings:walletScreen.filterLabels.highest_commission': 'Maior comissão',
   'Settings:walletScreen.filterLabels.newest': 'Mais recentes',
-  'Settings:walletScreen.filterLabels.lowest_commission': 'Menor - maior comissão',
+  'Settings:walletScreen.filterLabels.lowest_commission': 'Menor comissão',
   'Settings:walletScreen.filterLabels.oldest': 'Mais antigas',
   'Settings:walletScreen.filterLabels.PAID': 'Paga',
   'Settings:walletScreen.filterLabels.PENDING': 'Pendente',
@@ -362,7 +362,7 @@ export const settings: Translation<typeof english> = {
   'MailingListScreen:email.description':
     'Adicione um campo de email à sua Corvessa para seus visitantes se inscreverem com facilidade!',
   'MailingListScreen:sms.title': 'Inscrição por SMS',
-  'MailingListScreen:sms.description': 'Receba inscritos por SMS com um campo simples direto na sua Corvessa.',
+  'MailingListScreen:sms.description': 'Ganhe inscritos por SMS com um campo simples direto na sua Corvessa.',
   'MailingListScreen:headerTitle': 'Integrações de lista de emails',
   'MailingListScreen:description.title': 'Descrição',
   'MailingListScreen:description.placeHolderButton': 'Texto do botão',

@@ -8,7 +8,7 @@ export const sharing: Translation<typeof english> = {
   'NotifySubscribers:subscribers.subTitlePlural':
     'Conte sobre este link aos seus {{numberOfSubscribers}} inscritos. Envie {{deliveryMethod}}',
   'NotifySubscribers:subscribers.description':
-    'Gere visitas e engajamento notificando os inscritos sempre que adicionar um novo link.',
+    'Avise seus inscritos sempre que adicionar um link e ganhe mais visitas e engajamento.',
   'NotifySubscribers:subscribers.learnMore': 'Saiba mais',
   'NotifySubscribers:subscribers.footer':
     '<0>Você pode enviar até três notificações por dia, com um máximo de dez por semana. </0><1>Por quê?</1>',
@@ -51,7 +51,7 @@ export const sharing: Translation<typeof english> = {
   'NotificationPreview:sms': 'SMS',
   'NotificationPreview:from': 'De: {{username}}',
   'NotificationPreview:subject': 'Assunto: 🔔 Novidade: {{linkName}} 🔔',
-  'NotificationPreview:message': '{{username}} adicionou novo conteúdo à própria Corvessa:',
+  'NotificationPreview:message': 'Tem conteúdo novo na Corvessa de {{username}}:',
   'NotificationPreview:buttonPlaceholder': 'Título do seu link',
 
   'ShareScreens:shareYourCorvessa': 'Compartilhe sua Corvessa',

@@ -23,15 +23,14 @@ export const shell: Translation<typeof english> = {
 
   'onboardingAppearanceSelection:skip': 'Pular',
   'onboardingAppearanceSelection:continue': 'Continuar',
-  'onboardingAppearanceSelection:chooseAppearance': 'Escolha sua aparência',
+  'onboardingAppearanceSelection:chooseAppearance': 'Escolha o visual da sua Corvessa',
   'onboardingAppearanceSelection:profileImage': 'Imagem de perfil',
   'onboardingAppearanceSelection:themes': 'Temas',
   'onboardingAppearanceSelection:addImage.heading': 'Adicionar imagem de perfil',
   'onboardingAppearanceSelection:addImage.chooseFromLibrary': 'Escolher da galeria',
   'onboardingAppearanceSelection:addImage.takePhoto': 'Tirar foto',
   'onboardingAppearanceSelection:addImage.error.default': 'Ocorreu um erro ao enviar sua imagem. Tente novamente.',
-  'onboardingAppearanceSelection:addImage.error.imageNotSupported':
-    'Este tipo de arquivo não é compatível. Use outro tipo de arquivo',
+  'onboardingAppearanceSelection:addImage.error.imageNotSupported': 'Não aceitamos este tipo de arquivo. Escolha outro',
   'onboardingAppearanceSelection:addImage.error.imageTooLarge': 'Este arquivo é grande demais. Use um arquivo menor.',
   'onboardingAppearanceSelection:addImage.error.invalidPermissions':
     'Permita o acesso à câmera e às fotos nos ajustes do aparelho.',
@@ -119,7 +118,7 @@ export const shell: Translation<typeof english> = {
   'uiMobile:Radiobutton.notSelected': 'não selecionado',
 
   'Permissions:title': 'Permissão necessária',
-  'Permissions:dismiss': 'Dispensar',
+  'Permissions:dismiss': 'Agora não',
   'Permissions:settings': 'Configurações',
   'Permissions:messages.pickImage': 'A Corvessa precisa de acesso à sua galeria para você escolher uma foto.',
   'Permissions:messages.captureImage': 'A Corvessa precisa de acesso à sua câmera para você tirar uma foto.',
@@ -133,7 +132,7 @@ export const shell: Translation<typeof english> = {
   'Media:imageSelection.errors.image_upload_failed.title': 'Não foi possível enviar a imagem',
   'Media:imageSelection.errors.image_upload_failed.message': 'O envio da imagem selecionada falhou',
   'Media:imageSelection.errors.unknown.title': 'Não foi possível selecionar a imagem',
-  'Media:imageSelection.errors.unknown.message': 'Algo deu errado, tente novamente em breve...',
+  'Media:imageSelection.errors.unknown.message': 'Algo deu errado. Tente de novo daqui a pouco...',
   'Media:documentSelection.errors.document_too_large.title': 'Documento grande demais',
   'Media:documentSelection.errors.document_too_large.message': 'Escolha um documento com menos de {{limit}} MB',
   'Media:documentSelection.errors.document_not_supported.title': 'Formato de documento incompatível',
@@ -142,7 +141,7 @@ export const shell: Translation<typeof english> = {
   'Media:documentSelection.errors.document_upload_failed.message':
     'Verifique sua conexão e escolha o documento novamente',
   'Media:documentSelection.errors.unknown.title': 'Não foi possível selecionar o documento',
-  'Media:documentSelection.errors.unknown.message': 'Algo deu errado, tente novamente em breve...',
+  'Media:documentSelection.errors.unknown.message': 'Algo deu errado. Tente de novo daqui a pouco...',
 
   'OpenSourceLibraries:listItemCaption': 'Licença: {{licenseType}}',
 
