@@ -2,14 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '../modules/common/screens/screenRecords';
 import { platform } from '../platform/device';
-import { useOnboardingContext } from '../services/user/OnboardingContext';
 import { useUserContext } from '../services/user/UserContext';
 import { useColorScheme } from '../theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
-import { AppIntroductionStore } from './introduction/AppIntroductionStore';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
-import { chooseRouteSet } from './routeSet';
+import { useRouteSet } from './useRouteSet';
 
 type StackKind = ReturnType<typeof createNativeStackNavigator>;
 
@@ -23,9 +21,7 @@ const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
 export function RootNavigator() {
   const scheme = useColorScheme();
   const { isAuthenticated } = useUserContext();
-  const { onboardingState } = useOnboardingContext();
-  const hasIncompleteSteps = AppIntroductionStore((state) => state.hasIncompleteSteps);
-  const routeSet = chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps });
+  const routeSet = useRouteSet();
 
   const drawScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen

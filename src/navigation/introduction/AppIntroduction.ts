@@ -23,6 +23,7 @@ export const AppIntroduction = {
   AppIntroductionSteps,
 
   async start(): Promise<void> {
+    AppIntroductionStore.setState({ isDeciding: true });
     const due = await Promise.all(AppIntroductionSteps.map(isDue));
     setHasIncompleteSteps(due.includes(true));
   },

@@ -1,9 +1,15 @@
 import { create } from 'zustand';
 
-type AppIntroductionState = { hasIncompleteSteps: boolean; setHasIncompleteSteps: (value: boolean) => void };
+type AppIntroductionState = {
+  hasIncompleteSteps: boolean;
+  /** It isn't known yet whether a question is due: whatever shows now stays until it is. */
+  isDeciding: boolean;
+  setHasIncompleteSteps: (value: boolean) => void;
+};
 
 /** Whether a question of the introduction is due. The root navigator shows it in place of the app. */
 export const AppIntroductionStore = create<AppIntroductionState>((set) => ({
   hasIncompleteSteps: false,
-  setHasIncompleteSteps: (hasIncompleteSteps) => set({ hasIncompleteSteps }),
+  isDeciding: false,
+  setHasIncompleteSteps: (hasIncompleteSteps) => set({ hasIncompleteSteps, isDeciding: false }),
 }));

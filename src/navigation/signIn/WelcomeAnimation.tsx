@@ -56,6 +56,15 @@ function useProgress(duration: number, isPlaying: boolean, onFinish: () => void)
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  scene: { width: side, height: side },
+  room: { flex: 1, alignSelf: 'stretch' },
+  // Takes no room of its own: on a small phone it shrinks into what the title leaves.
+  scene: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: side,
+    height: side,
+    marginTop: -side / 2,
+    marginLeft: -side / 2,
+  },
 });

@@ -1,0 +1,56 @@
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { listen } from '../../service/server.ts';
+import { createService } from '../../service/service.ts';
+import { DEFAULT_ORIGIN } from '../../service/settings.ts';
+import { appPort, serviceAddress, servicePort } from './addresses.ts';
+
+const root = join(import.meta.dirname, '../..');
+const dist = join(root, 'dist');
+if (!existsSync(join(dist, 'index.html'))) {
+  throw new Error('There is no build to try: npx expo export --platform web --output-dir dist');
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.svg': 'image/svg+xml',
+  '.wasm': 'application/wasm',
+};
+
+const files = new Map<string, Promise<Buffer>>();
+
+/** The build talks to the local service at its usual address; here it stands at another. */
+async function adapt(path: string): Promise<Buffer> {
+  const content = await readFile(path);
+  if (!['.html', '.js'].includes(extname(path))) return content;
+  return Buffer.from(content.toString().replaceAll(DEFAULT_ORIGIN, serviceAddress));
+}
+
+function read(path: string): Promise<Buffer> {
+  const content = files.get(path) ?? adapt(path);
+  files.set(path, content);
+  return content;
+}
+
+const app = createServer((request, response) => {
+  const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+  const file = join(dist, normalize(decodeURIComponent(pathname)));
+  const path = existsSync(file) && extname(file) ? file : join(dist, 'index.html');
+  read(path).then(
+    (content) => response.setHeader('content-type', types[extname(path)] ?? 'application/octet-stream').end(content),
+    () => response.writeHead(404).end(),
+  );
+});
+
+const schema = await readFile(join(root, 'src/api/schema.graphql'), 'utf8');
+app.listen(appPort, 'localhost');
+await listen(createService({ origin: serviceAddress, schema }), servicePort);

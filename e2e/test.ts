@@ -1,0 +1,58 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { serviceAddress } from './server/addresses.ts';
+
+export type Creator = { email: string; password: string; username: string };
+type Story = 'potter' | 'musician' | 'beginner' | 'empty';
+
+/** What a test may do to the service behind the app's back: see service/README.md. */
+export async function control<Answer = unknown>(name: string, input: object = {}): Promise<Answer> {
+  const response = await fetch(`${serviceAddress}/_control/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(input),
+  });
+  if (!response.ok) throw new Error(`${name}: ${await response.text()}`);
+  return response.json();
+}
+
+type Options = {
+  /** Which kind of creator the journey is about. */
+  story: Story;
+  /** Whether the questions of the introduction were asked on this device before. */
+  isIntroduced: boolean;
+};
+
+/** Each journey has a creator of its own, so that they can run side by side. */
+export const test = base.extend<Options & { creator: Creator }>({
+  story: ['potter', { option: true }],
+  isIntroduced: [true, { option: true }],
+
+  creator: async ({ story }, use) => use(await control<Creator>('addCreator', { story })),
+
+  page: async ({ page, isIntroduced }, use) => {
+    // The phone's own questions are the browser's dialogs here.
+    page.on('dialog', (dialog) => void dialog.accept());
+    if (isIntroduced) await page.addInitScript(rememberIntroduction);
+    await use(page);
+  },
+});
+
+function rememberIntroduction(): void {
+  localStorage.setItem('PUSH_NOTIFICATION_PERMISSION_REQUESTED', 'true');
+  localStorage.setItem('ATT_PERMISSION_REQUESTED', 'true');
+}
+
+export async function signIn(page: Page, { email, password }: Creator): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('login-button').click();
+  const popup = await opened;
+  await popup.getByLabel('Email').fill(email);
+  await popup.getByLabel('Password').fill(password);
+  await popup.getByRole('button', { name: 'Log in' }).click();
+}
+
+export const tabs = (page: Page) => page.getByTestId('tab-bar-button');
+
+export const expectTabs = (page: Page) => expect(tabs(page)).toHaveCount(5);
+
+export { expect };

@@ -1,0 +1,22 @@
+import { defineConfig, devices } from '@playwright/test';
+import { appAddress, serviceAddress } from './e2e/server/addresses.ts';
+import { findBrowser } from './tools/browser.mjs';
+
+/** Journeys of a creator through the exported app (`dist/`), against a local service of their own. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.journey.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  use: {
+    ...devices['Desktop Chrome'],
+    baseURL: appAddress,
+    viewport: { width: 390, height: 844 },
+    launchOptions: { executablePath: findBrowser() },
+    trace: 'retain-on-failure',
+  },
+  webServer: { command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts', url: `${serviceAddress}/_control`, reuseExistingServer: false },
+});
