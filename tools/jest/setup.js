@@ -23,6 +23,8 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 }));
+// No page loads in tests: they tell the view themselves what became of one.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // Nothing is laid out in tests, but what pops up beside a view has to know where that stands.
 const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize } from '../../../../theme/Fonts';
@@ -12,25 +12,35 @@ import {
   type PerLinkTrendData,
 } from './usePerLinkTrendData';
 
-type Props = { link: MeasuredLink };
+type Props = { link: MeasuredLink; onPress: () => void };
 
 /** Stands in a link's row. Takes no room before the link has brought anything. */
-export const LinkAnalyticsBadge = ({ link }: Props) => (
-  <Badge link={link} figures={usePerLinkTrendDataFromAnalyticsGraph(link)} arrowTestID="LinkAnalyticsBadge-Arrow" />
+export const LinkAnalyticsBadge = ({ link, onPress }: Props) => (
+  <Badge
+    {...{ link, onPress }}
+    figures={usePerLinkTrendDataFromAnalyticsGraph(link)}
+    arrowTestID="LinkAnalyticsBadge-Arrow"
+  />
 );
 
 /** The same with the figures of the main endpoint. */
-export const LinkAnalyticsBadgeDeprecated = ({ link }: Props) => (
-  <Badge link={link} figures={usePerLinkTrendDataFromMonolith(link)} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />
+export const LinkAnalyticsBadgeDeprecated = ({ link, onPress }: Props) => (
+  <Badge
+    {...{ link, onPress }}
+    figures={usePerLinkTrendDataFromMonolith(link)}
+    arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow"
+  />
 );
 
-function Badge(badge: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
-  if (badge.figures.value <= 0) return null;
+function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
+  if (figure.figures.value <= 0) return null;
   return (
-    <Animated.View entering={FadeIn} style={styles.badge}>
-      <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
-      <TrendFigure {...badge} />
-    </Animated.View>
+    <Pressable accessibilityRole="button" hitSlop={Spacing.SMD} onPress={onPress}>
+      <Animated.View entering={FadeIn} style={styles.badge}>
+        <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
+        <TrendFigure {...figure} />
+      </Animated.View>
+    </Pressable>
   );
 }
 

@@ -4,6 +4,7 @@ import { BrandIcon } from '../../../common/icons/BrandIcon';
 import { Icon } from '../../../common/icons/Icon';
 import type { IconName } from '../../../common/icons/iconTable';
 import { LinkConfig } from '../constants';
+import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 
 export type TabIcon = ComponentType<{ size: number; color: ThemedColor }>;
 
@@ -18,7 +19,10 @@ const brand =
 const tiktok = brand('tiktok');
 const analytics = icon('analytics');
 
-export const tabIcons: Partial<Record<LinkConfig, TabIcon>> = {
+/** Panels without a tab of their own have neither icon nor label. */
+export type TabKey = Exclude<LinkConfig, 'DELETE' | 'GROUP' | 'NOTIFICATIONS' | 'VIDEO_LINK'>;
+
+export const tabIcons: Record<Exclude<TabKey, 'EXTENSION'>, TabIcon> = {
   [LinkConfig.unsupported]: icon('settings'),
   [LinkConfig.amazonAffiliate]: brand('amazon'),
   [LinkConfig.youtubeLink]: brand('youtube'),
@@ -62,5 +66,5 @@ const linkAppIcons: Partial<Record<string, TabIcon>> = {
 const anyLinkApp = icon('puzzle');
 
 /** The icon that a link app's definition names; none when this version of the app doesn't have it. */
-export const getLinkAppIcon = (settings: { icon?: string } | undefined): TabIcon | undefined =>
+export const getLinkAppIcon = (settings: LinkAppSettings | undefined): TabIcon | undefined =>
   settings?.icon ? linkAppIcons[settings.icon] : anyLinkApp;

@@ -2,13 +2,15 @@ import { LinkEmbedOptions, LinkStatus } from '../../../../api/generated/enumerat
 import { LinkConfig, LinkType } from '../constants';
 import { linkTypeConfig } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';
+import { hasSettings, isExtensionLink } from '../linkApps/linkAppRules';
+import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 import { isStartOrEndSet } from '../linkDates';
 import { isPaymentLink } from '../linkRules';
-import { getLinkAppIcon, tabIcons, type TabIcon } from './tabIcons';
+import { getLinkAppIcon, tabIcons, type TabIcon, type TabKey } from './tabIcons';
 
 /** One way to set a link up: a tab of its editor, and an icon in its row once it is in use. */
 export type LinkEditorTab = {
-  config: LinkConfig;
+  config: TabKey;
   svgIcon?: TabIcon;
   /** Whether links like this one have the tab. */
   isVisible: boolean;
@@ -30,11 +32,11 @@ export type TabSurroundings = {
   hasInstagramProfiles: boolean;
   canNotifySubscribers: boolean;
   /** The definition of the link's app, once it is loaded. */
-  linkApp: { icon?: string; has_settings?: boolean } | undefined;
+  linkApp: LinkAppSettings | undefined;
 };
 
 type Test = (link: TabbedLink, surroundings: TabSurroundings) => boolean;
-type TabRule = [config: LinkConfig, isVisible: Test, isEnabled: Test];
+type TabRule = [config: TabKey, isVisible: Test, isEnabled: Test];
 
 export const configTypeMatchesLinkType = (type: LinkType | null, config: LinkConfig): boolean =>
   type !== null && linkTypeConfig[type]?.config === config;
@@ -66,13 +68,12 @@ const isNoneOf =
   ({ type }) =>
     type === null || !types.includes(type);
 
-const hasLinkAppSettings: Test = ({ context }, { linkApp }) =>
-  context?.__typename === 'ExtensionLinkContext' && linkApp?.has_settings !== false;
+const hasLinkAppSettings: Test = (link, { linkApp }) => isExtensionLink(link) && hasSettings(linkApp);
 
 /** A tab for one kind of link, in use while the page embeds the link. */
-const embedTab = (config: LinkConfig): TabRule => [config, isOwnTab(config), isEmbedded];
+const embedTab = (config: TabKey): TabRule => [config, isOwnTab(config), isEmbedded];
 /** A tab for one kind of link, which is nothing without it. */
-const essentialTab = (config: LinkConfig): TabRule => [config, isOwnTab(config), isOwnTab(config)];
+const essentialTab = (config: TabKey): TabRule => [config, isOwnTab(config), isOwnTab(config)];
 
 /** In the order in which editor and row show them. */
 const rules: readonly TabRule[] = [
@@ -146,10 +147,11 @@ export function buildTabs(link: TabbedLink, surroundings: TabSurroundings): Link
     .filter(([config]) => isOffered(config, link))
     .map(([config, isVisible, isEnabled]) => ({
       config,
-      svgIcon: tabIcons[config],
       isVisible: isVisible(link, surroundings),
       isEnabled: isEnabled(link, surroundings),
-      ...(config === LinkConfig.extension && linkAppTab(link, surroundings)),
+      ...(config === LinkConfig.extension
+        ? { svgIcon: getLinkAppIcon(surroundings.linkApp), linkTypeId: linkTypeIdOf(link) }
+        : { svgIcon: tabIcons[config] }),
     }));
 }
 
@@ -159,11 +161,6 @@ function isOffered(config: LinkConfig, { type, status }: TabbedLink): boolean {
   return !kind?.hideConfig && !kind?.removeConfig?.includes(config);
 }
 
-const linkAppTab = (link: TabbedLink, { linkApp }: TabSurroundings) => ({
-  svgIcon: getLinkAppIcon(linkApp),
-  linkTypeId: linkTypeIdOf(link),
-});
-
 /** Which link app the link is; nothing for all others. */
-export const linkTypeIdOf = ({ context }: Pick<TabbedLink, 'context'>): string | undefined =>
-  context?.__typename === 'ExtensionLinkContext' ? (context.linkTypeId ?? undefined) : undefined;
+export const linkTypeIdOf = (link: Pick<TabbedLink, 'type' | 'context'>): string | undefined =>
+  isExtensionLink(link) ? (link.context.linkTypeId ?? undefined) : undefined;

@@ -1,0 +1,29 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { showLanguage } from '../../../i18n/language';
+import { LinkInBioProfilePreview } from './LinkInBioProfilePreview';
+
+const Tabs = createBottomTabNavigator();
+
+const page = () => screen.container.queryAll(({ type }) => type === 'WebView')[0];
+
+test('a page that couldn’t be loaded is tried again when the tab shows again', async () => {
+  await showLanguage('en');
+  await render(
+    <NavigationContainer>
+      <Tabs.Navigator>
+        <Tabs.Screen name="Bio">{() => <LinkInBioProfilePreview address="https://corvessa.com/maya" />}</Tabs.Screen>
+        <Tabs.Screen name="Shop">{() => null}</Tabs.Screen>
+      </Tabs.Navigator>
+    </NavigationContainer>,
+  );
+  const shown = page();
+  expect(shown?.props.source).toMatchObject({ headers: { 'enable-preview-mode': 'true' } });
+  if (shown) await fireEvent(shown, 'error');
+  expect(page()).toBeUndefined();
+
+  await fireEvent.press(screen.getByRole('button', { name: /Shop/ }));
+  await fireEvent.press(screen.getByRole('button', { name: /Bio/ }));
+  expect(page()).toBeDefined();
+});

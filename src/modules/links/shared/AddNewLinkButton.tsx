@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { navigateTo } from '../../../navigation/routes/navigateTo';
+import { RootRoutes } from '../../../navigation/routes/RootRoutes';
+import { FontFamily } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
+import { Button } from '../../common/components/Button';
+import { Haptics } from '../../common/components/Haptics';
+import { Icon } from '../../common/icons/Icon';
+
+type Props = {
+  bottomMargin?: boolean;
+  /** Runs before the screen opens. */
+  onPress?: () => void;
+  /** The collection that gets the new link. */
+  parentId?: number;
+  small?: boolean;
+};
+
+export function AddNewLinkButton({ bottomMargin = true, onPress, parentId, small = false }: Props) {
+  const { t } = useTranslation();
+
+  function addLink() {
+    Haptics.medium();
+    onPress?.();
+    navigateTo(RootRoutes.AddNewLink, { parentId });
+  }
+
+  const look = small
+    ? ({ type: 'outline', title: t('LinksList:add'), Icon: AddIcon } as const)
+    : ({ type: 'primary', title: t('LinksList:addNewLink'), fullWidth: true } as const);
+  return (
+    <Button
+      {...look}
+      onPress={addLink}
+      titleStyles={styles.title}
+      containerStyles={[small && styles.small, bottomMargin && styles.spaced]}
+    />
+  );
+}
+
+const AddIcon = () => <Icon name="add" size={16} />;
+
+const styles = StyleSheet.create({
+  title: { fontFamily: FontFamily.Bold },
+  small: { paddingVertical: Spacing.SMD },
+  spaced: { marginBottom: Spacing.MD },
+});

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import { useFlag } from '../../../../core/flags/useFlag';
+import { useUserContext } from '../../../../services/user/UserContext';
+import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
+import { buildTabs, linkTypeIdOf, type LinkEditorTab, type TabbedLink } from './tabRules';
+
+/** A link's tabs, the same list until something about the link or the app changes. */
+export function useTabs({
+  type,
+  url,
+  status,
+  context,
+  rules,
+  modifiers,
+  hasLinkSentNotification = false,
+}: TabbedLink): LinkEditorTab[] {
+  const hasLayouts = useFlag('enable_visual_link_previews');
+  const hasTiktokProfiles = useFlag('feature_tiktok_profile_mobile');
+  const hasInstagramProfiles = useFlag('feature_instagram_link_app_mobile');
+  const { hasSubscriberNotificationsFeatureAccess: canNotifySubscribers } = useUserContext();
+  const linkTypeId = linkTypeIdOf({ type, context });
+  const linkApp = LinkAppSettingsStore(({ getSettings }) => (linkTypeId ? getSettings(linkTypeId) : undefined));
+
+  return useMemo(
+    () =>
+      buildTabs(
+        { type, url, status, context, rules, modifiers, hasLinkSentNotification },
+        { hasLayouts, hasTiktokProfiles, hasInstagramProfiles, canNotifySubscribers, linkApp },
+      ),
+    [
+      type,
+      url,
+      status,
+      context,
+      rules,
+      modifiers,
+      hasLinkSentNotification,
+      hasLayouts,
+      hasTiktokProfiles,
+      hasInstagramProfiles,
+      canNotifySubscribers,
+      linkApp,
+    ],
+  );
+}
