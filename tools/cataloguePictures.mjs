@@ -12,7 +12,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 const server = 'http://localhost:8090';
-const address = `${server}/?platform=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
+const address = `${server}/?os=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
 const bundle = `${server}/src/modules/common/catalogue/storyPage.bundle?platform=web&dev=true&hot=false`;
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><style>html,body,#root{height:100%;margin:0}
 #root{display:flex}</style><div id="root"></div><script src="${bundle}"></script>`;
