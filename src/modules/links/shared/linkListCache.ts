@@ -31,7 +31,7 @@ export function changeLinkList(cache: ApolloCache, change: (list: LinkList) => L
   if (!before) return;
   const after = change(before);
   const known = new Map(withMembers(before).map((link) => [link.id, link]));
-  for (const link of withMembers(after)) writeDifference(cache, known.get(link.id), link);
+  for (const link of withMembers(after)) writeDifference(cache, known.get(link.id) ?? readLink(cache, link.id), link);
   cache.modify({
     fields: {
       getLinks: (stored) => ({ ...stored, totalCount: after.totalCount, items: after.items.map(referenceTo) }),
@@ -43,7 +43,6 @@ type CachedLink = LinkMember & Partial<Pick<Link, 'children'>>;
 
 const withMembers = ({ items }: LinkList): CachedLink[] => items.flatMap((link) => [link, ...(link.children ?? [])]);
 
-/** A link that no list held until now stands in the cache already: the answer brought it. */
 function writeDifference(cache: ApolloCache, before: CachedLink | undefined, after: CachedLink): void {
   if (!before || before === after) return;
   const former = new Map<string, unknown>(Object.entries(before));

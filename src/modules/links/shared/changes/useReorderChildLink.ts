@@ -1,13 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderChildLinkDocument } from '../../../../api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '../../../../api/generated/types';
 import { useSaveChange } from '../../../../services/graphql/useSaveChange';
-import { changeLinkList } from '../linkListCache';
+import { changeLinkList, keepListInStore } from '../linkListCache';
 import { withMemberMoved } from '../linkListChanges';
 import { tellNotMoved } from './linkFailures';
 
 /** Moves a link to another place in its collection. */
 export function useReorderChildLink() {
+  const { cache } = useApolloClient();
   const save = useSaveChange();
   const reorderChildLink = useCallback(
     ({ variables }: { variables: ReorderChildLinkMutationVariables }) => {
@@ -15,14 +17,15 @@ export function useReorderChildLink() {
       return save({
         mutation: ReorderChildLinkDocument,
         variables,
-        expect: (cache) => changeLinkList(cache, (list) => withMemberMoved(list, childId, position)),
-        settle: (cache, { reorderChildLink: member }) => {
-          if (member) changeLinkList(cache, (list) => withMemberMoved(list, childId, member.position));
+        expect: (cached) => changeLinkList(cached, (list) => withMemberMoved(list, childId, position)),
+        settle: (cached, { reorderChildLink: member }) => {
+          if (member) changeLinkList(cached, (list) => withMemberMoved(list, childId, member.position));
         },
+        onSaved: () => keepListInStore(cache),
         onFailed: tellNotMoved,
       });
     },
-    [save],
+    [cache, save],
   );
   return { reorderChildLink };
 }

@@ -40,7 +40,10 @@ export function LinkMessageComponent({
   const { heading, body } = wordingOfMessage(code);
   const text = <Message code={code} heading={t(heading)} message={t(body)} textSize={textSize} />;
   return (
-    <View testID={testID} style={[styles.box, styles[customLevelForMessageCode(code) ?? message.level], containerStyle]}>
+    <View
+      testID={testID}
+      style={[styles.box, styles[customLevelForMessageCode(code) ?? message.level], containerStyle]}
+    >
       {showIcon && (
         <Icon name={isProblem(code) ? 'warning' : 'info'} size={20} color={ThemedColors.iconOnLightBackground} />
       )}

@@ -14,7 +14,8 @@ export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: 
   const { t } = useTranslation();
   const state = stateOf(modifiers);
   if (!state) return null;
-  const message = state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
+  const message =
+    state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
   return <Alert type="info" size={size} hideIcon={type === 'list'} message={message} messageStyle={messageStyle} />;
 }
 

@@ -1,26 +1,20 @@
 import { convertToDisplayDateWithTimezone } from '../../../common/dates/displayDate';
-import { zoneOffset } from '../../../common/dates/zones';
+import { deviceTimezone, writeOffset, zoneOffset } from '../../../common/dates/zones';
 import type { LinkMember } from '../Link';
 
+type Modifiers = NonNullable<LinkMember['modifiers']>;
+
 export type LinkSchedule = Partial<
-  Pick<
-    NonNullable<LinkMember['modifiers']>,
-    'scheduleStart' | 'scheduleStartTimezone' | 'scheduleEnd' | 'scheduleEndTimezone' | 'forwardingEnd'
-  >
+  Pick<Modifiers, 'scheduleStart' | 'scheduleStartTimezone' | 'scheduleEnd' | 'scheduleEndTimezone' | 'forwardingEnd'>
 >;
 
-/** Whether a moment has passed; nothing where there is none. The zone says how it is written, not when it is. */
-export function getScheduledOnTime(
-  date: string | null | undefined,
-  _timezone?: string | null,
-  now = Date.now(),
-): boolean | undefined {
-  return date ? now > Date.parse(date) : undefined;
-}
+/** Whether a moment has passed; nothing where there is none. */
+export const getScheduledOnTime = (date: string | null | undefined, now = Date.now()): boolean | undefined =>
+  date ? now > Date.parse(date) : undefined;
 
-export const getScheduledOn = (schedule: LinkSchedule, now = Date.now()) => ({
-  started: getScheduledOnTime(schedule.scheduleStart, schedule.scheduleStartTimezone, now),
-  ended: getScheduledOnTime(schedule.scheduleEnd, schedule.scheduleEndTimezone, now),
+export const getScheduledOn = ({ scheduleStart, scheduleEnd }: LinkSchedule, now = Date.now()) => ({
+  started: getScheduledOnTime(scheduleStart, now),
+  ended: getScheduledOnTime(scheduleEnd, now),
 });
 
 export type LinkState = { kind: 'redirectExpired' } | { kind: 'Scheduled' | 'Expires'; date: string };
@@ -28,26 +22,19 @@ export type LinkState = { kind: 'redirectExpired' } | { kind: 'Scheduled' | 'Exp
 /** What a link's redirect and schedule have to tell right now, if anything. */
 export function stateOf(modifiers: LinkSchedule | null | undefined, now = Date.now()): LinkState | undefined {
   if (!modifiers) return undefined;
-  const { forwardingEnd, scheduleStart, scheduleStartTimezone, scheduleEnd, scheduleEndTimezone } = modifiers;
-  if (getScheduledOnTime(forwardingEnd, null, now)) return { kind: 'redirectExpired' };
+  if (getScheduledOnTime(modifiers.forwardingEnd, now)) return { kind: 'redirectExpired' };
+  const { scheduleStart, scheduleStartTimezone, scheduleEnd, scheduleEndTimezone } = modifiers;
   const { started, ended } = getScheduledOn(modifiers, now);
-  if (started === false && scheduleStart && scheduleStartTimezone) {
+  if (scheduleStart && started === false) {
     return { kind: 'Scheduled', date: writeDate(scheduleStart, scheduleStartTimezone) };
   }
-  if (ended === false && scheduleEnd && scheduleEndTimezone) {
-    return { kind: 'Expires', date: writeDate(scheduleEnd, scheduleEndTimezone) };
-  }
+  if (scheduleEnd && ended === false) return { kind: 'Expires', date: writeDate(scheduleEnd, scheduleEndTimezone) };
   return undefined;
 }
 
 /** "07 Mar 2025, 09:05 PM (GMT+11:00)", with the offset that the zone has on that day. */
-function writeDate(date: string, zone: string): string {
+function writeDate(date: string, timezone: string | null | undefined): string {
   const instant = Date.parse(date);
+  const zone = timezone || deviceTimezone();
   return `${convertToDisplayDateWithTimezone(instant, zone)} (GMT${writeOffset(zoneOffset(instant, zone))})`;
-}
-
-function writeOffset(minutes: number): string {
-  const digits = (value: number) => `${Math.trunc(value)}`.padStart(2, '0');
-  const size = Math.abs(minutes);
-  return `${minutes < 0 ? '-' : '+'}${digits(size / 60)}:${digits(size % 60)}`;
 }

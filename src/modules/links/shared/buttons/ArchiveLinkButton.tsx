@@ -1,0 +1,49 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { useActionSheet } from '../../../common/components';
+import { Icon } from '../../../common/icons/Icon';
+import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
+import type { LinkMember } from '../Link';
+import { ArchiveLinkChoices, type ArchiveReactions } from './ArchiveLinkChoices';
+
+type Props = ArchiveReactions & {
+  link: LinkMember;
+  style?: StyleProp<ViewStyle>;
+  color?: ThemedColor;
+  onShowConfirmActionSheet?: () => void;
+  onClose?: () => void;
+};
+
+/** Takes a link off the page: into the archive, or for good. */
+export function ArchiveLinkButton({
+  link,
+  style,
+  color = ThemedColors.textSecondary,
+  onShowConfirmActionSheet,
+  onClose,
+  ...reactions
+}: Props) {
+  const { t } = useTranslation();
+  const { trackInteraction } = useTrackLinkEvent('ArchiveLinkButton', link.id, link.type);
+  const { showActionSheet } = useActionSheet({
+    headerText: t('LinkEditorList:archiveLinkMessage'),
+    onClose,
+    onCancel: (close) => close(),
+    children: (close) => <ArchiveLinkChoices link={link} close={close} {...reactions} />,
+  });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={[t('LinkEditorList:archive'), link.title].filter(Boolean).join(': ')}
+      onPress={() => {
+        trackInteraction('ArchiveIcon');
+        onShowConfirmActionSheet?.();
+        showActionSheet();
+      }}
+      style={style}
+    >
+      <Icon name="trash" color={color} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,107 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { Toast } from '../../../../core/handles/toast';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ActionSheetButton } from '../../../common/components';
+import { Haptics } from '../../../common/components/Haptics';
+import { Icon } from '../../../common/icons/Icon';
+import { useArchiveLink } from '../changes/useArchiveLink';
+import { useDeleteLink } from '../changes/useDeleteLink';
+import { useRemoveChildLink } from '../changes/useRemoveChildLink';
+import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
+import { getTransformedLink } from '../events/linkPayload';
+import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
+import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
+import type { LinkMember } from '../Link';
+import { isGroup } from '../linkRules';
+import { readHolder } from '../readHolder';
+
+/** Each runs once the sheet is closed, before the change is sent. */
+export type ArchiveReactions = {
+  onArchive?: () => void;
+  onRemoveFromCollection?: () => void;
+  onDelete?: () => void;
+};
+
+type Props = ArchiveReactions & { link: LinkMember; close: () => void };
+
+/** The ways to take a link off the page, as rows of a sheet. */
+export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollection, onDelete }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { trackInteraction } = useTrackLinkEvent('ArchiveLinkButton', link.id, link.type);
+  const { trackLinkRemoved } = useTrackGoldenLinkEvent();
+  const { archiveLink } = useArchiveLink();
+  const { deleteLink } = useDeleteLink({ type: link.type });
+  const { removeChildLink } = useRemoveChildLink();
+  const { cache } = useApolloClient();
+  const [holder] = useState(() => readHolder(cache, link.id));
+  const canLeaveCollection = useLinkEditorDndExperiment() && holder !== undefined;
+  const isArchivable = Boolean(link.title) || isGroup(link);
+
+  async function remove() {
+    trackInteraction('RemoveFromCollection');
+    close();
+    onRemoveFromCollection?.();
+    // It lands right above its former collection.
+    const { data } = await removeChildLink({ input: { childId: link.id, position: holder?.position ?? 0 } });
+    if (data) Toast.show({ type: 'success', title: t('LinkOperations:RemoveFromCollection.Success') });
+  }
+
+  function archive() {
+    trackInteraction('ConfirmArchive');
+    trackLinkRemoved('Archived', getTransformedLink(link));
+    Haptics.light();
+    close();
+    onArchive?.();
+    void archiveLink(link.id);
+  }
+
+  function deleteForGood() {
+    trackInteraction('ConfirmDelete');
+    trackLinkRemoved('Deleted', getTransformedLink(link));
+    Haptics.light();
+    close();
+    onDelete?.();
+    void deleteLink(link.id, false);
+  }
+
+  return (
+    <>
+      {canLeaveCollection && (
+        <ActionSheetButton
+          buttonText={t('LinkEditorList:removeFromCollection', {
+            label: holder.title || t('LinkEditorList:untitledCollection'),
+          })}
+          buttonTextStyles={styles.remove}
+          icon={<Icon name="ungroup" color={ThemedColors.tertiary} />}
+          onPress={() => void remove()}
+        />
+      )}
+      <ActionSheetButton
+        disabled={!isArchivable}
+        buttonText={t('LinkEditorList:archive')}
+        buttonTextStyles={isArchivable ? styles.archive : styles.disabled}
+        icon={
+          <Icon name="archive" color={isArchivable ? ThemedColors.iconLinkEditorActive : ThemedColors.textDisabled} />
+        }
+        onPress={archive}
+      />
+      <ActionSheetButton
+        buttonText={t('LinkEditorList:delete')}
+        buttonTextStyles={styles.delete}
+        icon={<Icon name="trash" color={ThemedColors.iconError} />}
+        onPress={deleteForGood}
+      />
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  remove: { color: ThemedColors.tertiary },
+  archive: { color: ThemedColors.textHyperlink },
+  disabled: { color: ThemedColors.textDisabled },
+  delete: { color: ThemedColors.textError },
+});

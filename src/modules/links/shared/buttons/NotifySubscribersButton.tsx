@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { navigateTo } from '../../../../navigation/routes/navigateTo';
+import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { Spacing } from '../../../../theme/Sizes';
+import { Icon } from '../../../common/icons/Icon';
+import { LinkType } from '../constants';
+import type { LinkMember } from '../Link';
+import { LinkStore } from '../LinkStore';
+
+type Props = { link: Pick<LinkMember, 'id' | 'type'>; iconFill?: ThemedColor; style?: StyleProp<ViewStyle> };
+
+/** Tells subscribers of a link, and shows whether they have been told. A header leads nowhere. */
+export function NotifySubscribersButton({
+  link: { id, type },
+  iconFill = ThemedColors.iconLinkEditorDefault,
+  style,
+}: Props) {
+  const { t } = useTranslation();
+  const isSent = LinkStore(({ getHasLinkSentNotification }) => getHasLinkSentNotification(id));
+  if (type === LinkType.Header) return null;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t('NotifySubscribers:screenTitle')}
+      hitSlop={10}
+      onPress={() => navigateTo(RootRoutes.NotifySubscribers, { id })}
+      style={[styles.button, style]}
+    >
+      <Icon name="bell" color={iconFill} />
+      {isSent && (
+        <View testID="notification-sent" style={styles.sent}>
+          <Icon name="checkCircle" size={14} strokeWidth={3} color={ThemedColors.success} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'relative', marginRight: Spacing.MD },
+  sent: { position: 'absolute', right: -Spacing.XS, bottom: -Spacing.XS },
+});

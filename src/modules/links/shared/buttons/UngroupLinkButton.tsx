@@ -1,0 +1,49 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { UngroupButton } from '../../../common/components';
+import { useDeleteLink } from '../changes/useDeleteLink';
+import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
+import type { LinkMember } from '../Link';
+
+type Props = {
+  link: Pick<LinkMember, 'id' | 'type'>;
+  style?: StyleProp<ViewStyle>;
+  color?: ThemedColor;
+  onShowConfirmActionSheet?: () => void;
+  onClose?: () => void;
+  onCancel?: () => void;
+  /** Runs before the collection is dissolved. */
+  onUngroup?: () => void;
+};
+
+/** Dissolves a collection and keeps its links, after asking. */
+export function UngroupLinkButton({
+  link: { id, type },
+  color = ThemedColors.textSecondary,
+  onShowConfirmActionSheet,
+  onUngroup,
+  ...others
+}: Props) {
+  const { t } = useTranslation();
+  const { trackInteraction } = useTrackLinkEvent('UngroupLinkButton', id, type);
+  const { deleteLink } = useDeleteLink({ type });
+  return (
+    <UngroupButton
+      {...others}
+      color={color}
+      ungroupText={t('LinkEditorList:ungroupLink')}
+      headerText={t('LinkEditorList:ungroupLinkMessage')}
+      disclaimerText={t('LinkEditorList:ungroupLinkDisclaimer')}
+      onShowConfirmActionSheet={() => {
+        trackInteraction('UngroupIcon');
+        onShowConfirmActionSheet?.();
+      }}
+      onUngroup={() => {
+        trackInteraction('UngroupConfirm');
+        onUngroup?.();
+        void deleteLink(id, false);
+      }}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { Switch } from '../../../common/components';
+import type { SwitchSizeValues } from '../../../common/components/controls/Switch';
+import { useUpdateLink } from '../changes/useUpdateLink';
+import { LinkEnableSwitchColors } from '../editor/editorStyles';
+import type { LinkMember } from '../Link';
+import { hasUnsafeUrl, isGroup, isValid } from '../linkRules';
+
+type Props = {
+  link: LinkMember;
+  style?: StyleProp<ViewStyle>;
+  size?: keyof typeof SwitchSizeValues;
+  onValueChange?: (value: boolean) => void;
+};
+
+/** Shows a link on the page or hides it. The colour tells whether visitors can see it now, and safely. */
+export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
+  const { updateLink } = useUpdateLink();
+  const { id, type, active } = link;
+  const trackColor = LinkEnableSwitchColors[switchStateOf(link)];
+
+  function change(value: boolean) {
+    Keyboard.dismiss();
+    onValueChange?.(value);
+    void updateLink(id, { active: value });
+  }
+
+  return (
+    <Switch
+      testID={`switch-${type}-${id}`}
+      accessibilityLabel={`Link Editor Switch - ${active ? 'ON' : 'OFF'}`}
+      value={active}
+      onValueChange={change}
+      size={size}
+      trackColor={trackColor}
+      ios_backgroundColor={trackColor.false}
+      style={style}
+    />
+  );
+}
+
+/** What a collection holds doesn't count: its links have switches of their own. */
+export function switchStateOf(link: LinkMember): keyof typeof LinkEnableSwitchColors {
+  if (isGroup(link)) return 'CompleteWithSafeUrl';
+  if (!isValid(link)) return 'Incomplete';
+  return hasUnsafeUrl(link) ? 'CompleteWithUnsafeUrl' : 'CompleteWithSafeUrl';
+}

@@ -1,0 +1,66 @@
+import { Pressable, View } from 'react-native';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { navigateTo } from '../../../../navigation/routes/navigateTo';
+import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { Colors } from '../../../../theme/Colors';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { DragGrip } from '../../../common/components/DragList/DragGrip';
+import { LinkType, type LinkConfig } from '../constants';
+import { isGroup } from '../linkRules';
+import { ArchivedItem } from './ArchivedItem';
+import { GroupItem } from './GroupItem';
+import { HeaderItem } from './HeaderItem';
+import { LinkItem } from './LinkItem';
+import type { ListedLink } from './ListedLink';
+import { useOpenedMark } from './useOpenedMark';
+
+type Props = {
+  item: ListedLink;
+  /** Whether the list draws the collection's box, with its links in it. */
+  isInBox?: boolean;
+};
+
+/** One link of any kind in any list. A tap opens its editor. */
+export function LinkListItem({ item, isInBox = false }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { isMarked, mark } = useOpenedMark(item.id);
+  const isArchived = item.status === LinkStatus.Archived;
+
+  function open(initialConfig?: LinkConfig) {
+    mark();
+    navigateTo(RootRoutes.EditLinkDetails, { id: item.id, initialConfig });
+  }
+
+  return (
+    <Pressable
+      testID="linkListItemContainer"
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => open()}
+      style={[styles.row, !isInBox && styles.card, isArchived && styles.archived]}
+    >
+      {!isArchived && <DragGrip accessibilityLabel="Drag Icon" />}
+      <View style={styles.content}>
+        <Body item={item} onOpen={open} />
+      </View>
+      {isMarked && <View pointerEvents="none" style={styles.mark} />}
+    </Pressable>
+  );
+}
+
+function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: LinkConfig) => void }) {
+  if (item.type === LinkType.Header) return <HeaderItem item={item} onOpen={onOpen} />;
+  if (item.status === LinkStatus.Archived) return <ArchivedItem item={item} onOpen={onOpen} />;
+  if (isGroup(item)) return <GroupItem item={item} onOpen={onOpen} />;
+  return <LinkItem item={item} onOpen={onOpen} />;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.MD, paddingRight: Spacing.MD },
+  card: { backgroundColor: ThemedColors.container, borderRadius: BorderRadiuses.MML },
+  archived: { paddingLeft: Spacing.MD, borderWidth: 1, borderColor: ThemedColors.border },
+  content: { flex: 1 },
+  mark: { position: 'absolute', inset: 0, opacity: 0.2, backgroundColor: Colors.Moss },
+});
