@@ -5,6 +5,7 @@ import { ErrorBoundary } from '../modules/common/components/messages/ErrorBounda
 import { Navigation } from '../navigation/Navigation';
 import { showsCatalogue } from '../platform/settings';
 import { AppStateUtils } from './AppStateUtils';
+import { followAppUpdates } from './followAppUpdates';
 import { ProviderComposer } from './ProviderComposer';
 import { AppPromptManager } from './prompts/AppPromptManager';
 import { providers } from './providers';
@@ -15,6 +16,7 @@ const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));
 export function App() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);
+  useEffect(followAppUpdates, []);
   if (!hasStarted) return null;
   if (showsCatalogue) {
     return (

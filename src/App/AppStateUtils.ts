@@ -19,8 +19,8 @@ const LAUNCH_SCREEN_STAYS = 500;
 /** Brings up what every screen stands on. A step that fails is reported, and the next one runs all the same. */
 export const AppStateUtils = {
   async onAppStartup(): Promise<void> {
-    registerUserReactions();
-    preloadTexts();
+    void guarded('UserReactions', registerUserReactions);
+    void guarded('Texts', preloadTexts);
     const fonts = guarded('Fonts', loadFonts);
     await guarded('CrashReporting', DataDog.initialise);
     const span = await guarded('AppStartup', () => DataDog.trace.startSpan('AppStartup'));
