@@ -1,14 +1,21 @@
+import { createElement } from 'react';
 import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
 import { lazyScreen } from '../common/screens/lazyScreen';
-import { plainScreen } from '../common/screens/PlainScreen';
 import { withTabButton, withTabHeader } from '../common/screens/tabOptions';
 import { tab } from '../common/screens/tabRecords';
+import { ShopHeaderButtons } from '../shop/shared/ShopHeaderButtons';
 import { withLinkInBioHeader } from './linkInBio/LinkInBioHeader';
 
 export const LinkListScreen = tab({
   name: HomeTabRoutes.LinkEditorList,
-  component: plainScreen('Global:linksListPageTitle'),
-  options: { ...withTabHeader({ screen: 'linksListPageTitle' }), ...withTabButton('links') },
+  component: lazyScreen(() => import('./list/LinksListView')),
+  options: {
+    ...withTabHeader({
+      screen: 'linksListPageTitle',
+      extraHeaderButton: createElement(ShopHeaderButtons, { onlyShowWallet: true }),
+    }),
+    ...withTabButton('links'),
+  },
 });
 
 export const LinkInBioScreen = tab({

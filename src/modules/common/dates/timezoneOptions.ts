@@ -1,5 +1,5 @@
 import { getTimeZones } from '@vvo/tzdb';
-import { isTimezone, zoneOffset } from './zones';
+import { isTimezone, writeOffset, zoneOffset } from './zones';
 
 export type TimezoneOption = {
   /** Name in the IANA database, like "Europe/London". */
@@ -10,12 +10,6 @@ export type TimezoneOption = {
   /** The offset in minutes. */
   offsetNumber: number;
 };
-
-function writeOffset(minutes: number): string {
-  const digits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
-  const size = Math.abs(minutes);
-  return `${minutes < 0 ? '-' : '+'}${digits(size / 60)}:${digits(size % 60)}`;
-}
 
 function timezoneOption(value: string, offsetNumber: number): TimezoneOption {
   const offset = writeOffset(offsetNumber);

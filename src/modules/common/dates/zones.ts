@@ -46,6 +46,13 @@ export function zoneOffset(instant: number, zone: string): number {
   return Math.round((shown - instant) / MINUTE);
 }
 
+/** "+05:45" */
+export function writeOffset(minutes: number): string {
+  const digits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
+  const size = Math.abs(minutes);
+  return `${minutes < 0 ? '-' : '+'}${digits(size / 60)}:${digits(size % 60)}`;
+}
+
 export function wallClockAt(instant: number, zone: string): WallClock {
   return instant + zoneOffset(instant, zone) * MINUTE;
 }

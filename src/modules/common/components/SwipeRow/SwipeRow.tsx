@@ -59,13 +59,15 @@ export function SwipeRow({
   };
   const pan = usePanGesture(sliding);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  // The buttons' colours would else show as a thin line around the row's round corners.
+  const uncover = useAnimatedStyle(() => ({ opacity: offset.value < 0 ? 1 : 0 }));
 
   return (
     <View style={[styles.row, style]}>
       {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
-      <View style={[styles.actions, { width: actionsWidth }]} onFocus={open}>
+      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open}>
         {actions(close)}
-      </View>
+      </Animated.View>
       <GestureDetector gesture={pan}>
         <Animated.View style={slide}>
           {children}

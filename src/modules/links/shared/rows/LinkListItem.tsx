@@ -39,7 +39,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
       accessible={false}
       tabIndex={-1}
       onPress={() => open()}
-      style={[styles.row, !isInBox && styles.card, isArchived && styles.archived]}
+      style={[styles.row, isInBox ? styles.inBox : styles.card, isArchived && styles.archived]}
     >
       {!isArchived && <DragGrip accessibilityLabel="Drag Icon" />}
       <View style={styles.content}>
@@ -60,6 +60,7 @@ function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: Lin
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.MD, paddingRight: Spacing.MD },
   card: { backgroundColor: ThemedColors.container, borderRadius: BorderRadiuses.MML },
+  inBox: { backgroundColor: ThemedColors.sectionStyleFill },
   archived: { paddingLeft: Spacing.MD, borderWidth: 1, borderColor: ThemedColors.border },
   content: { flex: 1 },
   mark: { position: 'absolute', inset: 0, opacity: 0.2, backgroundColor: Colors.Moss },

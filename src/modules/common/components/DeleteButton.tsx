@@ -1,0 +1,39 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { Icon } from '../icons/Icon';
+import { useDeleteActionSheet, type DeleteConfirmation } from './actionSheet/useDeleteActionSheet';
+
+type Props = DeleteConfirmation & {
+  style?: StyleProp<ViewStyle>;
+  color?: ThemedColor;
+  shouldShowSmallIcon?: boolean;
+  onShowConfirmActionSheet?: () => void;
+  /** Where the row that confirms doesn't say enough on its own. */
+  accessibilityLabel?: string;
+};
+
+/** Deletes something, after asking. */
+export function DeleteButton({
+  style,
+  color = ThemedColors.textSecondary,
+  shouldShowSmallIcon = false,
+  onShowConfirmActionSheet,
+  accessibilityLabel,
+  ...confirmation
+}: Props) {
+  const { showActionSheet } = useDeleteActionSheet(confirmation);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? confirmation.deleteText}
+      hitSlop={10}
+      onPress={() => {
+        onShowConfirmActionSheet?.();
+        showActionSheet();
+      }}
+      style={style}
+    >
+      <Icon name="trash" size={shouldShowSmallIcon ? 20 : 24} color={color} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,36 @@
+import { Text } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { Colors } from '../../../theme/Colors';
+import { ThemedFonts } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { PressableHighlight } from '../../common/components';
+import { Haptics } from '../../common/components/Haptics';
+import { Icon } from '../../common/icons/Icon';
+
+export function ArchiveButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <PressableHighlight
+      android_ripple={ripple}
+      hitSlop={Spacing.SM}
+      onPress={() => {
+        Haptics.light();
+        onPress();
+      }}
+      style={styles.button}
+    >
+      <Icon name="archive" size={16} />
+      <Text style={styles.text}>{t('LinksList:viewArchive')}</Text>
+      <Icon name="chevronRight" size={16} />
+    </PressableHighlight>
+  );
+}
+
+const ripple = { color: Colors.BgGrey, foreground: true, borderless: true };
+
+const themedStyles = ThemedStyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: Spacing.XS, minHeight: 44 },
+  text: ThemedFonts.Nav2,
+});

@@ -1,0 +1,116 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { SocialFeedType } from '../../../api/generated/enumerations';
+import { useFlag } from '../../../core/flags/useFlag';
+import { UserStore } from '../../../core/user/UserStore';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { ThemedColors } from '../../../theme/ColorTokens';
+import { Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { DragList } from '../../common/components/DragList/DragList';
+import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
+import { AutoMonetizeDialog } from '../../shop/shared/AutoMonetizeDialog';
+import { keyOfLink } from '../shared/dropRequest';
+import { useLinkEditorDndExperiment } from '../shared/editor/useLinkEditorDndExperiment';
+import { isGroup } from '../shared/linkRules';
+import { EntranceContext } from '../shared/rows/EntranceContext';
+import type { ListedLink } from '../shared/rows/ListedLink';
+import { SwipeButtons } from '../shared/rows/SwipeButtons';
+import { useDropLink } from '../shared/useDropLink';
+import { useLinks } from '../shared/useLinks';
+import { SocialFeedCard } from '../socialFeed/SocialFeedCard';
+import { ArchiveButton } from './ArchiveButton';
+import { EmptyListComponent } from './EmptyListComponent';
+import { LinksListHeader } from './LinksListHeader';
+import { useBuilderViewed } from './useBuilderViewed';
+import { useReload } from './useReload';
+import { useSocialFeeds } from './useSocialFeeds';
+import { VerifyEmailAlert } from './VerifyEmailAlert';
+
+type Props = {
+  /** Whether the archive was shown before, which uses the same cached list. */
+  shouldRefetch: boolean;
+  onArchiveButtonPress: () => void;
+};
+
+/** The links of the page, in their order there. */
+export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const user = UserStore((state) => state.user);
+  const hasGroups = useFlag('feature_linkeditor_groups');
+  const isNested = !useLinkEditorDndExperiment() && hasGroups;
+  const { links, isLoadingLinks, isLastPage, errorLoadingLinks, refetch, handleFetchMore, ...loading } = useLinks();
+  const { socialFeeds, refetchFeeds } = useSocialFeeds();
+  const drop = useDropLink();
+  const isReloading = useReload(refetch, shouldRefetch);
+  useBuilderViewed(links, isLoadingLinks || shouldRefetch);
+
+  const instagramFeed = socialFeeds?.find((feed) => feed.type === SocialFeedType.Instagram);
+  const isEmpty = links.length === 0 && !instagramFeed;
+  const isLoading = isReloading || (isLoadingLinks && links.length === 0);
+
+  async function refresh() {
+    await refetch();
+    await refetchFeeds();
+    void loading.refetchGetNotificationsForLinksQuery();
+  }
+
+  function showArchive() {
+    closeOpenRow();
+    onArchiveButtonPress();
+  }
+
+  const hasShown = useRef(false);
+
+  return (
+    <View style={styles.screen}>
+      <AutoMonetizeDialog />
+      {!user?.isEmailVerified && !isLoading && !errorLoadingLinks && <VerifyEmailAlert email={user?.email} />}
+      <EntranceContext value={() => !hasShown.current}>
+        <DragList<ListedLink>
+          items={links}
+          keyOf={keyOfLink}
+          membersOf={isNested ? membersOf : undefined}
+          onMove={(move) => void drop(move)}
+          sideSpacing={Spacing.MD}
+          renderItem={({ item }) => <SwipeButtons item={item} isInBox={isNested && isGroup(item)} />}
+          isLoading={isLoading}
+          loaderType="loadingCorva"
+          hasFailed={errorLoadingLinks !== undefined}
+          errorText={t('LinksList:error.subTitle')}
+          onRetry={() => void refetch().catch(() => undefined)}
+          onRefresh={refresh}
+          onNextPage={isLastPage ? undefined : handleFetchMore}
+          onLoad={() => {
+            hasShown.current = true;
+          }}
+          ListHeaderComponent={isEmpty ? null : <LinksListHeader hasGroups={hasGroups} onArchivePress={showArchive} />}
+          ListEmptyComponent={
+            isEmpty ? (
+              <View style={styles.empty}>
+                <ArchiveButton onPress={showArchive} />
+                <EmptyListComponent onAddNewLinkButtonPress={closeOpenRow} />
+              </View>
+            ) : null
+          }
+          footer={
+            isLastPage && instagramFeed ? (
+              <View style={styles.footer}>
+                <SocialFeedCard socialFeed={instagramFeed} />
+              </View>
+            ) : null
+          }
+        />
+      </EntranceContext>
+    </View>
+  );
+}
+
+const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) : null);
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  empty: { flex: 1, padding: Spacing.MD },
+  footer: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD },
+});

@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
+import { Colors } from '../../../theme/Colors';
+import { FontSize, ThemedFonts } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { TextCycler } from '../../common/components';
+import { AddNewLinkButton } from '../shared/AddNewLinkButton';
+
+const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Colors.LightPrimary, Colors.Rose];
+
+/** Invites somebody without links to add the first one. */
+export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkButtonPress: () => void }) {
+  const { t, list } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.area}>
+      <Text style={styles.text}>{t('LinksList:emptyLinks.topText')}</Text>
+      <TextCycler items={list('LinksList:emptyLinks.platforms')} textColors={colors} textStyles={styles.text} />
+      <Text style={styles.text}>{t('LinksList:emptyLinks.bottomText')}</Text>
+      <View style={styles.button}>
+        <AddNewLinkButton bottomMargin={false} onPress={onAddNewLinkButtonPress} />
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  area: { flexGrow: 1, justifyContent: 'center' },
+  text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: 48 },
+  button: { marginTop: Spacing.LG },
+});

@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useGetSocialFeedsForUserQuery } from '../../../api/generated/operations';
+import { getLogger } from '../../../core/monitoring/Logger';
+
+/** The accounts whose posts the page shows. Without them the tab works as well, so failures are only logged. */
+export function useSocialFeeds() {
+  const { data, loading, refetch } = useGetSocialFeedsForUserQuery({
+    context: { link: 'mesh' },
+    onError: (error) => getLogger().error('useSocialFeeds', error),
+  });
+  const refetchFeeds = useCallback(async () => {
+    await refetch().catch((error: unknown) => getLogger().error('Refetch social feeds failed', error));
+  }, [refetch]);
+  return { loadingFeeds: loading, refetchFeeds, socialFeeds: data?.currentUser?.selectedAccount?.socialFeeds };
+}
