@@ -32,6 +32,6 @@ const bridge = () => {
 
 /** The page as a document for a frame: its own addresses keep working, and its links ask first. */
 export function documentForFrame(html: string, url: string): string {
-  const base = url.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  return `<!doctype html><base href="${base}"><script>(${bridge})()</script>${html.replace(/^\s*<!doctype[^>]*>/i, '')}`;
+  const base = /^https?:/.test(url) ? `<base href="${url.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">` : '';
+  return `<!doctype html>${base}<script>(${bridge})()</script>${html.replace(/^\s*<!doctype[^>]*>/i, '')}`;
 }

@@ -21,6 +21,7 @@ export const HomeTab: Story = {
     <ScreenStage
       headerTitleAlign="left"
       headerTitleContainerStyle={{ flexGrow: 1, maxWidth: '100%' }}
+      headerLeftContainerStyle={{ flexGrow: 0 }}
       headerRightContainerStyle={{ flexGrow: 0 }}
       headerTitle={() => (
         <Header
