@@ -20,8 +20,9 @@ export function prepare() {
   const installed = resolve(root, 'node_modules/.package-lock.json');
   const isCurrent =
     existsSync(installed) && statSync(installed).mtimeMs >= statSync(resolve(root, 'package-lock.json')).mtimeMs;
-  if (isCurrent) run('npm', ['run', '--silent', 'codegen']);
-  else run('npm', ['ci', '--no-audit', '--no-fund']); // ends with the generated code, see "prepare" in package.json
+  if (isCurrent) return run('npm', ['run', '--silent', 'codegen']);
+  console.log('Installing the packages. The first time, this can take some minutes.');
+  run('npm', ['ci', '--no-audit', '--no-fund']); // ends with the generated code, see "prepare" in package.json
 }
 
 function run(command, args) {
