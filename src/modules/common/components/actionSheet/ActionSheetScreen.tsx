@@ -1,11 +1,12 @@
-import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View, type HostInstance } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { platform } from '../../../../platform/device';
 import { useDismissKey } from '../../../../platform/dismissKey';
+import { useTakeFocus } from '../../../../platform/takeFocus';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Colors } from '../../../../theme/Colors';
 import { BorderRadiuses } from '../../../../theme/Sizes';
@@ -24,6 +25,8 @@ export function ActionSheetScreen({ route, navigation }: Props) {
   const { children, onClose, onGone } = route.params ?? {};
   useEffect(() => () => onGone?.(), [onGone]);
   useDismissKey(navigation.goBack);
+  const panel = useRef<HostInstance>(null);
+  useTakeFocus(panel);
 
   const close = () => {
     onClose?.();
@@ -44,7 +47,9 @@ export function ActionSheetScreen({ route, navigation }: Props) {
         onPress={close}
         style={styles.backdrop}
       />
-      <View style={[styles.panel, { paddingBottom: bottom }]}>{children?.(close)}</View>
+      <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
+        {children?.(close)}
+      </View>
     </Animated.View>
   );
 }
@@ -71,6 +76,7 @@ const themedStyles = ThemedStyleSheet.create({
     bottom: 0,
     width: '100%',
     overflow: 'hidden',
+    outlineWidth: 0,
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
     borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
