@@ -18,5 +18,9 @@ export default defineConfig({
     launchOptions: { executablePath: findBrowser() },
     trace: 'retain-on-failure',
   },
-  webServer: { command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts', url: `${serviceAddress}/_control`, reuseExistingServer: false },
+  webServer: {
+    command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts',
+    url: `${serviceAddress}/_control`,
+    reuseExistingServer: false,
+  },
 });

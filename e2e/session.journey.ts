@@ -49,7 +49,7 @@ test('after signing out the next creator finds nothing of the former one', async
   await expect(page.getByTestId('login-button')).toBeVisible();
   await page.unroute(`${serviceAddress}/graphql`);
 
-  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(kept).not.toContain(creator.username);
   const next = await control<Creator>('addCreator', { story: 'beginner' });
   await signIn(page, next);

@@ -27,13 +27,13 @@ export const test = base.extend<Options & { creator: Creator }>({
   story: ['potter', { option: true }],
   isIntroduced: [true, { option: true }],
 
-  creator: async ({ story }, use) => use(await control<Creator>('addCreator', { story })),
+  creator: async ({ story }, provide) => provide(await control<Creator>('addCreator', { story })),
 
-  page: async ({ page, isIntroduced }, use) => {
+  page: async ({ page, isIntroduced }, provide) => {
     // The phone's own questions are the browser's dialogs here.
     page.on('dialog', (dialog) => void dialog.accept());
     if (isIntroduced) await page.addInitScript(rememberIntroduction);
-    await use(page);
+    await provide(page);
   },
 });
 

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
+import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '../core/handles/actionSheet';
 import { DeepLinking } from './deepLinks/DeepLinking';
 import { useNavigationTheme } from './navigationTheme';
@@ -7,6 +8,9 @@ import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
 import { RootRoutes } from './routes/RootRoutes';
 import { onNavigationContainerReady, onNavigationContainerStateChange } from './tracking/trackScreens';
+
+// Sheets and calendars take functions. Nobody restores the navigation's state, which is all that this warns of.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /** Built anew at every sign-in and sign-out. */
 export function Navigation() {

@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '../modules/common/screens/screenRecords';
 import { platform } from '../platform/device';
 import { useUserContext } from '../services/user/UserContext';
 import { useColorScheme } from '../theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
+import { preloadHomeTabs } from './homeTabs/screens';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
 import { useRouteSet } from './useRouteSet';
 
@@ -22,6 +24,9 @@ export function RootNavigator() {
   const scheme = useColorScheme();
   const { isAuthenticated } = useUserContext();
   const routeSet = useRouteSet();
+  useEffect(() => {
+    if (isAuthenticated) void preloadHomeTabs();
+  }, [isAuthenticated]);
 
   const drawScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen

@@ -22,7 +22,7 @@ export function PromptScreen({ top, picture, title, caption, button }: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
-      {top}
+      <View style={styles.top}>{top}</View>
       <Animated.View entering={FadeInDown.springify()} style={styles.content}>
         {picture}
         <Text accessibilityRole="header" style={styles.title}>
@@ -39,6 +39,7 @@ export function PromptScreen({ top, picture, title, caption, button }: Props) {
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: ThemedColors.container },
+  top: { paddingTop: Spacing.MD },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.L },
   title: { ...ThemedFonts.SubH0, lineHeight: 30, marginTop: Spacing.LG, textAlign: 'center' },
   caption: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },
