@@ -14,6 +14,8 @@ export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
   variables: Variables;
   context?: DefaultContext;
+  /** Keeps the records of the answer out of the cache: `settle` takes what is needed. */
+  fetchPolicy?: 'no-cache';
   /**
    * Makes the change in what is cached, so that it shows before the service has answered. It runs again when an
    * earlier change is settled, so it may do nothing but read and write the cache.
@@ -43,7 +45,7 @@ export function saveChange<Data, Variables>(
 // The client's own types can't follow data and variables that are still open.
 export async function saveChange(
   client: ApolloClient,
-  { mutation, variables, context, ...steps }: Change<unknown, OperationVariables>,
+  { mutation, variables, context, fetchPolicy, ...steps }: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
   const { expect, settle, onSaved, onFailed = defaultErrorHandler } = steps;
   const account = selectedAccount();
@@ -57,6 +59,7 @@ export async function saveChange(
       mutation,
       variables,
       context,
+      fetchPolicy,
       update: (cache, answer) => {
         if (answer.data && !isOver()) settle?.(cache, answer.data);
       },

@@ -10,35 +10,29 @@ export type DropRequest =
   | { kind: 'removeChildLink'; variables: { input: { childId: number; position: number } } }
   | { kind: 'setChildLink'; variables: { input: { parentId: number; childId: number; position: number } } };
 
-/**
- * What a drop asks of the service. `links` are those of the page, `shown` those among them that have a row: the service
- * counts all. Members of a collection all have one.
- */
-export function dropRequest(
-  links: readonly Link[],
-  shown: readonly Link[],
-  { item, from, to }: Move<LinkMember>,
-): DropRequest | null {
-  const { id } = item;
-  if (to.parent !== null) {
-    const input = { childId: id, position: to.index };
-    if (from.parent !== to.parent) {
-      return { kind: 'setChildLink', variables: { input: { ...input, parentId: Number(to.parent) } } };
+/** What a drop among the shown links asks of the service. */
+export function dropRequest(links: readonly Link[], { item, from, to }: Move<LinkMember>): DropRequest | null {
+  const childId = item.id;
+  if (from.parent === to.parent && from.index === to.index) return null;
+  if (to.parent === null) {
+    const destination = placeOnPage(links, childId, to.index);
+    if (from.parent !== null) {
+      return { kind: 'removeChildLink', variables: { input: { childId, position: destination } } };
     }
-    return from.index === to.index ? null : { kind: 'reorderChildLink', variables: { input } };
+    return { kind: 'reorderLinks', variables: { id: childId, source: item.position, destination } };
   }
-
-  const destination = placeOnPage(links, shown, id, to.index);
-  if (from.parent !== null) {
-    return { kind: 'removeChildLink', variables: { input: { childId: id, position: destination } } };
-  }
-  const source = links.findIndex((link) => link.id === id);
-  return from.index === to.index ? null : { kind: 'reorderLinks', variables: { id, source, destination } };
+  const input = { childId, position: to.index };
+  if (from.parent === to.parent) return { kind: 'reorderChildLink', variables: { input } };
+  return { kind: 'setChildLink', variables: { input: { ...input, parentId: Number(to.parent) } } };
 }
 
-/** Right below the row under which the link was dropped, however many links without a row follow that one. */
-function placeOnPage(links: readonly Link[], shown: readonly Link[], id: number, index: number): number {
-  const above = shown.filter((link) => link.id !== id)[index - 1];
-  const others = links.filter((link) => link.id !== id);
-  return above ? others.findIndex((link) => link.id === above.id) + 1 : 0;
+/**
+ * The service also counts links that have no row here, and so do the links' positions. The dropped one comes right
+ * below the row above it.
+ */
+function placeOnPage(links: readonly Link[], id: number, index: number): number {
+  const above = links.filter((link) => link.id !== id)[index - 1];
+  if (!above) return 0;
+  const stoodAbove = links.some((link) => link.id === id && link.position < above.position);
+  return stoodAbove ? above.position : above.position + 1;
 }

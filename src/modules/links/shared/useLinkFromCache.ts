@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { readLink } from './linkListCache';
+import { readLink } from './linkCache';
 
 /** Gives a loaded link as the service last confirmed it, without asking. */
 export function useLinkFromCache() {

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { AddLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
@@ -11,8 +10,9 @@ import { trackLinkLive } from '../events/trackLinkLive';
 import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
 import type { Link } from '../Link';
 import { getUrlDomain } from '../linkAddresses';
-import { changeLinkList, keepListInStore } from '../linkListCache';
-import { withNewLink } from '../linkListChanges';
+import { rearrangeLinks } from '../linkCache';
+import { withLinkAt } from '../linkOrder';
+import { LinkStore } from '../LinkStore';
 
 export type AddLinkRequest = { type: typeof LinkType.Group };
 
@@ -20,26 +20,27 @@ export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-
 
 /** Adds a link at the top of the page. It shows once the service has made it. */
 export function useAddLink() {
-  const { cache } = useApolloClient();
   const save = useSaveChange();
   const addNewLink = useCallback(
     async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
       const { data } = await save({
         mutation: AddLinkDocument,
         variables: { type },
-        settle: (cached, { addLink: link }) => {
-          if (link) changeLinkList(cached, (list) => withNewLink(list, link));
+        settle: (cache, { addLink: link }) => {
+          if (link) rearrangeLinks(cache, withLinkAt(link.id, 0));
         },
         onSaved: ({ addLink: link }) => {
-          keepListInStore(cache);
-          if (link) trackAdded(link);
+          if (!link) return;
+          LinkStore.getState().addLink(link);
+          LinkStore.getState().rearrange(withLinkAt(link.id, 0));
+          trackAdded(link);
         },
         onFailed: () =>
           Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 }),
       });
       return data?.addLink ? { result: 'success', link: data.addLink } : { result: 'fail-no-return' };
     },
-    [cache, save],
+    [save],
   );
   return { addNewLink };
 }

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { LinkStatus } from '../../../../api/generated/enumerations';
-import { changeLinkList } from '../linkListCache';
-import { withoutLink } from '../linkListChanges';
+import { rearrangeLinks } from '../linkCache';
+import { withoutLink } from '../linkOrder';
 import { readHolder } from '../readHolder';
 import { useRemoveChildLink } from './useRemoveChildLink';
 import { useUpdateLink } from './useUpdateLink';
@@ -21,7 +21,7 @@ export function useArchiveLink() {
       const holder = readHolder(cache, id);
       const leaving = holder && removeChildLink({ input: { childId: id, position: holder.position } });
       const layer = `archive ${id}`;
-      cache.recordOptimisticTransaction((cached) => changeLinkList(cached, (list) => withoutLink(list, id)), layer);
+      cache.recordOptimisticTransaction((cached) => rearrangeLinks(cached, withoutLink(id)), layer);
       if (!leaving || (await leaving).data) await updateLink(id, { status: LinkStatus.Archived });
       cache.removeOptimistic(layer);
     },

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { DeleteLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
@@ -7,10 +6,10 @@ import { i18nInstance } from '../../../../i18n/language';
 import type { TextKey } from '../../../../i18n/TextKey';
 import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { LinkType } from '../constants';
-import { changeLinkList, forgetLink, keepListInStore } from '../linkListCache';
-import { withoutLink } from '../linkListChanges';
-import { LinkStore } from '../LinkStore';
+import { forgetLink } from '../linkCache';
+import { withoutLink } from '../linkOrder';
 import { tellNotSaved } from './linkFailures';
+import { rearranging } from './rearranging';
 
 type Options = {
   /** The kind of the link: it chooses the words of the success. */
@@ -20,35 +19,33 @@ type Options = {
 
 /** Deletes a link for good. Unless they are included, the members of a collection take its place. */
 export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
-  const { cache } = useApolloClient();
   const save = useSaveChange();
-
   const deleteLink = useCallback(
     (id: number, includeNested = false) => {
-      const remove = (cached: typeof cache) =>
-        changeLinkList(cached, (list) => withoutLink(list, id, { keepsMembers: !includeNested }));
+      const removal = rearranging(withoutLink(id, { keepsMembers: !includeNested }));
       return save({
         mutation: DeleteLinkDocument,
         variables: { id, input: { includeNested } },
-        expect: remove,
-        settle: (cached, { deleteLink: deleted }) => {
-          if (!deleted) return DataDog.log.error('error deleting link from cache');
-          remove(cached);
-          forgetLink(cached, id);
+        ...removal,
+        settle: (cache, answer) => {
+          removal.settle(cache, answer);
+          if (answer.deleteLink) forgetLink(cache, id);
+          else DataDog.log.error('error deleting link from cache');
         },
-        onSaved: ({ deleteLink: deleted }) => {
-          if (!deleted) return;
-          LinkStore.getState().deleteLink(id);
-          keepListInStore(cache);
-          if (showDropdownAlert) Toast.show({ type: 'success', title: i18nInstance.t(successText(type)) });
+        onSaved: (answer) => {
+          removal.onSaved(answer);
+          if (answer.deleteLink && showDropdownAlert) tellDeleted(type);
         },
         onFailed: tellNotSaved,
       });
     },
-    [cache, save, type, showDropdownAlert],
+    [save, type, showDropdownAlert],
   );
   return { deleteLink };
 }
+
+const tellDeleted = (type: LinkType | null): void =>
+  Toast.show({ type: 'success', title: i18nInstance.t(successText(type)) });
 
 function successText(type: LinkType | null): TextKey {
   if (type === LinkType.Group) return 'LinkOperations:DeleteCollection.Success';

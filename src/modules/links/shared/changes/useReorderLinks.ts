@@ -1,29 +1,29 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderLinksDocument } from '../../../../api/generated/operations';
 import type { ReorderLinksMutationVariables } from '../../../../api/generated/types';
 import { useSaveChange } from '../../../../services/graphql/useSaveChange';
-import { changeLinkList, keepListInStore } from '../linkListCache';
-import { inOrderOfPositions, withLinkMoved } from '../linkListChanges';
+import { rearrangeLinks } from '../linkCache';
+import { inOrderOf, withLinkAt } from '../linkOrder';
 import { tellNotMoved } from './linkFailures';
+import { rearranging } from './rearranging';
 
 /** Moves a link to another place on the page. */
 export function useReorderLinks() {
-  const { cache } = useApolloClient();
   const save = useSaveChange();
   const reorderLinks = useCallback(
     (variables: ReorderLinksMutationVariables) =>
       save({
         mutation: ReorderLinksDocument,
         variables,
-        expect: (cached) => changeLinkList(cached, (list) => withLinkMoved(list, variables.id, variables.destination)),
-        settle: (cached, { reorderLinks: answer }) => {
-          if (answer) changeLinkList(cached, inOrderOfPositions);
+        // The answer holds every link of the page whole, and only their order is new.
+        fetchPolicy: 'no-cache',
+        ...rearranging(withLinkAt(variables.id, variables.destination)),
+        settle: (cache, { reorderLinks: answer }) => {
+          if (answer) rearrangeLinks(cache, inOrderOf(answer.items));
         },
-        onSaved: () => keepListInStore(cache),
         onFailed: tellNotMoved,
       }),
-    [cache, save],
+    [save],
   );
   return { reorderLinks };
 }

@@ -6,7 +6,8 @@ import type { LinkModifierEventAttributes } from '../../../../eventTracking/sche
 import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
-import { changeLink, keepLinkInStore } from '../linkListCache';
+import { changeLink } from '../linkCache';
+import { keepLinkInStore } from './keepLinkInStore';
 import { tellNotSaved } from './linkFailures';
 import { withModifiers } from './withModifiers';
 

@@ -8,10 +8,12 @@ import { i18nInstance } from '../../../../i18n/language';
 import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { trackLinkLive } from '../events/trackLinkLive';
 import type { Link } from '../Link';
-import { changeLink, changeLinkList, keepLinkInStore, keepListInStore, readLink } from '../linkListCache';
-import { withoutLink } from '../linkListChanges';
+import { changeLink, readLink } from '../linkCache';
+import { withoutLink } from '../linkOrder';
 import { isGroup } from '../linkRules';
+import { keepLinkInStore } from './keepLinkInStore';
 import { tellNotSaved } from './linkFailures';
+import { rearranging } from './rearranging';
 
 const withInput = (link: Link, { title, url, active, status }: UpdateLinkInput): Link => ({
   ...link,
@@ -29,19 +31,19 @@ export function useUpdateLink() {
   return useMemo(() => {
     const updateLink = (id: number, input: UpdateLinkInput) => {
       const before = readLink(cache, id, { pending: true });
+      // The page and the archive are two lists: a link with another status leaves the one that it was in.
+      const leaving = input.status ? rearranging(withoutLink(id)) : undefined;
       return save({
         mutation: UpdateLinkDocument,
         variables: { id, input },
         expect: (cached) => {
           changeLink(cached, id, (link) => withInput(link, input));
-          if (input.status) changeLinkList(cached, (list) => withoutLink(list, id));
+          leaving?.expect(cached);
         },
-        settle: (cached, { updateLink: link }) => {
-          if (link && input.status) changeLinkList(cached, (list) => withoutLink(list, id));
-        },
-        onSaved: () => {
-          if (input.status) keepListInStore(cache);
-          else keepLinkInStore(cache, id);
+        settle: leaving?.settle,
+        onSaved: (answer) => {
+          keepLinkInStore(cache, id);
+          leaving?.onSaved(answer);
           if (before) trackLinkLive(before, withInput(before, input));
           if (input.status === LinkStatus.Archived) tellArchived(before);
         },

@@ -1,0 +1,18 @@
+import type { ApolloCache } from '@apollo/client';
+import { rearrangeLinks } from '../linkCache';
+import type { Rearrangement } from '../linkOrder';
+import { LinkStore } from '../LinkStore';
+
+/** The steps of a change that moves, adds or removes links: the same before and after the service has answered. */
+export const rearranging = (change: Rearrangement) => ({
+  expect: (cache: ApolloCache) => rearrangeLinks(cache, change),
+  settle: (cache: ApolloCache, answer: object) => {
+    if (isDone(answer)) rearrangeLinks(cache, change);
+  },
+  onSaved: (answer: object) => {
+    if (isDone(answer)) LinkStore.getState().rearrange(change);
+  },
+});
+
+/** Without a record in its answer, the service has done nothing. */
+const isDone = (answer: object): boolean => !Object.values(answer).includes(null);

@@ -1,0 +1,77 @@
+import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
+
+import { cache as clientCache } from '../../../api/cache';
+import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../api/generated/operations';
+import { LinkStatus } from '../../../api/generated/enumerations';
+import { accountChanged } from '../../../core/session/moments';
+import type { Link, LinkList } from './Link';
+import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
+
+/** `pending`: with the changes that the service hasn't confirmed yet. */
+type View = { pending?: boolean };
+
+/** What the list of links asks for. Read with the same variables, a long list is put together only once. */
+export const firstPageOf = (status: LinkStatus) => ({ numberOfLinks: 10, skip: 0, status });
+
+export const readLinkList = (cache: ApolloCache, { pending = false }: View = {}): LinkList | undefined =>
+  cache.readQuery({
+    query: GetLinksDocument,
+    variables: firstPageOf(LinkStatus.Active),
+    optimistic: pending,
+  })?.getLinks ?? undefined;
+
+export const readLink = (cache: ApolloCache, id: number, { pending = false }: View = {}): Link | undefined =>
+  cache.readFragment({
+    id: keyOf(id),
+    fragment: LinkFragmentFragmentDoc,
+    fragmentName: 'LinkFragment',
+    optimistic: pending,
+  }) ?? undefined;
+
+/** Changes a link in every list that holds it. One that isn't cached stays unknown. */
+export function changeLink(cache: ApolloCache, id: number, change: (link: Link) => Omit<Link, 'children'>): void {
+  const link = readLink(cache, id);
+  if (!link) return;
+  const former = new Map<string, unknown>(Object.entries(link));
+  const changed = Object.entries(change(link)).filter(([name, value]) => value !== former.get(name));
+  cache.modify({ id: keyOf(id), fields: Object.fromEntries(changed.map(([name, value]) => [name, () => value])) });
+}
+
+type StoredList = Omit<LinkList, 'items'> & { items: readonly Reference[] };
+
+/**
+ * Changes which links the cached list holds, and in which order. Of the links themselves it reads and writes nothing:
+ * with a thousand of them, that would take too long. Without a cached list, nothing happens.
+ */
+export function rearrangeLinks(cache: ApolloCache, change: Rearrangement): void {
+  let changed: readonly PlacedLink[] = [];
+  cache.modify({
+    fields: {
+      getLinks(stored, { readField }) {
+        const before = orderOf(stored, readField);
+        const after = change(before);
+        changed = after.items.filter((link) => !before.items.includes(link));
+        return { ...stored, totalCount: after.totalCount, items: after.items.map(referenceTo) };
+      },
+    },
+  });
+  for (const { id, members } of changed) {
+    cache.modify({ id: keyOf(id), fields: { children: () => members.map((member) => referenceTo({ id: member })) } });
+  }
+}
+
+function orderOf({ totalCount, items }: StoredList, readField: FieldFunctionOptions['readField']): LinkOrder {
+  const idOf = (link: Reference) => readField<number>('id', link) ?? 0;
+  const membersOf = (link: Reference) => readField<readonly Reference[]>('children', link) ?? [];
+  return { totalCount, items: items.map((link) => ({ id: idOf(link), members: membersOf(link).map(idOf) })) };
+}
+
+const keyOf = (id: number): string => `Link:${id}`;
+const referenceTo = ({ id }: { id: number }): Reference => ({ __ref: keyOf(id) });
+
+/** Lists must have let go of it before. */
+export const forgetLink = (cache: ApolloCache, id: number): boolean => cache.evict({ id: keyOf(id) });
+
+accountChanged.register(() => {
+  clientCache.evict({ id: 'ROOT_QUERY', fieldName: 'getLinks' });
+});

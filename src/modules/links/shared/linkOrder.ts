@@ -1,0 +1,71 @@
+/** Which link stands where: all that it takes to move, remove and add links, in any list of them. */
+export type LinkOrder = {
+  /** How many links there are on the page itself, loaded or not. */
+  totalCount: number;
+  items: readonly PlacedLink[];
+};
+
+export type PlacedLink = { id: number; members: readonly number[] };
+
+export type Rearrangement = (order: LinkOrder) => LinkOrder;
+
+const standingAlone = (id: number): PlacedLink => ({ id, members: [] });
+
+/** Members of collections don't count. */
+const withItems = ({ items, totalCount }: LinkOrder, changed: readonly PlacedLink[]): LinkOrder => ({
+  items: changed,
+  totalCount: Math.max(0, totalCount + changed.length - items.length),
+});
+
+/** Takes a link away, wherever it stands. The members of a collection go with it, or take its place. */
+export const withoutLink =
+  (id: number, { keepsMembers = false } = {}): Rearrangement =>
+  (order) => {
+    const heirs = (collection: PlacedLink) => (keepsMembers ? collection.members.map(standingAlone) : []);
+    const others = order.items.flatMap((link) => (link.id === id ? heirs(link) : [link]));
+    return withItems(
+      order,
+      others.map((link) =>
+        link.members.includes(id) ? { ...link, members: link.members.filter((member) => member !== id) } : link,
+      ),
+    );
+  };
+
+/** Puts a link onto the page itself, from wherever it was. `position` counts without it. */
+export const withLinkAt =
+  (id: number, position: number): Rearrangement =>
+  (order) => {
+    const link = order.items.find((known) => known.id === id) ?? standingAlone(id);
+    const others = withoutLink(id)(order);
+    return withItems(others, others.items.toSpliced(position, 0, link));
+  };
+
+/** Puts a link into a collection, from wherever it was. One that isn't loaded yet takes it out of sight. */
+export const withLinkInCollection =
+  (parentId: number, id: number, position: number): Rearrangement =>
+  (order) => {
+    const others = withoutLink(id)(order);
+    return {
+      ...others,
+      items: others.items.map((link) =>
+        link.id === parentId ? { ...link, members: link.members.toSpliced(position, 0, id) } : link,
+      ),
+    };
+  };
+
+export const withMemberAt =
+  (id: number, position: number): Rearrangement =>
+  (order) => {
+    const parent = order.items.find(({ members }) => members.includes(id));
+    return parent ? withLinkInCollection(parent.id, id, position)(order) : order;
+  };
+
+/** The order that the service tells. Links that it doesn't mention stay where they are. */
+export const inOrderOf =
+  (links: readonly { id: number; position: number }[]): Rearrangement =>
+  (order) => {
+    const told = new Map(links.map(({ id, position }) => [id, position]));
+    const places = new Map(order.items.map(({ id }, index) => [id, told.get(id) ?? index]));
+    const placeOf = ({ id }: PlacedLink) => places.get(id) ?? 0;
+    return { ...order, items: order.items.toSorted((link, other) => placeOf(link) - placeOf(other)) };
+  };
