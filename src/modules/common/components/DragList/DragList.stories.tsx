@@ -6,6 +6,7 @@ import { ThemedFonts } from '../../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
+import { Button } from '../Button';
 import { Switch } from '../controls/Switch';
 import { IconButton } from '../IconButton';
 import { SwipeRow } from '../SwipeRow/SwipeRow';
@@ -56,6 +57,7 @@ function List({ count, isFlat = false, pageSize }: { count: number; isFlat?: boo
       onRefresh={() => new Promise((resolve) => setTimeout(resolve, 800))}
       sideSpacing={Spacing.MD}
       contentContainerStyle={{ paddingTop: Spacing.MD }}
+      ListHeaderComponent={pageSize ? <AddButton /> : undefined}
       testID="drag-list"
       renderItem={({ item }) => (
         <Row id={item.id} title={item.title} note={item.note} count={isFlat ? undefined : item.members?.length} />
@@ -63,6 +65,12 @@ function List({ count, isFlat = false, pageSize }: { count: number; isFlat?: boo
     />
   );
 }
+
+const AddButton = () => (
+  <View style={{ paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD }}>
+    <Button title="Add a link" fullWidth />
+  </View>
+);
 
 const Row = memo(function Row({
   id,

@@ -44,7 +44,7 @@ export function rowsOf<Item>(
 }
 
 /** A gap is the space before the row of the same number; the last gap follows the last row. */
-export function placeOfGap<Item>(rows: readonly DragRow<Item>[], gap: number): Place {
+function placeOfGap<Item>(rows: readonly DragRow<Item>[], gap: number): Place {
   return rows[gap]?.place ?? { parent: null, index: rows.filter((row) => row.place.parent === null).length };
 }
 

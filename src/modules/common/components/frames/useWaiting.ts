@@ -17,7 +17,8 @@ export function useWaiting(task?: () => unknown): { isWaiting: boolean; run: () 
       isRunning.current = false;
       setIsWaiting(false);
     };
-    void Promise.resolve(latest.current?.()).then(finish, finish);
+    const work = async () => latest.current?.();
+    work().then(finish, finish);
   }, []);
 
   return { isWaiting, run };
