@@ -32,4 +32,4 @@ export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
   );
 }
 
-const AddIcon = () => <Icon name="add" size={20} />;
+const AddIcon = () => <Icon name="add" size={16} />;

@@ -44,4 +44,6 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
   );
 }
 
-const styles = StyleSheet.create({ badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS } });
+const styles = StyleSheet.create({
+  badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS, marginTop: Spacing.SM },
+});

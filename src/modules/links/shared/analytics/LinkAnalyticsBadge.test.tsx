@@ -1,0 +1,43 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { signedInUser, startService } from '../../../../../tools/jest/service';
+import { GetLinksDocument } from '../../../../api/generated/operations';
+import { UserStore } from '../../../../core/user/UserStore';
+import { ApolloClientInstance, ApolloProvider } from '../../../../services/graphql/ApolloClient';
+import { LinkType } from '../constants';
+import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
+
+let service: ReturnType<typeof startService>;
+
+beforeEach(async () => {
+  await ApolloClientInstance.clearStore();
+  service = startService();
+  UserStore.setState({ user: await signedInUser(service) });
+});
+
+async function linkOf(type: LinkType) {
+  const { data } = await ApolloClientInstance.query({ query: GetLinksDocument, variables: { numberOfLinks: 50 } });
+  const link = data?.getLinks?.items.find((item) => item.type === type);
+  if (!link) throw new Error(`The creator has no link of the kind ${type}`);
+  return link;
+}
+
+test.each([
+  ['clicks of the analytics service', LinkAnalyticsBadge, LinkType.Classic, 'GetTrendByLink', /^[\d.]+k?$/],
+  ['clicks of the main endpoint', LinkAnalyticsBadgeDeprecated, LinkType.Classic, 'getClicksTrendByLink', /^[\d.]+k?$/],
+  ['payments in their currency', LinkAnalyticsBadge, LinkType.CommercePay, 'getPaymentsTrendByLink', /^€[\d.]+k?$/],
+])('shows %s, and asks for nothing else', async (_, Badge, type, operation, figure) => {
+  const link = await linkOf(type);
+  await render(<Badge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
+  expect(await screen.findByText(figure)).toBeOnTheScreen();
+  const asked = service.controls.sent().filter((request) => /Trend/.test(request.operation));
+  expect(asked).toMatchObject([{ operation }]);
+});
+
+test('takes no room when the figures can’t be had', async () => {
+  const link = await linkOf(LinkType.Classic);
+  service.controls.refuse({ operation: 'GetTrendByLink' });
+  await render(<LinkAnalyticsBadge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
+  await waitFor(() => expect(service.controls.sent({ operation: 'GetTrendByLink' })).toHaveLength(1));
+  await act(async () => undefined);
+  expect(screen.toJSON()).toBeNull();
+});
