@@ -15,7 +15,7 @@ const parts = [
   spawn('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env, stdio: 'inherit' }),
   spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     env,
-    stdio: ['ignore', 'ignore', 'inherit'],
+    stdio: ['ignore', 'inherit', 'inherit'],
   }),
 ];
 let stopping = false;
