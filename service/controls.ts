@@ -19,7 +19,11 @@ const TokenRules = v.object({
   rotatesRefreshTokens: v.optional(v.boolean()),
 });
 const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
-const NewCreator = v.object({ story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter') });
+const NewCreator = v.object({
+  story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter'),
+  links: v.optional(v.number()),
+});
+type Credentials = { email: string; password: string; username: string };
 
 /**
  * What tests and people who try the app may do to the service behind its back. Users are named by e-mail address.
@@ -94,9 +98,9 @@ export class Controls {
   }
 
   /** A creator of one's own, who signs in on the log-in page with the password that is returned. */
-  addCreator({ story = 'potter' }: { story?: Story } = {}): { email: string; password: string; username: string } {
+  addCreator({ story = 'potter', links }: { story?: Story; links?: number } = {}): Credentials {
     const { people, clock } = this.world;
-    const { user, password } = addFreshCreator(people, clock.now(), story);
+    const { user, password } = addFreshCreator(people, clock.now(), { story, links });
     return { email: user.email, password, username: user.username };
   }
 

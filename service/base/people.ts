@@ -9,6 +9,8 @@ export type Account = {
   id: number;
   uuid: string;
   story: Story;
+  /** How many links the page begins with, where it isn't for the story to say. */
+  linkCount?: number;
   username: string;
   realName: string;
   pageTitle: string;

@@ -103,8 +103,14 @@ export function addReadyCreators(people: People, now: Date): void {
   for (const creator of Object.values(READY_CREATORS)) addCreator(people, now, creator);
 }
 
+type Wanted = {
+  story: Story;
+  /** How many links the page begins with; as many as the story tells, unless given. */
+  links?: number;
+};
+
 /** Somebody nobody else uses, with the story of a ready creator: journeys that run side by side have one each. */
-export function addFreshCreator(people: People, now: Date, story: Story): { user: User; password: string } {
+export function addFreshCreator(people: People, now: Date, { story, links }: Wanted): { user: User; password: string } {
   const name = `${story}${randomUUID().slice(0, 8)}`;
   const email = `${name}@example.com`;
   const password = randomBytes(9).toString('base64url');
@@ -112,6 +118,7 @@ export function addFreshCreator(people: People, now: Date, story: Story): { user
     story === 'empty'
       ? people.addUser({ email, username: name, realName: 'New Creator' })
       : addCreator(people, now, renamed(READY_CREATORS[story], name, email));
+  for (const account of user.accounts) account.linkCount = links;
   setPassword(user, password);
   return { user, password };
 }

@@ -20,7 +20,18 @@ const OTHER_PAGES: Partial<Record<string, typeof potterLinks>> = { 'Night Ferry'
 
 export function seedLinks(owner: { account: Account; world: World }): Link[] {
   const seeds = OTHER_PAGES[owner.account.pageTitle] ?? SEEDS[owner.account.story];
-  return seeds(seedTools(owner)).map((details) =>
+  return withCount(seeds(seedTools(owner)), owner.account.linkCount).map((details) =>
     createLink(owner, { createdAt: owner.account.createdAt, ...details }),
   );
+}
+
+/** As many links as wanted on the page: the story's own over and over, with numbers to tell them apart. */
+function withCount(details: LinkDetails[], count: number | undefined): LinkDetails[] {
+  if (count === undefined) return details;
+  const onPage = details.filter(({ status, type }) => status !== 'ARCHIVED' && type !== 'GROUP');
+  const rounds = Array.from({ length: Math.ceil(count / onPage.length) }, () => onPage);
+  return rounds
+    .flat()
+    .slice(0, count)
+    .map((link, index) => ({ ...link, title: link.title && `${link.title} ${index + 1}` }));
 }
