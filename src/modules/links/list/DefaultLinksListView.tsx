@@ -42,7 +42,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
   const isNested = !useLinkEditorDndExperiment() && hasGroups;
   const { links, isLoadingLinks, isLastPage, errorLoadingLinks, refetch, handleFetchMore, ...loading } = useLinks();
   const { socialFeeds, refetchFeeds } = useSocialFeeds();
-  const drop = useDropLink();
+  const drop = useDropLink(links);
   const isReloading = useReload(refetch, shouldRefetch);
   useBuilderViewed(links, isLoadingLinks || shouldRefetch);
 

@@ -21,5 +21,11 @@ export function LinksListHeader({ hasGroups, onArchivePress }: Props) {
 
 const styles = StyleSheet.create({
   area: { gap: Spacing.MD, padding: Spacing.MD },
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: Spacing.SM,
+  },
 });

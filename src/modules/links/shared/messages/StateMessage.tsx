@@ -1,5 +1,6 @@
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { FontFamily, FontSize } from '../../../../theme/Fonts';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { Alert } from '../../../common/components';
 import { stateOf, type LinkSchedule } from './linkState';
 
@@ -16,7 +17,8 @@ export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: 
   if (!state) return null;
   const message =
     state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
-  return <Alert type="info" size={size} hideIcon={type === 'list'} message={message} messageStyle={messageStyle} />;
+  return <Alert type="info" hideIcon={type === 'list'} {...{ size, message, messageStyle, containerStyle }} />;
 }
 
+const containerStyle = { marginTop: Spacing.SM, borderRadius: BorderRadiuses.SM };
 const messageStyle = { fontSize: FontSize.ExtraSmall, fontFamily: FontFamily.Regular };
