@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
 
 test.describe('a new creator', () => {
@@ -74,8 +75,28 @@ test('an outage takes the place of the app and gives it back', async ({ page, cr
   await expectTabs(page);
 });
 
+test('opening and closing the add-link screen is told, without what stands in links', async ({ page, creator }) => {
+  await page.goto('/');
+  await signIn(page, creator);
+  await expectTabs(page);
+  const told: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/sink/ingress')) told.push(request.postData() ?? '');
+  });
+  await page.evaluate(() => window.location.assign('#link=corvessa://links/add?secret=1'));
+  await page.getByTestId('HeaderBack').click();
+  await expect(tabs(page).first()).toBeVisible();
+
+  const has = (...parts: string[]) => told.some((event) => parts.every((part) => event.includes(part)));
+  await expect.poll(() => has('"BuilderViewed"', '"source":"Corvessa.AddNewLink"')).toBe(true);
+  await expect.poll(() => has('"AdminAddLinkPanelToggled"', '"panelState":"opened"')).toBe(true);
+  await expect.poll(() => has('"AdminAddLinkPanelToggled"', '"panelState":"closed"')).toBe(true);
+  await expect.poll(() => has('"ScreenViewedGolden"', '"screenTitle":"Links Builder"')).toBe(true);
+  expect(has('secret')).toBe(false);
+});
+
 /** What the app hears when its user returns to it. */
-async function comeBack(page: import('@playwright/test').Page): Promise<void> {
+async function comeBack(page: Page): Promise<void> {
   await page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
