@@ -1,9 +1,7 @@
 import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
 
-import { cache as clientCache } from '../../../api/cache';
 import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../api/generated/operations';
 import { LinkStatus } from '../../../api/generated/enumerations';
-import { accountChanged } from '../../../core/session/moments';
 import type { Link, LinkList } from './Link';
 import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
 
@@ -71,7 +69,3 @@ const referenceTo = ({ id }: { id: number }): Reference => ({ __ref: keyOf(id) }
 
 /** Lists must have let go of it before. */
 export const forgetLink = (cache: ApolloCache, id: number): boolean => cache.evict({ id: keyOf(id) });
-
-accountChanged.register(() => {
-  clientCache.evict({ id: 'ROOT_QUERY', fieldName: 'getLinks' });
-});

@@ -1,12 +1,7 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { signIn, startService } from '../../../../tools/jest/service';
+import { act, waitFor } from '@testing-library/react-native';
+import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
 import { LinkStatus } from '../../../api/generated/enumerations';
-import { registerToastLayer, type ToastOptions } from '../../../core/handles/toast';
 import { showLanguage } from '../../../i18n/language';
-import { Authentication } from '../../../services/authentication/Authentication';
-import { ApolloProvider } from '../../../services/graphql/ApolloClient';
-import { UserContextProvider } from '../../../services/user/UserContext';
 import { useAddLink } from './changes/useAddLink';
 import { useDeleteLink } from './changes/useDeleteLink';
 import { useRemoveChildLink } from './changes/useRemoveChildLink';
@@ -32,28 +27,19 @@ const useEverything = () => ({
 });
 type Everything = ReturnType<typeof useEverything>;
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <ApolloProvider>
-    <UserContextProvider>{children}</UserContextProvider>
-  </ApolloProvider>
-);
-
-let service: ReturnType<typeof startService>;
-let toasts: ToastOptions[];
 let view: { current: Everything };
 
 beforeAll(() => showLanguage('en'));
-beforeEach(async () => {
-  service = startService();
-  await Authentication.logout();
-  await signIn(service);
-  toasts = [];
-  registerToastLayer({ show: (toast) => toasts.push(toast), hide: () => undefined });
-  view = (await renderHook(useEverything, { wrapper: Providers })).result;
+
+/** With all links loaded. */
+async function openList() {
+  const { result, ...rest } = await renderSignedIn(useEverything);
+  view = result;
   await waitFor(() => expect(view.current.links).toHaveLength(10));
   await act(() => view.current.handleFetchMore(100));
   await waitFor(() => expect(view.current.isLastPage).toBe(true));
-});
+  return rest;
+}
 
 const outline = (links: readonly Link[]) =>
   links.map(({ title, active, children, modifiers }) => [
@@ -143,6 +129,7 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('%s shows at once and stays', async (_, operation, make, top) => {
+  const { service } = await openList();
   const release = service.controls.hold({ operation });
   let answer!: ReturnType<typeof make>;
   await act(async () => void (answer = make()));
@@ -164,6 +151,7 @@ test.each(cases)('%s shows at once and stays', async (_, operation, make, top) =
 });
 
 test.each(cases)('%s that is refused leaves no trace but one toast', async (_, operation, make) => {
+  const { service, toasts } = await openList();
   const before = { links: view.current.links, store: LinkStore.getState().links };
   const release = service.controls.hold({ operation });
   service.controls.refuse({ operation, message: 'Not today' });
@@ -177,4 +165,71 @@ test.each(cases)('%s that is refused leaves no trace but one toast', async (_, o
   await waitFor(() => expect(view.current.links).toEqual(before.links));
   expect(LinkStore.getState().links).toEqual(before.store);
   expect(toasts).toHaveLength(1);
+});
+
+test('changes that overlap keep each other’s effects, also when one is refused', async () => {
+  const { service } = await openList();
+  const [mug, kiln] = [idOf(MUG[0]!), idOf(KILN[0]!)];
+  const release = service.controls.hold({ operation: '*', times: 3 });
+  service.controls.refuse({ operation: 'reorderLinks', message: 'Not today' });
+  const answers: Promise<unknown>[] = [];
+  await act(async () => {
+    answers.push(view.current.updateLink(mug, { active: false }));
+    answers.push(view.current.reorderLinks({ id: kiln, source: 0, destination: 2 }));
+    answers.push(view.current.updateLink(mug, { title: 'A mug' }));
+  });
+  await waitFor(() => expect(shown().slice(0, 3)).toEqual([WORKSHOPS, ['A mug (hidden)'], KILN]));
+  await act(async () => {
+    release();
+    service.controls.release();
+    await Promise.all(answers);
+  });
+  await waitFor(() => expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['A mug (hidden)']]));
+});
+
+test('a new collection stands first once the service has made it', async () => {
+  const { service, toasts } = await openList();
+  service.controls.refuse({ operation: 'addLink', message: 'Not today' });
+  expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toEqual({ result: 'fail-no-return' });
+  expect(toasts).toEqual([expect.objectContaining({ type: 'error', title: expect.stringContaining('add your link') })]);
+
+  const { length } = view.current.links;
+  const added = await act(() => view.current.addNewLink({ type: 'GROUP' }));
+  await waitFor(() => expect(view.current.links).toHaveLength(length + 1));
+  expect(added).toMatchObject({ result: 'success', link: { id: view.current.links[0]?.id, type: 'GROUP' } });
+  expect([...LinkStore.getState().links.keys()]).toEqual(expect.arrayContaining([view.current.links[0]?.id]));
+});
+
+test('the title of a link in the older backend is saved there', async () => {
+  const { service } = await openList();
+  const link = view.current.links.find(({ corvessaBackendForeignKey }) => corvessaBackendForeignKey);
+  if (!link) throw new Error('No such link');
+  const input = { id: `${link.corvessaBackendForeignKey}`, profileName: 'mayamakes', title: 'Sent by post' };
+  await act(() => view.current.updateCorvessaBackendLink({ ...input, context: link.context }, link.id));
+  expect(service.controls.sent({ operation: 'UpdateCorvessaBackendLink' })).toHaveLength(1);
+  await waitFor(() =>
+    expect(view.current.links.find(({ id }) => id === link.id)).toEqual({ ...link, title: input.title }),
+  );
+  expect(LinkStore.getState().getLink(link.id)?.title).toBe(input.title);
+});
+
+test('a change is told as an event once it is saved, and only then', async () => {
+  const { service } = await openList();
+  const mug = idOf(MUG[0]!);
+  const eventAttributes = { changeType: 'Changed', linkModifier: 'Thumbnail' } as const;
+  const change = async () => {
+    await view.current.updateLink(mug, { active: false });
+    await view.current.setLinkModifiers({ id: mug, modifiers: { thumbnailUrl: null }, eventAttributes });
+  };
+  service.controls.refuse({ operation: 'updateLink', message: 'Not today' });
+  service.controls.refuse({ operation: 'setLinkModifiers', message: 'Not today' });
+  await act(change);
+  await act(change);
+  const events = () => service.controls.sent({ operation: 'POST /sink/ingress' }).map(({ body }) => body);
+  await waitFor(() =>
+    expect(events()).toEqual([
+      expect.objectContaining({ eventType: 'AdminLinkAppLive' }),
+      expect.objectContaining({ eventType: 'LinkModifierChanged' }),
+    ]),
+  );
 });

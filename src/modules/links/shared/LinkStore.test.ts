@@ -1,0 +1,48 @@
+import type { Link } from './Link';
+import { LinkStore } from './LinkStore';
+
+const link = (id: number, fields: Partial<Link> = {}) =>
+  ({ id, title: `Link ${id}`, url: `https://example.com/${id}`, children: [], ...fields }) as Link;
+const store = LinkStore.getState;
+const TOLD = { notificationSentDate: '2026-12-01', recipientCount: 12 };
+
+beforeEach(() => {
+  store().setLinks([]);
+  store().setLinks([link(1), link(2, { children: [link(3)] })]);
+  store().setAllLinksNotificationData([{ linkId: '1', createdAt: '2026-12-01', recipientCount: 12 }]);
+});
+
+test('a changed link stays announced as long as it leads to the same address', () => {
+  expect(store().getLink(1)).toMatchObject(TOLD);
+  store().updateLink(link(1, { title: 'New' }));
+  expect(store().getLink(1)).toMatchObject({ title: 'New', ...TOLD });
+  store().setLinks([link(1, { title: 'Newer' }), link(2)]);
+  expect(store().getLink(1)).toMatchObject({ title: 'Newer', ...TOLD });
+  store().updateLink(link(1, { url: 'https://example.com/other' }));
+  expect(store().getHasLinkSentNotification(1)).toBe(false);
+});
+
+test('members are changed inside their collection, and unknown links not at all', () => {
+  store().updateLink(link(3, { title: 'New' }));
+  store().updateLink(link(4));
+  expect([...store().links.keys()]).toEqual([1, 2]);
+  expect(store().getLink(2)?.children).toEqual([expect.objectContaining({ id: 3, title: 'New' })]);
+  store().deleteLink(3);
+  expect(store().getLink(3)).toBeUndefined();
+});
+
+test('links without an id get one of their own', () => {
+  const unsaved = { ...link(9), id: undefined };
+  store().addLink(unsaved);
+  store().addLink(unsaved);
+  expect([...store().links.keys()].slice(2)).toEqual([-1, -2]);
+});
+
+test('another redirect counts until its end has passed, wherever that link stands', () => {
+  const redirecting = (end: string) => link(3, { modifiers: { forwardingEnd: end } as Link['modifiers'] });
+  store().setLinks([link(1), link(2, { children: [redirecting('Sat Dec 26 2099 09:00:00 GMT+0100')] })]);
+  const isActive = (id: number) => store().getDoesAnotherExpressLinkHaveAnActiveRedirect(id);
+  expect([isActive(1), isActive(3)]).toEqual([true, false]);
+  store().updateLink(redirecting('Sat Dec 26 2020 09:00:00 GMT+0100'));
+  expect(isActive(1)).toBe(false);
+});

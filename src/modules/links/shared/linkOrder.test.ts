@@ -1,0 +1,57 @@
+import {
+  inOrderOf,
+  withLinkAt,
+  withLinkInCollection,
+  withMemberAt,
+  withoutLink,
+  type LinkOrder,
+  type Rearrangement,
+} from './linkOrder';
+
+/** One letter a link, members in brackets: "AB(xy)C". */
+const idOf = (letter: string) => letter.charCodeAt(0);
+const [A, B, C, N, x, y] = ['A', 'B', 'C', 'N', 'x', 'y'].map(idOf) as [number, number, number, number, number, number];
+
+function orderOf(text: string): LinkOrder {
+  const items = [...text.matchAll(/(\w)(?:\((\w*)\))?/g)].map(([, letter = '', members = '']) => ({
+    id: idOf(letter),
+    members: members.split('').map(idOf),
+  }));
+  // Some of the page isn't loaded yet.
+  return { items, totalCount: items.length + 5 };
+}
+
+const textOf = ({ items }: LinkOrder) =>
+  items
+    .map(({ id, members }) => String.fromCharCode(id) + (members.length ? `(${String.fromCharCode(...members)})` : ''))
+    .join('');
+
+test.each<[change: string, rearrange: Rearrangement, before: string, after: string]>([
+  ['a link goes', withoutLink(A), 'AB(xy)C', 'B(xy)C'],
+  ['a collection goes with its members', withoutLink(B), 'AB(xy)C', 'AC'],
+  ['a collection goes, its members stay', withoutLink(B, { keepsMembers: true }), 'AB(xy)C', 'AxyC'],
+  ['a member goes', withoutLink(x), 'AB(xy)C', 'AB(y)C'],
+  ['a link moves down', withLinkAt(A, 2), 'AB(xy)C', 'B(xy)CA'],
+  ['a collection moves with its members', withLinkAt(B, 0), 'AB(xy)C', 'B(xy)AC'],
+  ['a new link comes', withLinkAt(N, 0), 'AB(xy)C', 'NAB(xy)C'],
+  ['a member comes out', withLinkAt(y, 1), 'AB(xy)C', 'AyB(x)C'],
+  ['a link goes in', withLinkInCollection(B, A, 1), 'AB(xy)C', 'B(xAy)C'],
+  ['a member changes its collection', withLinkInCollection(C, x, 0), 'AB(xy)C(z)', 'AB(y)C(xz)'],
+  ['a link goes into a collection that isn’t loaded', withLinkInCollection(N, A, 0), 'AB(xy)C', 'B(xy)C'],
+  ['a member moves', withMemberAt(x, 1), 'AB(xy)C', 'AB(yx)C'],
+  ['a member of nothing that is loaded moves', withMemberAt(N, 1), 'AB(xy)C', 'AB(xy)C'],
+  [
+    'the service tells some places',
+    inOrderOf([
+      { id: C, position: 0 },
+      { id: A, position: 2 },
+    ]),
+    'AB(xy)C',
+    'CB(xy)A',
+  ],
+])('%s', (_, rearrange, before, after) => {
+  const changed = rearrange(orderOf(before));
+  expect([textOf(changed), changed.totalCount]).toEqual([after, orderOf(after).totalCount]);
+  // A change is made again on top of the confirmed list, which may hold it already.
+  expect(textOf(rearrange(changed))).toBe(after);
+});

@@ -1,0 +1,73 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
+import { LinkStatus } from '../../../api/generated/enumerations';
+import { UserStore } from '../../../core/user/UserStore';
+import { Authentication } from '../../../services/authentication/Authentication';
+import { LinkStore } from './LinkStore';
+import { useLinks } from './useLinks';
+
+const titles = (links: readonly { title: string | null }[]) => links.map(({ title }) => title);
+
+test('pages follow each other to the last; a page that fails takes nothing away', async () => {
+  const { service, result } = await renderSignedIn(() => useLinks());
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+
+  service.controls.refuse({ operation: 'getLinks' });
+  await act(() => expect(result.current.handleFetchMore()).rejects.toThrow('500'));
+  expect(result.current).toMatchObject({ errorLoadingLinks: undefined, isLastPage: false });
+  expect(result.current.links).toHaveLength(10);
+
+  await act(() => result.current.handleFetchMore());
+  await waitFor(() => expect(result.current.links).toHaveLength(20));
+  await act(() => result.current.handleFetchMore());
+  // The last one is of a kind that has no row.
+  await waitFor(() => expect(result.current.links).toHaveLength(22));
+  expect(result.current.isLastPage).toBe(true);
+  expect(LinkStore.getState().links.size).toBe(23);
+});
+
+test('a list that fails to load says so until it is there', async () => {
+  const { service, result } = await renderSignedIn(() => useLinks());
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  service.controls.refuse({ operation: 'getLinks' });
+  await act(() => expect(result.current.refetch()).rejects.toThrow('500'));
+  await waitFor(() => expect(result.current.errorLoadingLinks).toBeDefined());
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  expect(result.current.errorLoadingLinks).toBeUndefined();
+});
+
+test('page and archive share a list, yet never show each other’s links', async () => {
+  const { service, result } = await renderSignedIn(() => ({
+    page: useLinks(),
+    archive: useLinks({ status: LinkStatus.Archived }),
+  }));
+  await act(() => result.current.page.refetch());
+  await waitFor(() => expect(result.current.page.links).toHaveLength(10));
+  expect(result.current.archive.links).toEqual([]);
+
+  service.controls.refuse({ operation: 'getLinks' });
+  await act(() => expect(result.current.archive.refetch()).rejects.toThrow('500'));
+  expect(result.current.archive.links).toEqual([]);
+  expect(result.current.archive.errorLoadingLinks).toBeDefined();
+
+  await act(() => result.current.archive.refetch());
+  await waitFor(() => expect(titles(result.current.archive.links)).toContain('Summer market'));
+  expect(result.current.page.links).toEqual([]);
+});
+
+test('nothing of one account stays for another one or the next user', async () => {
+  const { result } = await renderSignedIn(() => useLinks());
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  const { user, setUser } = UserStore.getState();
+  if (!user?.selectedAccount) throw new Error('The creator has no account');
+  const selectedAccount = { ...user.selectedAccount, uuid: 'another' };
+  await act(async () => {
+    setUser({ ...user, selectedAccount });
+    expect(LinkStore.getState().links.size).toBe(0);
+  });
+  // The new account's are loaded by themselves.
+  await waitFor(() => expect(LinkStore.getState().links.size).toBe(10));
+  await act(() => Authentication.logout());
+  expect(LinkStore.getState().links.size).toBe(0);
+});
