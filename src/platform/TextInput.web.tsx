@@ -1,16 +1,12 @@
-import {
-  StyleSheet,
-  TextInput as BrowserTextInput,
-  type TextInputEndEditingEvent,
-  type TextInputProps,
-} from 'react-native';
+import { TextInput as BrowserTextInput, type TextInputEndEditingEvent, type TextInputProps } from 'react-native';
+import { unringed } from './unringed';
 
 /** Browsers know no end of editing, and ring a focused field that already shows its focus. */
 export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputProps) {
   return (
     <BrowserTextInput
       {...others}
-      style={[style, styles.unringed]}
+      style={[style, unringed]}
       onBlur={(event) => {
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {
@@ -22,5 +18,3 @@ export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputP
     />
   );
 }
-
-const styles = StyleSheet.create({ unringed: { outlineStyle: 'solid', outlineWidth: 0 } });

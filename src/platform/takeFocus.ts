@@ -3,3 +3,5 @@ import type { HostInstance } from 'react-native';
 
 /** Phones move a screen reader into a modal view by themselves. */
 export function useTakeFocus(_view: RefObject<HostInstance | null>): void {}
+
+export function useStartFocus(_view: RefObject<HostInstance | null>, _isWanted: boolean): void {}

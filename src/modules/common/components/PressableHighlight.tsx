@@ -1,11 +1,12 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable } from 'react-native';
 import { platform } from '../../../platform/device';
 import { Colors } from '../../../theme/Colors';
 
 const ripple = { color: Colors.BgGrey };
 
 /** A pressable surface that answers a touch as the platform does. A background of its own hides the iOS answer. */
-export function PressableHighlight({ style, ...others }: PressableProps) {
+export function PressableHighlight({ style, ...others }: ComponentProps<typeof Pressable>) {
   return (
     <Pressable
       accessibilityRole="button"

@@ -7,6 +7,7 @@ import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { platform } from '../../../../platform/device';
 import { useDismissKey } from '../../../../platform/dismissKey';
 import { useTakeFocus } from '../../../../platform/takeFocus';
+import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Colors } from '../../../../theme/Colors';
 import { BorderRadiuses } from '../../../../theme/Sizes';
@@ -36,6 +37,8 @@ export function ActionSheetScreen({ route, navigation }: Props) {
   return (
     <Animated.View
       entering={FadeInDown}
+      role="dialog"
+      aria-modal
       accessibilityViewIsModal
       onAccessibilityEscape={navigation.goBack}
       style={styles.screen}
@@ -76,7 +79,7 @@ const themedStyles = ThemedStyleSheet.create({
     bottom: 0,
     width: '100%',
     overflow: 'hidden',
-    outlineWidth: 0,
+    ...unringed,
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
     borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,

@@ -1,5 +1,17 @@
-import { FlatList, Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import {
+  FlatList,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type HostInstance,
+} from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { useStartFocus } from '../../../../platform/takeFocus';
+import { unringed } from '../../../../platform/unringed';
 import { Colors } from '../../../../theme/Colors';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
@@ -16,7 +28,7 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
   return (
     <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <View style={styles.backdrop}>
-        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
         <View accessibilityViewIsModal style={[styles.card, { maxHeight: height * 0.7 }]}>
           <ChoiceList {...list} onClose={onClose} />
         </View>
@@ -61,8 +73,11 @@ type RowProps = { option: Choice; isChosen: boolean; onPress: (option: Choice) =
 
 function ChoiceRow({ option, isChosen, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
+  const row = useRef<HostInstance>(null);
+  useStartFocus(row, isChosen);
   return (
     <PressableHighlight
+      ref={row}
       accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={() => onPress(option)}
@@ -71,10 +86,12 @@ function ChoiceRow({ option, isChosen, onPress }: RowProps) {
       <Text numberOfLines={1} style={styles.text}>
         {option.label}
       </Text>
-      {isChosen && <Icon name="check" size={20} color={ThemedColors.primary} />}
+      {isChosen && <Icon name="check" size={20} color={ThemedColors.iconLinkEditorActive} />}
     </PressableHighlight>
   );
 }
+
+const staticStyles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, ...unringed } });
 
 const themedStyles = ThemedStyleSheet.create({
   backdrop: {

@@ -46,7 +46,7 @@ export function ListPicker({
         options={platform === 'android' ? [emptyChoice, ...options] : options}
         value={chosen?.value ?? ''}
         title={title}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel || title}
         onChoose={(value) => value !== '' && onChange?.(value)}
         onClose={() => setIsOpen(false)}
       />

@@ -123,6 +123,8 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
       <Animated.FlatList
         ref={list}
         data={options}
+        // Browsers would stop at the list too, within the wheel that holds it.
+        tabIndex={-1}
         scrollEnabled={!disabled}
         onScroll={follow}
         scrollEventThrottle={16}

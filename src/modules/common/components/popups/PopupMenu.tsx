@@ -3,6 +3,7 @@ import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, Vi
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { platform } from '../../../../platform/device';
+import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Shadows } from '../../../../theme/Shadows';
@@ -50,7 +51,7 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
         <View style={staticStyles.trigger}>{children}</View>
       </Pressable>
       <Modal transparent visible={anchor !== undefined} statusBarTranslucent onRequestClose={lower}>
-        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={StyleSheet.absoluteFill} />
+        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={staticStyles.backdrop} />
         {anchor && (
           <Menu
             actions={actions}
@@ -122,7 +123,11 @@ function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFir
   );
 }
 
-const staticStyles = StyleSheet.create({ trigger: { pointerEvents: 'none' }, pressed: { opacity: 0.5 } });
+const staticStyles = StyleSheet.create({
+  trigger: { pointerEvents: 'none' },
+  pressed: { opacity: 0.5 },
+  backdrop: { ...StyleSheet.absoluteFill, ...unringed },
+});
 
 const themedStyles = ThemedStyleSheet.create({
   menu: {

@@ -1,5 +1,6 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { unringed } from '../../../../platform/unringed';
 import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 
 type Props = TooltipProps & {
@@ -19,13 +20,10 @@ export function TooltipOverlay({ isTooltipShown, onOverlayDismiss, ...tooltip }:
       statusBarTranslucent
       onRequestClose={onOverlayDismiss}
     >
-      <Pressable
-        tabIndex={-1}
-        aria-label={t('Global:close')}
-        onPress={onOverlayDismiss}
-        style={StyleSheet.absoluteFill}
-      />
+      <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onOverlayDismiss} style={styles.backdrop} />
       <ContentAwareTooltip {...tooltip} />
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, ...unringed } });
