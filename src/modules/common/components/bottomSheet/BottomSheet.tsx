@@ -1,8 +1,10 @@
 import { BottomSheetBackdrop, BottomSheetView, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useRef, type PropsWithChildren } from 'react';
-import { StyleSheet, View, type HostInstance } from 'react-native';
+import { View, type HostInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '../../../../i18n/useTranslation';
 import { useTakeFocus } from '../../../../platform/takeFocus';
+import { unringed } from '../../../../platform/unringed';
 import { BottomSheetModalWrapper, type SheetProps } from './BottomSheetModalWrapper';
 
 type Props = PropsWithChildren<Pick<SheetProps, 'ref' | 'onDismiss'>>;
@@ -19,18 +21,25 @@ export function BottomSheet({ children, ...others }: Props) {
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      accessibilityLabel={t('Global:close')}
+      accessibilityHint=""
+    />
+  );
+}
 
 function Content({ children }: PropsWithChildren) {
   const view = useRef<HostInstance>(null);
   useTakeFocus(view);
   return (
-    <View ref={view} tabIndex={-1} style={styles.content}>
+    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={unringed}>
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ content: { outlineWidth: 0 } });

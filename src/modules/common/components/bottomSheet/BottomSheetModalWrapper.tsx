@@ -1,11 +1,13 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, type BottomSheetBackgroundProps, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useDismissKey } from '../../../../platform/dismissKey';
 import { mendFocusedField } from '../../../../platform/focusedField';
 import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses } from '../../../../theme/Sizes';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { DragHandle } from '../DragHandle';
 
 mendFocusedField();
 
@@ -23,7 +25,12 @@ export function BottomSheetModalWrapper({ ref, onChange, onDismiss, ...others }:
   return (
     <BottomSheetModal
       backgroundStyle={styles.background}
-      handleIndicatorStyle={styles.handle}
+      backgroundComponent={Background}
+      handleComponent={Handle}
+      // As one element, the sheet would hide from screen readers what is in it.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       {...others}
       ref={sheet}
       animateOnMount={!reducesMotion}
@@ -39,11 +46,20 @@ export function BottomSheetModalWrapper({ ref, onChange, onDismiss, ...others }:
   );
 }
 
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
+
+const Handle = () => (
+  <View style={staticStyles.handle}>
+    <DragHandle />
+  </View>
+);
+
+const staticStyles = StyleSheet.create({ handle: { alignItems: 'center', paddingBottom: Spacing.SM } });
+
 const themedStyles = ThemedStyleSheet.create({
   background: {
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: BorderRadiuses.ML,
     borderTopRightRadius: BorderRadiuses.ML,
   },
-  handle: { width: 50, height: 5, backgroundColor: ThemedColors.border },
 });
