@@ -1,9 +1,12 @@
 import { AppRegistry, type RootTag } from 'react-native';
+import { followSpaceKey } from './spaceKey';
 
 /** In a browser the root tag is an element, which the phone's types don't know. */
-export const startInPage = (name: string): void =>
+export function startInPage(name: string): void {
+  followSpaceKey();
   AppRegistry.runApplication(name, {
     // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- see above
     rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: {},
   });
+}
