@@ -108,6 +108,18 @@ test('an answer "401" ends the session once and empties everything, also when a 
   for (const end of ends) end();
 });
 
+test('a token that runs out on its way to the service ends no session', async () => {
+  await signIn(service);
+  const release = service.controls.hold({ operation: 'GetUser' });
+  const late = ask();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  release();
+  await expect(late).rejects.toThrow();
+  expect((await ask()).data?.currentUser).toMatchObject({ email: user });
+  clock.mockRestore();
+});
+
 test('an answer to a former session never reaches the cache', async () => {
   await signIn(service);
   const release = service.controls.hold({ operation: 'GetUser' });

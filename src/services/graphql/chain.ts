@@ -7,6 +7,7 @@ import { app } from '../../platform/device';
 import { monitoring } from '../../platform/monitoring';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { Authentication } from '../authentication/Authentication';
+import { TokenUtils } from '../authentication/TokenUtils';
 import { createRestLink } from './restLink';
 
 /** Tests put a service of their own in the place of the platform's fetch, so it is looked up at each call. */
@@ -50,7 +51,9 @@ export const createApolloErrorLink = () =>
       getLogger().warning('Authentication: JWT Token not found in request, Logging out user');
     }
     const current = AuthTokenStore.getTokens();
-    if (current && sent === bearer(current.accessToken)) void Authentication.logout();
+    if (!current || sent !== bearer(current.accessToken)) return;
+    // One that ran out on its way says nothing about the session: the next request gets a new one first.
+    if (!TokenUtils.isExpired(current.accessToken)) void Authentication.logout();
   });
 
 function readRefusal(bodyText: string): { message?: unknown } | undefined {
