@@ -84,7 +84,10 @@ const typePolicies: Record<string, TypePolicy> = {
 
   Link: defineTypePolicy({
     // Members of a collection are asked for without members of their own, and become links like others when they leave it.
-    fields: { context: { merge: linkContext }, children: { read: (members = noMembers) => members } },
+    fields: {
+      context: { merge: linkContext },
+      children: { merge: merge.incoming, read: (members = noMembers) => members },
+    },
   }),
   SpotifyLinkContext: defineTypePolicy({ merge: merge.basic }),
 

@@ -8,5 +8,3 @@ export type LinkMember = LinkFragmentPartialFragment;
 
 /** The one cached list: what was loaded last, be it the page or the archive. */
 export type LinkList = NonNullable<GetLinksQuery['getLinks']>;
-
-export type LinkId = Link['id'];

@@ -187,6 +187,20 @@ test('changes that overlap keep each other’s effects, also when one is refused
   await waitFor(() => expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['A mug (hidden)']]));
 });
 
+test('a list that loads meanwhile passes nothing of a refused change on', async () => {
+  const { service } = await openList();
+  const mug = idOf(MUG[0]!);
+  const release = service.controls.hold({ operation: 'updateLink' });
+  service.controls.refuse({ operation: 'updateLink', message: 'Not today' });
+  await act(async () => {
+    const answer = view.current.updateLink(mug, { active: false });
+    await view.current.refetch();
+    release();
+    await answer;
+  });
+  expect(LinkStore.getState().getLink(mug)?.active).toBe(true);
+});
+
 test('a new collection stands first once the service has made it', async () => {
   const { service, toasts } = await openList();
   service.controls.refuse({ operation: 'addLink', message: 'Not today' });

@@ -1,18 +1,18 @@
 import type { ErrorLike, NetworkStatus } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useMemo, useState } from 'react';
 import { LinkStatus } from '../../../api/generated/enumerations';
 import { useGetLinksQuery } from '../../../api/generated/operations';
-import type { GetLinksQuery } from '../../../api/generated/types';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { UserStore } from '../../../core/user/UserStore';
-import type { Link } from './Link';
+import type { Link, LinkList } from './Link';
 import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
+import { firstPageOf, readLinkList } from './linkCache';
 import { isPrioritised, isRedirecting } from './linkRules';
 import { LinkStore } from './LinkStore';
 import { shownLinks } from './shownLinks';
 import { useLinkNotifications } from './useLinkNotifications';
 
-const PAGE = 10;
 const noLinks: Link[] = [];
 
 export type UseLinksResult = {
@@ -34,16 +34,17 @@ export type UseLinksResult = {
 
 /** The account's links, page by page: those of the page itself, or the archived ones. */
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
+  const { cache } = useApolloClient();
   const isAccountAvailable = UserStore((state) => state.isAccountAvailable);
   const [errorLoadingLinks, setErrorLoadingLinks] = useState<ErrorLike>();
 
   const query = useGetLinksQuery({
-    variables: { numberOfLinks: PAGE, skip: 0, status },
+    variables: firstPageOf(status),
     skip: !isAccountAvailable,
     notifyOnNetworkStatusChange: true,
-    onCompleted: (data) => {
+    onCompleted: () => {
       setErrorLoadingLinks(undefined);
-      passOn(data);
+      passOn(readLinkList(cache));
     },
     onError: (error) => {
       setErrorLoadingLinks(error);
@@ -59,10 +60,10 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     await load();
   }, [load]);
   const handleFetchMore = useCallback(
-    async (numberOfLinks = PAGE) => {
+    async (numberOfLinks = firstPageOf(status).numberOfLinks) => {
       await fetchMore({ variables: { numberOfLinks, skip: items.length } });
     },
-    [fetchMore, items.length],
+    [fetchMore, items.length, status],
   );
 
   return {
@@ -79,9 +80,9 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   };
 }
 
-/** Gives every loaded page to those who need the links outside the list. */
-function passOn({ getLinks }: GetLinksQuery): void {
-  if (!getLinks) return;
-  LinkStore.getState().setLinks(getLinks.items);
-  void updateLinkAppSettingsStore(getLinks.items);
+/** Gives every loaded page to those who need the links outside the list, as the service has confirmed them. */
+function passOn(list: LinkList | undefined): void {
+  if (!list) return;
+  LinkStore.getState().setLinks(list.items);
+  void updateLinkAppSettingsStore(list.items);
 }
