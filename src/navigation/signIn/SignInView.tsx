@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLocale } from '../../core/locale';
@@ -11,7 +11,6 @@ import { Authentication } from '../../services/authentication/Authentication';
 import { useUserContext } from '../../services/user/UserContext';
 import { ThemedColors } from '../../theme/ColorTokens';
 import { Spacing } from '../../theme/Sizes';
-import { StatusBar } from '../../theme/StatusBar';
 import { Backdrop } from './Backdrop';
 import { DotsIndicator } from './DotsIndicator';
 import { LoginButton, SignUpButton } from './SignInButtons';
@@ -19,12 +18,11 @@ import { UserLoadFailure } from './UserLoadFailure';
 import { WelcomeCarousel } from './WelcomeCarousel';
 import { welcomeSlidesData } from './welcomeSlidesData';
 
-const { width } = Dimensions.get('window');
-
 /** Shows while nobody is signed in, and while the record of whoever is signed in is on its way. */
 export function SignInView() {
   const { t } = useTranslation();
   const { locale } = useLocale();
+  const { width } = useWindowDimensions();
   const { hasFailedToLoadUser } = useUserContext();
   const scrollX = useSharedValue(0);
   const [slide, setSlide] = useState(0);

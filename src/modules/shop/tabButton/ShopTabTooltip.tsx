@@ -16,7 +16,8 @@ import { useStoreSettings } from '../shared/useStoreSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
 
-const { width } = Dimensions.get('window');
+/** On a wide screen the card stays as wide as on a large phone. */
+const width = Math.min(430, Dimensions.get('window').width);
 
 /** Stands above the shop's tab and advertises the next step towards a shop. */
 export function ShopTabTooltip({ onDismiss }: { onDismiss: () => void }) {

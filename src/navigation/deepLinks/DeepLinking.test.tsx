@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { sessionEnded } from '../../core/session/moments';
+import { RootNavigatorUtils } from '../RootNavigatorUtils';
+import { RootRoutes } from '../routes/RootRoutes';
+import { AuthenticatedRoot } from './AuthenticatedRoot';
+import { DeepLinking } from './DeepLinking';
+
+const Stack = createNativeStackNavigator();
+const { Root, SEOSetting, EditLinkDetails } = RootRoutes;
+
+const Shown = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
+);
+
+const app = (
+  <NavigationContainer ref={RootNavigatorUtils.NavigatorRef}>
+    <AuthenticatedRoot>
+      <Stack.Navigator>
+        {[Root, SEOSetting, EditLinkDetails].map((name) => (
+          <Stack.Screen key={name} name={name} component={Shown} />
+        ))}
+      </Stack.Navigator>
+    </AuthenticatedRoot>
+  </NavigationContainer>
+);
+
+test('a link waits for its screen and is followed once', async () => {
+  await DeepLinking.navigate('corvessa://settings/seo');
+  const first = await render(app);
+  expect(await screen.findByText(`${SEOSetting} {}`)).toBeTruthy();
+  await first.unmount();
+  await render(app);
+  expect(screen.queryByText(`${SEOSetting} {}`)).toBeNull();
+});
+
+test('a link that waits is dropped when the session ends', async () => {
+  await DeepLinking.navigate('corvessa://settings/seo');
+  await sessionEnded.happen();
+  await render(app);
+  expect(screen.getByText(`${Root} {}`)).toBeTruthy();
+});
+
+test('a screen gets only what its links may hand over', async () => {
+  await render(app);
+  await act(() => DeepLinking.navigate('corvessa://links/42?initialConfig=LAYOUT&isAdmin=true'));
+  expect(screen.getByText(`${EditLinkDetails} {"id":"42","initialConfig":"LAYOUT"}`)).toBeTruthy();
+});
