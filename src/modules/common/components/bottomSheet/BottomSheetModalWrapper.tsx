@@ -1,5 +1,10 @@
-import { BottomSheetModal, type BottomSheetBackgroundProps, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  BottomSheetModal,
+  useBottomSheet,
+  type BottomSheetBackgroundProps,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useDismissKey } from '../../../../platform/dismissKey';
@@ -14,14 +19,9 @@ mendFocusedField();
 export type SheetProps = BottomSheetModalProps & { ref?: Ref<BottomSheetModal | null> };
 
 /** The platform's bottom sheet in the app's colours. It heeds the back key, and the wish for less motion. */
-export function BottomSheetModalWrapper({ ref, onChange, onDismiss, ...others }: SheetProps) {
+export function BottomSheetModalWrapper(sheet: SheetProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const reducesMotion = useReducedMotion();
-  const sheet = useRef<BottomSheetModal>(null);
-  const [isOpen, setIsOpen] = useState(false);
-  useImperativeHandle<BottomSheetModal | null, BottomSheetModal | null>(ref, () => sheet.current);
-  useDismissKey(() => sheet.current?.dismiss(), isOpen);
-
   return (
     <BottomSheetModal
       backgroundStyle={styles.background}
@@ -31,22 +31,18 @@ export function BottomSheetModalWrapper({ ref, onChange, onDismiss, ...others }:
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
-      {...others}
-      ref={sheet}
+      {...sheet}
       animateOnMount={!reducesMotion}
-      onChange={(...position) => {
-        setIsOpen(position[0] >= 0);
-        onChange?.(...position);
-      }}
-      onDismiss={() => {
-        setIsOpen(false);
-        onDismiss?.();
-      }}
     />
   );
 }
 
-const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
+/** Hears the back key because it is there exactly while the sheet is: one that opens without motion reports no change. */
+function Background({ style }: BottomSheetBackgroundProps) {
+  const { close } = useBottomSheet();
+  useDismissKey(() => close());
+  return <View style={style} />;
+}
 
 const Handle = () => (
   <View style={staticStyles.handle}>
