@@ -20,12 +20,13 @@ export function registerUserReactions(): void {
 /** They keep the account of the sign-in, also after a switch to another. */
 function identifyEverywhere(user: User): void {
   describeToMonitoring(user);
+  if (user.selectedAccount) {
+    CrashReporting.setUser(user);
+    identifyToEngagement(user);
+    engagement.setLanguage(deviceLanguage);
+    void Intercom.setUser(user);
+  }
   PushNotifications.setBadgeCount(0);
-  if (!user.selectedAccount) return;
-  CrashReporting.setUser(user);
-  identifyToEngagement(user);
-  engagement.setLanguage(deviceLanguage);
-  void Intercom.setUser(user);
 }
 
 function introduceAccount(user: User): void {
@@ -34,8 +35,8 @@ function introduceAccount(user: User): void {
 }
 
 function forgetUser(): void {
-  CrashReporting.setUser(null);
   Intercom.logOut();
+  CrashReporting.setUser(null);
 }
 
 const describeToMonitoring = ({ uuid, id, selectedAccount }: User) =>

@@ -69,5 +69,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flex: 1 },
   logo: { alignItems: 'center', paddingTop: Spacing.MD },
-  buttons: { paddingHorizontal: Spacing.L, paddingBottom: Spacing.SM },
+  buttons: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 480,
+    paddingHorizontal: Spacing.L,
+    paddingBottom: Spacing.SM,
+  },
 });
