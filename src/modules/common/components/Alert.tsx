@@ -49,23 +49,23 @@ export const Alert = memo(function Alert({
     messageComponent ?? (message !== '' && <Text style={[styles.message, messageStyle]}>{message}</Text>);
   return (
     <View testID={testID} style={[styles[size], containerStyle, styles[type]]}>
-      <View style={styles.content}>
-        {title !== '' && (
-          <View style={styles.row}>
-            {mark}
-            <Text style={[styles.title, titleStyle]}>{title}</Text>
-          </View>
-        )}
-        {shownMessage && (
-          <View style={[styles.row, title !== '' && styles.belowTitle]}>
-            {title === '' && mark}
-            <View style={styles.messageArea}>
-              <AnchorColor value={ThemedColors.textOnContainer}>{shownMessage}</AnchorColor>
+      <AnchorColor value={ThemedColors.textOnContainer}>
+        <View style={styles.content}>
+          {title !== '' && (
+            <View style={styles.row}>
+              {mark}
+              <Text style={[styles.title, titleStyle]}>{title}</Text>
             </View>
-          </View>
-        )}
-        {children}
-      </View>
+          )}
+          {shownMessage && (
+            <View style={[styles.row, title !== '' && styles.belowTitle]}>
+              {title === '' && mark}
+              <View style={styles.messageArea}>{shownMessage}</View>
+            </View>
+          )}
+          {children}
+        </View>
+      </AnchorColor>
       {onDismissPress && <DismissButton onPress={onDismissPress} />}
     </View>
   );

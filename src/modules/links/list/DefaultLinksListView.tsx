@@ -66,7 +66,6 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
   return (
     <View style={styles.screen}>
       <AutoMonetizeDialog />
-      {!user?.isEmailVerified && !isLoading && !errorLoadingLinks && <VerifyEmailAlert email={user?.email} />}
       <EntranceContext value={() => !hasShown.current}>
         <DragList<ListedLink>
           items={links}
@@ -85,7 +84,12 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           onLoad={() => {
             hasShown.current = true;
           }}
-          ListHeaderComponent={isEmpty ? null : <LinksListHeader hasGroups={hasGroups} onArchivePress={showArchive} />}
+          ListHeaderComponent={
+            <>
+              {!user?.isEmailVerified && <VerifyEmailAlert email={user?.email} />}
+              {!isEmpty && <LinksListHeader hasGroups={hasGroups} onArchivePress={showArchive} />}
+            </>
+          }
           ListEmptyComponent={
             isEmpty ? (
               <View style={styles.empty}>
@@ -111,6 +115,6 @@ const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) :
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  empty: { flex: 1, padding: Spacing.MD },
+  empty: { flexGrow: 1, padding: Spacing.MD },
   footer: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useResendVerificationEmailMutation } from '../../../api/generated/operations';
 import { Toast } from '../../../core/handles/toast';
@@ -25,17 +26,22 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
   }
 
   return (
-    <Animated.View entering={FadeIn.delay(150)} style={style}>
+    <Animated.View entering={FadeIn.delay(150)} style={styles.area}>
       <Alert
         type="warning"
         title={t('LinksList:verifyEmail.title')}
         message={`${t('LinksList:verifyEmail.message')} ${email ?? ''}`}
         onDismissPress={() => setIsShown(false)}
       >
-        <Anchor onPress={() => void sendAgain()}>{t('LinksList:verifyEmail.resend')}</Anchor>
+        <Anchor style={styles.resend} onPress={() => void sendAgain()}>
+          {t('LinksList:verifyEmail.resend')}
+        </Anchor>
       </Alert>
     </Animated.View>
   );
 }
 
-const style = { paddingHorizontal: Spacing.MD, paddingTop: Spacing.MD };
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: Spacing.MD, paddingTop: Spacing.MD },
+  resend: { marginTop: Spacing.SM },
+});

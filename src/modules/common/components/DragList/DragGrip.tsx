@@ -40,6 +40,9 @@ export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
         onKeyDown={(event: KeyDownEvent) => {
           if (move(keyDirections[event.nativeEvent.key])) event.preventDefault();
         }}
+        // Touching the grip, and letting go of it, is no press on the row around it.
+        onStartShouldSetResponder={keepTouch}
+        onClick={(event) => event.stopPropagation()}
         style={styles.grip}
       >
         <Icon name="grip" size={size} color={ThemedColors.iconInactive} />
@@ -47,6 +50,8 @@ export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
     </GestureDetector>
   );
 }
+
+const keepTouch = () => true;
 
 const styles = StyleSheet.create({
   grip: { alignItems: 'center', justifyContent: 'center', minWidth: 32, minHeight: 44 },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useStore } from 'zustand';
+import { dropClickAfterGesture } from '../../../../platform/clickAfterGesture';
 import { holdTouchScroll } from '../../../../platform/touchScroll';
 import { Haptics } from '../Haptics';
 import { ListFrame, type ListFrameProps } from '../frames/ListFrame';
@@ -66,6 +67,7 @@ export function DragList<Item>({
     dropStore,
     onMove,
     onDragBegin: () => {
+      dropClickAfterGesture();
       Haptics.medium();
       closeOpenRow();
       onDragBegin?.();

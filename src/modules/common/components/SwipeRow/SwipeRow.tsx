@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { dropClickAfterGesture } from '../../../../platform/clickAfterGesture';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { leaveOpenPlace, takeOpenPlace } from './openRow';
 
@@ -46,6 +47,7 @@ export function SwipeRow({
     onActivate: () => {
       'worklet';
       start.value = offset.value;
+      scheduleOnRN(dropClickAfterGesture);
     },
     onUpdate: ({ translationX }) => {
       'worklet';

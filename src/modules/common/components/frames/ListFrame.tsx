@@ -51,6 +51,7 @@ export function ListFrame<Item>({
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
         {...list}
+        contentContainerStyle={[styles.content, list.contentContainerStyle]}
         refreshControl={
           onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
         }
@@ -69,4 +70,8 @@ function NextPageSpinner() {
   );
 }
 
-const styles = StyleSheet.create({ spinner: { alignItems: 'center', padding: Spacing.MD } });
+const styles = StyleSheet.create({
+  // What shows in place of rows may fill the list.
+  content: { flexGrow: 1 },
+  spinner: { alignItems: 'center', padding: Spacing.MD },
+});

@@ -56,24 +56,19 @@ export function UnderlayButtons({ item, close }: Props) {
   );
 }
 
+const shape = { borderTopRightRadius: BorderRadiuses.MML, borderBottomRightRadius: BorderRadiuses.MML };
+
 const themedStyles = ThemedStyleSheet.create({
   row: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   button: {
-    flex: 1,
+    ...shape,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    flexBasis: uncovered + covered,
+    width: uncovered + covered,
     paddingLeft: covered,
-    borderTopRightRadius: BorderRadiuses.MML,
-    borderBottomRightRadius: BorderRadiuses.MML,
   },
-  backing: {
-    zIndex: 1,
-    marginRight: -covered,
-    borderTopRightRadius: BorderRadiuses.MML,
-    borderBottomRightRadius: BorderRadiuses.MML,
-    backgroundColor: ThemedColors.background,
-  },
+  backing: { ...shape, zIndex: 1, marginRight: -covered, backgroundColor: ThemedColors.background },
   share: { backgroundColor: ThemedColors.neutral },
-  remove: { backgroundColor: ThemedColors.error },
+  remove: { flexGrow: 0, backgroundColor: ThemedColors.error },
 });
