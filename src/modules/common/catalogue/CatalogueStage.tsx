@@ -18,8 +18,10 @@ export function CatalogueStage({ children }: PropsWithChildren) {
           <I18nProvider>
             <DialogProvider>
               <BottomSheetModalProvider>
-                <ToastProvider>{children}</ToastProvider>
-                <ActionSheetStage />
+                <ToastProvider>
+                  {children}
+                  <ActionSheetStage />
+                </ToastProvider>
               </BottomSheetModalProvider>
             </DialogProvider>
           </I18nProvider>

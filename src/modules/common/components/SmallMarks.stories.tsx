@@ -3,6 +3,7 @@ import { ThemedColors } from '../../../theme/ColorTokens';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Anchor } from './Anchor';
 import { BackButton } from './BackButton';
+import { DeleteButton } from './DeleteButton';
 import { UngroupButton } from './UngroupButton';
 
 export default { component: BackButton };
@@ -16,6 +17,7 @@ export const InARow = {
       <ActivityIndicator themedColor={ThemedColors.primary} />
       <Anchor>Learn more</Anchor>
       <UngroupButton ungroupText="Ungroup" headerText="Ungroup this collection?" disclaimerText="Its links stay." />
+      <DeleteButton deleteText="Delete" headerText="Delete this link?" />
     </View>
   ),
 };

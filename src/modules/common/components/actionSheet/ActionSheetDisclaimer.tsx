@@ -32,6 +32,7 @@ const themedStyles = ThemedStyleSheet.create({
   text: {
     ...ThemedFonts.SubH2,
     fontSize: FontSize.Regular,
+    lineHeight: 22,
     color: ThemedColors.textOnContainer,
     margin: Spacing.MD,
     flexShrink: 1,

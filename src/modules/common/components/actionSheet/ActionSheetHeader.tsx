@@ -47,10 +47,11 @@ const themedStyles = ThemedStyleSheet.create({
     borderTopRightRadius: BorderRadiuses.ML,
     backgroundColor: ThemedColors.container,
   },
-  title: { ...ThemedFonts.H1, textAlign: 'center' },
+  title: { ...ThemedFonts.H1, lineHeight: 26, textAlign: 'center' },
   subtitle: {
     ...ThemedFonts.SubH1,
     fontSize: FontSize.Large,
+    lineHeight: 24,
     color: ThemedColors.textSecondary,
     marginTop: Spacing.SM,
     textAlign: 'center',

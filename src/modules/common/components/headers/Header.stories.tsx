@@ -1,3 +1,4 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { ScreenStage } from '../../catalogue/ScreenStage';
 import { Icon } from '../../icons/Icon';
@@ -16,17 +17,22 @@ export default meta;
 
 type Story = StoryObj<typeof Header>;
 
+/** A title that takes the whole width. */
+const wideTitle: StackNavigationOptions = {
+  headerTitleAlign: 'left',
+  headerTitleContainerStyle: { flexGrow: 1, maxWidth: '100%' },
+  headerLeftContainerStyle: { flexGrow: 0 },
+  headerRightContainerStyle: { flexGrow: 0 },
+};
+
 export const HomeTab: Story = {
   render: () => (
     <ScreenStage
-      headerTitleAlign="left"
-      headerTitleContainerStyle={{ flexGrow: 1, maxWidth: '100%' }}
-      headerLeftContainerStyle={{ flexGrow: 0 }}
-      headerRightContainerStyle={{ flexGrow: 0 }}
+      {...wideTitle}
       headerTitle={() => (
         <Header
           screen="linksListPageTitle"
-          extraHeaderButton={<IconButton size="sm" icon={<Icon name="bell" size={18} />} />}
+          extraHeaderButton={<IconButton size="sm" accessibilityLabel="News" icon={<Icon name="bell" size={18} />} />}
         />
       )}
     />
@@ -36,7 +42,7 @@ export const HomeTab: Story = {
 export const Navigation: Story = {
   render: () => (
     <ScreenStage
-      headerTitleContainerStyle={{ flexGrow: 1, maxWidth: '100%' }}
+      {...wideTitle}
       headerTitle={() => <NavigationHeader title="Navigation:linkInBio" rightElement={<Icon name="more" />} />}
     />
   ),

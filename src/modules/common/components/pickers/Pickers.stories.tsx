@@ -1,7 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { ChoiceDialog } from './ChoiceDialog';
 import { DateInput } from './DateInput';
+import { DateWheel } from './DateWheel';
 import { ListPicker } from './ListPicker';
 import { TimezonePicker } from './TimezonePicker';
 
@@ -15,7 +17,7 @@ function ScheduleFields() {
   const [zone, setZone] = useState('Europe/London');
   const [age, setAge] = useState('18');
   return (
-    <View>
+    <View style={{ padding: 16 }}>
       <DateInput title="Start time" date={date} timezone={zone} onChange={setDate} titleMarginTop={0} />
       <DateInput title="End time" date={Date.UTC(2027, 6, 4, 12)} timezone={zone} />
       <TimezonePicker title="Timezone" timezone={zone} onChange={setZone} />
@@ -29,3 +31,22 @@ function ScheduleFields() {
 }
 
 export const Fields: StoryObj = { render: () => <ScheduleFields />, parameters: { layout: 'fullscreen' } };
+
+const start = Date.UTC(2027, 2, 20, 9, 30);
+
+export const Wheels: StoryObj = {
+  render: () => (
+    <DateWheel
+      instant={start}
+      zone="Europe/London"
+      range={{ earliest: start, latest: Date.UTC(2028, 2, 20) }}
+      locale="en"
+      onChange={() => {}}
+    />
+  ),
+};
+
+export const Choices: StoryObj = {
+  render: () => <ChoiceDialog isOpen options={ages} value="18" onChoose={() => {}} onClose={() => {}} />,
+  parameters: { layout: 'fullscreen' },
+};
