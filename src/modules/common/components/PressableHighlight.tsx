@@ -5,6 +5,9 @@ import { Colors } from '../../../theme/Colors';
 
 const ripple = { color: Colors.BgGrey };
 
+/** Rows fill what holds them, which would cut off a browser's focus ring around them. */
+const ringWithin = { outlineOffset: -2 };
+
 /** A pressable surface that answers a touch as the platform does. A background of its own hides the iOS answer. */
 export function PressableHighlight({ style, ...others }: ComponentProps<typeof Pressable>) {
   return (
@@ -13,6 +16,7 @@ export function PressableHighlight({ style, ...others }: ComponentProps<typeof P
       android_ripple={platform === 'android' ? ripple : undefined}
       {...others}
       style={(state) => [
+        ringWithin,
         platform === 'ios' && { backgroundColor: state.pressed ? Colors.BlackTransparent10 : Colors.Transparent },
         typeof style === 'function' ? style(state) : style,
       ]}
