@@ -1,5 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { signIn, startService } from '../../../tools/jest/service';
 import { SwitchAccountDocument } from '../../api/generated/operations';
@@ -14,6 +14,8 @@ import { OnboardingState } from './onboardingSteps';
 import { UserContextProvider, useUserContext } from './UserContext';
 
 let mounts = 0;
+/** Whom the latest screen found in the store when it began its work. */
+let foundUser: string | undefined;
 let user: ReturnType<typeof useUserContext>;
 let onboarding: ReturnType<typeof useOnboardingContext>;
 
@@ -24,6 +26,9 @@ function Screen() {
   });
   const name = UserStore((state) => state.user?.username);
   const [mount] = useState(() => (mounts += 1));
+  useEffect(() => {
+    foundUser = UserStore.getState().user?.username ?? undefined;
+  }, []);
   return <Text>{`${name ?? 'nobody'}, mount ${mount}`}</Text>;
 }
 
@@ -70,6 +75,7 @@ test('the next user on the device sees nothing of the former one; a mere refresh
 
   await act(() => Authentication.logout());
   expect(await screen.findByText('nobody, mount 2')).toBeOnTheScreen();
+  expect(foundUser).toBeUndefined();
   const { email, username } = service.controls.addCreator();
   await act(() => signIn(service, email));
   expect(await screen.findByText(`${username}, mount 3`)).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useFollowersAreEnabledQuery, useGetUserQuery } from '../../api/generated/operations';
 import { UserStore } from '../../core/user/UserStore';
 import { platform } from '../../platform/device';
@@ -15,7 +15,8 @@ export function useUserState() {
   });
   const currentUser = record.data?.currentUser;
 
-  useEffect(() => {
+  // Before the effects of the screens inside: those of the next session must not find the former user.
+  useLayoutEffect(() => {
     if (!isAuthenticated) setUser(null);
     else if (currentUser) setUser(currentUser);
   }, [isAuthenticated, currentUser, setUser]);
