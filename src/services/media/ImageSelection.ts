@@ -63,7 +63,8 @@ const ErrorHandler = ImageSelectionErrorHandler(showImageError);
 const openPicker = (source: 'library' | 'camera') => async (limits: PictureLimits) => {
   const chosen = await choosePicture(source);
   const picture = chosen && (await openPicture(chosen.path));
-  if (!picture) return chosen; // nothing, or a kind of picture that only the check can refuse
+  // What the device can't show is no picture, whatever its name says: the check refuses it.
+  if (!picture) return chosen && { ...chosen, mime: undefined };
   const frame = await cropPicture({
     path: chosen.path,
     width: picture.width,

@@ -70,9 +70,9 @@ test('stores the chosen picture, cropped and within the limits', async () => {
   expect(toasts).toEqual([]);
 });
 
-test('a picture that neither the device nor the service knows is refused at once', async () => {
+test('a picture that the device cannot show is refused at once, whatever its type says', async () => {
   allow(true);
-  choose({ uri: picture, mimeType: 'image/svg+xml' });
+  choose({ uri: picture, mimeType: 'image/png' });
   expect(await Media.pickImage()).toEqual({ result: 'error', key: 'image_not_supported' });
   expect(toasts).toEqual(['Image Format Unsupported']);
   expect(service.controls.sent()).toEqual([]);

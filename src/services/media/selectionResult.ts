@@ -32,7 +32,7 @@ export const showImageError = (key: ImageErrorKey): void =>
 
 export function showDocumentError(key: DocumentErrorKey, maxSize: number): void {
   const { t } = i18nInstance;
-  const limit = Math.floor(maxSize / 1_000_000);
+  const limit = Math.floor(maxSize / 100_000) / 10; // 500,000 bytes are 0.5 MB
   showError(
     t(`Media:documentSelection.errors.${key}.title`),
     key === 'document_too_large'
