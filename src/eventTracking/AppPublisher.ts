@@ -22,12 +22,18 @@ export const createAppPublisher = (amplitudeKey: () => string | undefined) => ({
   },
 });
 
+/** Not tried again: what the log says is all that is left of an event that the service didn't take. */
 async function sendToService(envelope: object): Promise<void> {
-  const response = await fetch(Environment.INGRESS_API_ENDPOINT ?? '', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(envelope),
-    cache: 'no-cache',
-  });
-  if (!response.ok) throw new Error('Response from server not ok.');
+  try {
+    const response = await fetch(Environment.INGRESS_API_ENDPOINT ?? '', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(envelope),
+      cache: 'no-cache',
+    });
+    if (!response.ok) throw new Error(`The service answered with status ${response.status}`);
+  } catch (error) {
+    getLogger().error('Error sending event:', error);
+    throw new Error('Response from server not ok.', { cause: error });
+  }
 }
