@@ -6,12 +6,12 @@ import { EventTracking } from '../eventTracking/EventTracking';
 import { preloadTexts } from '../i18n/preloadTexts';
 import { loadDeviceId } from '../platform/deviceId';
 import { loadFonts } from '../platform/fonts';
+import { ShakeToReport } from '../platform/shakeToReport';
 import { splashScreen } from '../platform/splashScreen';
 import { Authentication } from '../services/authentication/Authentication';
 import { PushNotifications } from '../services/push/PushNotifications';
 import { InAppInteractions } from '../services/review/InAppInteractions';
 import { ColorScheme } from './ColorScheme';
-import { ShakeToReport } from './ShakeToReport';
 import { registerUserReactions } from './userReactions';
 
 const LAUNCH_SCREEN_STAYS = 500;

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '../core/handles/actionSheet';
+import { StatusBar } from '../theme/StatusBar';
 import { DeepLinking } from './deepLinks/DeepLinking';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
@@ -28,6 +29,8 @@ export function Navigation() {
       documentTitle={{ enabled: false }}
       theme={useNavigationTheme()}
     >
+      {/* For every screen that doesn't set its own, such as one that is still loading. */}
+      <StatusBar barStyle="dark-content" />
       <RootNavigator />
     </NavigationContainer>
   );

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLocale } from '../../core/locale';
 import { useTranslation } from '../../i18n/useTranslation';
 import { useWaiting } from '../../modules/common/components/frames/useWaiting';
-import { LoadingOverlayStore } from '../../modules/common/components/loaders/LoadingOverlayStore';
+import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
 import { Wordmark } from '../../modules/common/illustrations/Wordmark';
 import { Authentication } from '../../services/authentication/Authentication';
 import { useUserContext } from '../../services/user/UserContext';
@@ -20,17 +20,21 @@ import { welcomeSlidesData } from './welcomeSlidesData';
 
 /** Shows while nobody is signed in, and while the record of whoever is signed in is on its way. */
 export function SignInView() {
+  const { isAuthenticated, hasFailedToLoadUser } = useUserContext();
+  if (hasFailedToLoadUser) return <UserLoadFailure />;
+  // The loader of the tabs, which take over from here: to the user it is one.
+  return isAuthenticated ? <LoadingView loaderType="loadingCorva" /> : <Welcome />;
+}
+
+function Welcome() {
   const { t } = useTranslation();
   const { locale } = useLocale();
   const { width } = useWindowDimensions();
-  const { hasFailedToLoadUser } = useUserContext();
   const scrollX = useSharedValue(0);
   const [slide, setSlide] = useState(0);
   const signUp = useWaiting(() => Authentication.signUp(undefined, locale));
   const login = useWaiting(() => Authentication.login(locale));
-  useOverlayWhileUserLoads();
 
-  if (hasFailedToLoadUser) return <UserLoadFailure />;
   return (
     <View style={styles.screen}>
       <Backdrop scrollX={scrollX} width={width} />
@@ -54,15 +58,6 @@ export function SignInView() {
       </SafeAreaView>
     </View>
   );
-}
-
-function useOverlayWhileUserLoads(): void {
-  const { isLoadingUserData } = useUserContext();
-  const { displayLoading, hideLoading } = LoadingOverlayStore.getState();
-  useEffect(() => {
-    if (isLoadingUserData) displayLoading();
-    return hideLoading;
-  }, [isLoadingUserData, displayLoading, hideLoading]);
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { CrashReporting } from '../../core/monitoring/CrashReporting';
 import { DataDog } from '../../core/monitoring/DataDog';
 import { EventTracking } from '../../eventTracking/EventTracking';
 import { GoldenEventTracking } from '../../eventTracking/GoldenEventTracking';
+import { ShakeToReport } from '../../platform/shakeToReport';
 import { getScreenTitle } from '../homeTabs/getScreenTitle';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
@@ -26,7 +27,9 @@ export function onNavigationContainerReady(): void {
   const { NavigatorRef } = RootNavigatorUtils;
   DataDog.startTrackingViews(NavigatorRef);
   const route = NavigatorRef.getCurrentRoute();
-  if (route) EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
+  if (!route) return;
+  EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
+  ShakeToReport.updateCurrentScreen(route.name);
 }
 
 /** No screen tells by itself that it was opened. */
@@ -40,6 +43,7 @@ export function onNavigationContainerStateChange(): void {
   trackTab(route.name, previous);
   trackAddLinkPanel(route.name, previous);
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analysed(route.params) });
+  ShakeToReport.updateCurrentScreen(route.name);
   if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
 }
 

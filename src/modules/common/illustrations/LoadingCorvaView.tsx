@@ -1,11 +1,11 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, {
   Easing,
   cancelAnimation,
+  makeMutable,
   useAnimatedStyle,
   useReducedMotion,
-  useSharedValue,
   withRepeat,
   withSequence,
   withTiming,
@@ -18,17 +18,20 @@ const turnDuration = 1100;
 const openingDuration = 250;
 const speedAfterOpening = 1.3;
 
+/** One for all: where a loader takes over from another, the mark simply goes on turning. */
+const turns = makeMutable(0);
+let shownMarks = 0;
+
 /** The product's mark, turning and breathing. It sets off calmly and then runs a little faster. */
 export function LoadingCorvaView({ width = 81 }: Props) {
-  const { progress, play } = useTurns();
+  useTurns();
   const turn = useAnimatedStyle(() => {
-    const eased = progress.value - Math.sin(2 * Math.PI * progress.value) / (2 * Math.PI);
-    return {
-      transform: [{ rotate: `${eased * 360}deg` }, { scale: 1 - 0.12 * Math.sin(Math.PI * progress.value) }],
-    };
+    const eased = turns.value - Math.sin(2 * Math.PI * turns.value) / (2 * Math.PI);
+    const breath = Math.abs(Math.sin(Math.PI * turns.value));
+    return { transform: [{ rotate: `${eased * 360}deg` }, { scale: 1 - 0.12 * breath }] };
   });
   return (
-    <View style={{ width, height: width, alignItems: 'center', justifyContent: 'center' }} onLayout={play}>
+    <View style={{ width, height: width, alignItems: 'center', justifyContent: 'center' }}>
       <Animated.View style={turn}>
         <CorvaMark width={width * 0.72} />
       </Animated.View>
@@ -36,23 +39,25 @@ export function LoadingCorvaView({ width = 81 }: Props) {
   );
 }
 
-function useTurns() {
-  const progress = useSharedValue(0);
+function useTurns(): void {
   const isStill = useReducedMotion();
-
-  const play = useCallback(() => {
+  useEffect(() => {
     if (isStill) return;
-    const timing = (to: number, duration: number) => withTiming(to, { duration, easing: Easing.linear });
-    const opening = openingDuration / turnDuration;
-    const fastTurn = turnDuration / speedAfterOpening;
-    progress.value = 0;
-    progress.value = withSequence(
-      timing(opening, openingDuration),
-      timing(1, (1 - opening) * fastTurn),
-      withRepeat(withSequence(timing(0, 0), timing(1, fastTurn)), -1),
-    );
-  }, [isStill, progress]);
+    shownMarks += 1;
+    if (shownMarks === 1) setOff();
+    return () => {
+      shownMarks -= 1;
+      if (shownMarks === 0) cancelAnimation(turns);
+    };
+  }, [isStill]);
+}
 
-  useEffect(() => () => cancelAnimation(progress), [progress]);
-  return { progress, play };
+function setOff(): void {
+  const opened = (turns.value % 1) + openingDuration / turnDuration;
+  const turnTo = (to: number, duration: number) => withTiming(to, { duration, easing: Easing.linear });
+  turns.value %= 1;
+  turns.value = withSequence(
+    turnTo(opened, openingDuration),
+    withRepeat(withSequence(turnTo(opened, 0), turnTo(opened + 1, turnDuration / speedAfterOpening)), -1),
+  );
 }
