@@ -3,8 +3,16 @@ type Enumeration<Value extends string> = Readonly<Record<string, Value>>;
 /** The values of a schema enumeration, in the schema's order. */
 export const valuesOf = <Value extends string>(enumeration: Enumeration<Value>) => Object.values(enumeration);
 
-/** Answers can carry values that this version of the app doesn't know yet. */
+const known = new WeakMap<Enumeration<string>, ReadonlySet<string>>();
+
+function setOf(enumeration: Enumeration<string>): ReadonlySet<string> {
+  const values = known.get(enumeration) ?? new Set(valuesOf(enumeration));
+  known.set(enumeration, values);
+  return values;
+}
+
+/** Answers can carry values that this version of the app doesn't know yet. Lists ask this of each record. */
 export const isValueOf = <Value extends string>(
   enumeration: Enumeration<Value>,
   text: string | null | undefined,
-): text is Value => valuesOf(enumeration).some((value) => value === text);
+): text is Value => typeof text === 'string' && setOf(enumeration).has(text);

@@ -73,7 +73,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           membersOf={isNested ? membersOf : undefined}
           onMove={(move) => void drop(move)}
           sideSpacing={Spacing.MD}
-          renderItem={({ item }) => <SwipeButtons item={item} isInBox={isNested && isGroup(item)} />}
+          renderItem={isNested ? renderInBoxes : renderRow}
           isLoading={isLoading}
           loaderType="loadingCorva"
           hasFailed={errorLoadingLinks !== undefined}
@@ -110,6 +110,9 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
     </View>
   );
 }
+
+const renderRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} />;
+const renderInBoxes = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isGroup(item)} />;
 
 const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) : null);
 

@@ -11,19 +11,18 @@ import { RowFrame, rowSpacing } from './RowFrame';
 
 type Props = {
   index: number;
-  rowCount: number;
   /** Whether what lands before this row lands in a collection. */
   isGapInCollection: boolean;
   children: ReactNode;
 };
 
 /** A row's place in the list. It moves aside for the row in the user's hand, without drawing its content again. */
-export function DragCell({ index, rowCount, isGapInCollection, children }: Props) {
+export function DragCell({ index, isGapInCollection, children }: Props) {
   const { store } = useDragContext();
   const isDragging = useStore(store, ({ lifted }) => lifted !== null);
   const isLifted = useStore(store, ({ lifted }) => lifted?.index === index);
   const shift = useStore(store, (state) => shiftOf(state, index));
-  const gap = useStore(store, (state) => gapBeside(state, index, rowCount));
+  const gap = useStore(store, (state) => gapBeside(state, index));
   const gapHeight = useStore(store, ({ lifted }) => (gap ? (lifted?.height ?? 0) : 0));
   return (
     // Without the transition a drop shows at once: the rows stand where they moved to already.

@@ -1,5 +1,14 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useMemo, useRef, useState, type ComponentRef, type ReactElement } from 'react';
+import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import {
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentRef,
+  type ReactElement,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -13,7 +22,7 @@ import { closeOpenRow } from '../SwipeRow/openRow';
 import { DragCell } from './DragCell';
 import { DragContext, DragRowContext } from './DragContext';
 import { DragGhost } from './DragGhost';
-import { rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
+import { createRowReuse, rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
 import { createDragStore } from './dragStore';
 import { RowFrame } from './RowFrame';
 import { useDragGesture } from './useDragGesture';
@@ -29,6 +38,7 @@ type RenderedItem<Item> = {
 type Props<Item> = Nesting<Item> &
   Omit<ListFrameProps<DragRow<Item>>, 'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'ref'> & {
     items: readonly Item[];
+    /** Rows are drawn anew whenever this is another function. */
     renderItem: (rendered: RenderedItem<Item>) => ReactElement;
     /** Called once for every drop that changes something. The list shows the new order by itself until `items` follow. */
     onMove: (move: Move<Item>) => void;
@@ -55,8 +65,10 @@ export function DragList<Item>({
   const list = useRef<FlashListRef<DragRow<Item>>>(null);
   const nesting = useMemo(() => ({ keyOf, membersOf }), [keyOf, membersOf]);
   const liftedKey = useStore(store, ({ lifted }) => lifted?.key);
-  const ownRows = useMemo(() => rowsOf(items, nesting, liftedKey), [items, nesting, liftedKey]);
+  const [reuse] = useState(createRowReuse<Item>);
+  const ownRows = useMemo(() => reuse(rowsOf(items, nesting, liftedKey)), [reuse, items, nesting, liftedKey]);
   const { rows, dropStore } = useRowsAfterDrop(ownRows);
+  useLayoutEffect(() => store.setState({ rowCount: rows.length }), [store, rows.length]);
 
   const dragging = useDragging({
     items,
@@ -93,8 +105,17 @@ export function DragList<Item>({
   );
 
   const liftedRow = rows.find((row) => row.key === liftedKey);
-  const renderRow = ({ kind, item, place }: DragRow<Item>) => (
-    <RowFrame kind={kind}>{kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}</RowFrame>
+  const renderRow = useCallback(
+    ({ item: { key, kind, item, place }, index }: ListRenderItemInfo<DragRow<Item>>) => (
+      <DragRowContext.Provider value={{ key, position: `${place.index + 1}` }}>
+        <View style={{ paddingHorizontal: sideSpacing }}>
+          <DragCell index={index} isGapInCollection={place.parent !== null}>
+            <RowFrame kind={kind}>{kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}</RowFrame>
+          </DragCell>
+        </View>
+      </DragRowContext.Provider>
+    ),
+    [renderItem, sideSpacing],
   );
 
   return (
@@ -111,15 +132,7 @@ export function DragList<Item>({
               keyExtractor={keyOfRow}
               getItemType={kindOfRow}
               maintainVisibleContentPosition={keepScrollOffset}
-              renderItem={({ item: row, index }) => (
-                <DragRowContext.Provider value={{ key: row.key, position: `${row.place.index + 1}` }}>
-                  <View style={{ paddingHorizontal: sideSpacing }}>
-                    <DragCell index={index} rowCount={rows.length} isGapInCollection={row.place.parent !== null}>
-                      {renderRow(row)}
-                    </DragCell>
-                  </View>
-                </DragRowContext.Provider>
-              )}
+              renderItem={renderRow}
             />
           </View>
           {liftedRow && (

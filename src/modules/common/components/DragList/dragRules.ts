@@ -43,6 +43,25 @@ export function rowsOf<Item>(
   });
 }
 
+/** Rows that say the same as before stay the same objects, so that a list draws only those that changed. */
+export function createRowReuse<Item>(): (rows: readonly DragRow<Item>[]) => DragRow<Item>[] {
+  let former = new Map<string, DragRow<Item>>();
+  return (rows) => {
+    const reused = rows.map((row) => {
+      const known = former.get(row.key);
+      return known && saysTheSame(known, row) ? known : row;
+    });
+    former = new Map(reused.map((row) => [row.key, row]));
+    return reused;
+  };
+}
+
+const saysTheSame = (one: DragRow<unknown>, other: DragRow<unknown>): boolean =>
+  one.kind === other.kind &&
+  one.item === other.item &&
+  one.place.parent === other.place.parent &&
+  one.place.index === other.place.index;
+
 /** A gap is the space before the row of the same number; the last gap follows the last row. */
 function placeOfGap<Item>(rows: readonly DragRow<Item>[], gap: number): Place {
   return rows[gap]?.place ?? { parent: null, index: rows.filter((row) => row.place.parent === null).length };

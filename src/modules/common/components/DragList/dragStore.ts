@@ -7,11 +7,12 @@ export type DragState = {
   lifted: Lifted | null;
   /** Where it would land now. */
   gap: number;
+  rowCount: number;
 };
 
 export type DragStore = StoreApi<DragState>;
 
-export const createDragStore = (): DragStore => createStore(() => ({ lifted: null, gap: 0 }));
+export const createDragStore = (): DragStore => createStore(() => ({ lifted: null, gap: 0, rowCount: 0 }));
 
 /** How far a row moves aside to open the gap, in points. */
 export function shiftOf({ lifted, gap }: DragState, index: number): number {
@@ -22,11 +23,7 @@ export function shiftOf({ lifted, gap }: DragState, index: number): number {
 }
 
 /** The open gap is drawn by a row next to it, because that one is on the screen for sure. */
-export function gapBeside(
-  { lifted, gap }: DragState,
-  index: number,
-  rowCount: number,
-): 'above' | 'below' | 'here' | null {
+export function gapBeside({ lifted, gap, rowCount }: DragState, index: number): 'above' | 'below' | 'here' | null {
   if (!lifted) return null;
   if (gap === lifted.index) return index === gap ? 'here' : null;
   if (index === gap) return 'above';
