@@ -11,7 +11,7 @@ export function NotificationsPicture() {
     { y: 170, mark: leaf },
   ];
   return (
-    <Svg width={280} height={240} viewBox="0 0 280 240" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 280 240" aria-hidden>
       <Ellipse cx={140} cy={228} rx={104} ry={7} fill={ground} />
       <Rect x={76} y={96} width={128} height={132} rx={20} fill={ink} />
       <Rect x={83} y={103} width={114} height={118} rx={14} fill={paper} />

@@ -17,7 +17,9 @@ export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.content}>
-        <Animated.View entering={SlideInRight.springify()}>{picture}</Animated.View>
+        <Animated.View entering={SlideInRight.springify()} style={styles.picture}>
+          {picture}
+        </Animated.View>
         <Animated.View entering={SlideInRight.springify().delay(300)}>
           <Text accessibilityRole="header" style={styles.title}>
             {title}
@@ -36,7 +38,9 @@ export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: ThemedColors.background },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.L },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.L, paddingBottom: 0 },
+  // Leaves the words their room on a small phone.
+  picture: { flexShrink: 1, height: 240, alignSelf: 'stretch' },
   title: { ...ThemedFonts.H0, marginTop: Spacing.LG, textAlign: 'center' },
   subTitle: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },
   buttons: { gap: Spacing.SM, padding: Spacing.L },

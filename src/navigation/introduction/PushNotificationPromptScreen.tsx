@@ -66,6 +66,8 @@ async function skipWhatIsGranted(): Promise<void> {
 
 async function turnOn(): Promise<void> {
   const status = await permissions.check('notifications').catch(() => undefined);
-  if (status === 'blocked') await permissions.openSettings();
-  else PushNotifications.registerForRemoteNotifications();
+  if (status !== 'blocked') return PushNotifications.registerForRemoteNotifications();
+  await permissions.openSettings().catch(() => undefined);
+  // Nobody tells what was chosen there. Whoever comes back finds the app, not the same question.
+  goOn();
 }

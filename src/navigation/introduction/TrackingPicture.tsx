@@ -13,7 +13,7 @@ export function TrackingPicture() {
     { x: 118, height: 128, fill: glow },
   ];
   return (
-    <Svg width={280} height={220} viewBox="0 0 280 220" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 280 220" aria-hidden>
       <Ellipse cx={140} cy={206} rx={112} ry={7} fill={ground} />
       {bars.map(({ x, height, fill }) => (
         <Rect key={x} x={x} y={204 - height} width={18} height={height} rx={6} fill={fill} />

@@ -42,8 +42,8 @@ const party: Scene = (palette) => (
     <Path d="m94 27 16-25 12 28Z" fill={palette.glow} />
     <Circle cx={110} cy={3} r={4} fill={palette.accent} />
     <Path d="m101 17 16 3" stroke={palette.accent} strokeWidth={4} />
-    <Rect x={30} y={34} width={10} height={10} rx={2} rotation={20} origin="35, 39" fill={palette.accent} />
-    <Rect x={150} y={18} width={10} height={10} rx={2} rotation={-24} origin="155, 23" fill={palette.leaf} />
+    <Rect x={30} y={34} width={10} height={10} rx={2} transform="rotate(20 35 39)" fill={palette.accent} />
+    <Rect x={150} y={18} width={10} height={10} rx={2} transform="rotate(-24 155 23)" fill={palette.leaf} />
     <Circle cx={58} cy={22} r={5} fill={palette.leaf} />
     <Circle cx={172} cy={54} r={5} fill={palette.accent} />
     <Path d="M164 84c6-4 10 4 16 0" stroke={palette.glow} strokeWidth={4} strokeLinecap="round" fill="none" />
