@@ -67,7 +67,7 @@ export function SwipeRow({
   return (
     <View style={[styles.row, style]}>
       {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
-      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open}>
+      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
         {actions(close)}
       </Animated.View>
       <GestureDetector gesture={pan}>
