@@ -82,6 +82,18 @@ test.each([
   if (staysSignedIn) expect((await ask()).data).toBeDefined();
 });
 
+test('the start waits two seconds for a refresh at most; requests go on waiting for it', async () => {
+  await signInExpired();
+  const release = service.controls.hold({ operation: TOKEN_CALLS });
+  const startedAt = Date.now();
+  await Authentication.initialise();
+  expect(Date.now() - startedAt).toBeLessThan(2500);
+  const answer = ask();
+  release();
+  expect((await answer).data?.currentUser).toMatchObject({ email: user });
+  expect(tokenCalls()).toBe(1);
+});
+
 test('a refresh that ends after the log-out brings nobody back', async () => {
   await signInExpired();
   const release = service.controls.hold({ operation: TOKEN_CALLS });
