@@ -26,7 +26,7 @@ export function DeleteButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? confirmation.deleteText}
-      hitSlop={10}
+      hitSlop={12}
       onPress={() => {
         onShowConfirmActionSheet?.();
         showActionSheet();

@@ -26,7 +26,7 @@ export function InfoChip({ text, loading = false, icon, onPress, containerStyle,
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
-      hitSlop={{ top: 10, bottom: 10 }}
+      hitSlop={{ top: 11, bottom: 11 }}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>
         <Text style={[styles.text, textStyle]}>{text}</Text>

@@ -37,7 +37,7 @@ export function RadioButton<Value>({
       aria-checked={checked}
       accessibilityLabel={`${label} ${state}`}
       disabled={disabled}
-      hitSlop={Spacing.SM}
+      hitSlop={10}
       onPress={() => onChange?.(value)}
       style={[styles.row, style]}
     >
