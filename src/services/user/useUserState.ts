@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { useLayoutEffect } from 'react';
 import { useFollowersAreEnabledQuery, useGetUserQuery } from '../../api/generated/operations';
 import { UserStore } from '../../core/user/UserStore';
@@ -26,8 +27,9 @@ export function useUserState() {
     isLoadingUserData: record.loading,
     isLoadingUserDataNetworkStatus: record.networkStatus,
     hasLoadedUserData: record.called && record.previousData !== undefined,
-    /** Signed in, but nobody knows as whom: the user can try again or log out. */
-    hasFailedToLoadUser: isAuthenticated && !record.loading && !currentUser && !user,
+    /** Signed in, but nobody knows as whom: the user can try again or log out. It holds while they try. */
+    hasFailedToLoadUser:
+      isAuthenticated && !currentUser && !user && (!record.loading || record.networkStatus === NetworkStatus.refetch),
     reFetchUser: () => record.refetch(),
     ...useSubscriberNotifications(user?.selectedAccount?.uuid),
   };
