@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SocialFeedType } from '../../../api/generated/enumerations';
 import { useFlag } from '../../../core/flags/useFlag';
@@ -13,7 +13,7 @@ import { AutoMonetizeDialog } from '../../shop/shared/AutoMonetizeDialog';
 import { keyOfLink } from '../shared/dropRequest';
 import { useLinkEditorDndExperiment } from '../shared/editor/useLinkEditorDndExperiment';
 import { isGroup } from '../shared/linkRules';
-import { EntranceContext } from '../shared/rows/EntranceContext';
+import { createEntrance, EntranceContext } from '../shared/rows/EntranceContext';
 import type { ListedLink } from '../shared/rows/ListedLink';
 import { SwipeButtons } from '../shared/rows/SwipeButtons';
 import { useDropLink } from '../shared/useDropLink';
@@ -61,12 +61,12 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
     onArchiveButtonPress();
   }
 
-  const hasShown = useRef(false);
+  const [entrance] = useState(createEntrance);
 
   return (
     <View style={styles.screen}>
       <AutoMonetizeDialog />
-      <EntranceContext value={() => !hasShown.current}>
+      <EntranceContext value={entrance.isRunning}>
         <DragList<ListedLink>
           items={links}
           keyOf={keyOfLink}
@@ -81,9 +81,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           onRetry={() => void refetch().catch(() => undefined)}
           onRefresh={refresh}
           onNextPage={isLastPage ? undefined : handleFetchMore}
-          onLoad={() => {
-            hasShown.current = true;
-          }}
+          onLoad={entrance.end}
           ListHeaderComponent={
             <>
               {!user?.isEmailVerified && <VerifyEmailAlert email={user?.email} />}
