@@ -33,7 +33,7 @@ async function step(name, command, args, extra = {}) {
   const started = Date.now();
   const output = [];
   const child = spawn(command, args, {
-    env: { ...environment, CI: 'true', ...extra },
+    env: { ...environment, CI: 'true', NO_COLOR: '1', ...extra },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));

@@ -3,8 +3,7 @@ import type { Attributes, Monitoring } from './monitoring.types';
 
 const record = (kind: string, content: Attributes) => recordLocally('monitoring', { kind, ...content });
 
-const logger = (level: string) => (message: string, context?: Attributes) =>
-  record('log', { level, message, context });
+const logger = (level: string) => (message: string, context?: Attributes) => record('log', { level, message, context });
 
 let spans = 0;
 

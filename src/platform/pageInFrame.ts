@@ -11,6 +11,7 @@ export type PageMessage =
 const bridge = () => {
   const tell = (message: PageMessage) => parent.postMessage({ fromPage: message }, '*');
   addEventListener('message', ({ source, data }) => {
+    // oxlint-disable-next-line typescript/no-implied-eval -- the app's own script, within the sandboxed page
     if (source === parent && typeof data?.script === 'string') new Function(data.script)();
   });
   addEventListener('load', () => tell({ kind: 'state', title: document.title }));

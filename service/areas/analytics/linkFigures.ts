@@ -56,7 +56,7 @@ export function linkActivity(call: Call, { id, startDate, endDate }: LinkPeriod)
   const days = daysOf(call, { start: startDate, end: endDate });
   const [lifetime, period] = [activityOf(call, link, lifeOf(call)), activityOf(call, link, days)];
   const { story } = call.account;
-  const divided = <Field extends string>(field: Field, shares: Record<string, number>) => {
+  const divided = (field: string, shares: Record<string, number>) => {
     const names = Object.keys(shares);
     const [views, clicks] = [period.viewCount, period.count].map((count) =>
       divide(count, Object.values(shares), field, id, startDate),

@@ -147,7 +147,7 @@ function along(values: number[], at: number): number {
 }
 
 function randomFrom(name: string): () => number {
-  let state = [...name].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16777619), 2166136261);
+  let state = Array.from(name).reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16777619), 2166136261);
   return () => {
     state = Math.imul(state ^ (state >>> 15), state | 1) + 0x6d2b79f5;
     return ((state ^ (state >>> 13)) >>> 0) / 2 ** 32;

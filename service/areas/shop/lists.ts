@@ -1,7 +1,7 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 
 /** Takes the entry at one place out and puts it in at another, counted without it. */
-export function move<Entry>(list: Entry[], from: number, to: number): void {
+export function move(list: unknown[], from: number, to: number): void {
   if (![from, to].every((place) => Number.isInteger(place) && place >= 0 && place < list.length)) {
     throw invalid({ toIndex: 'There is no such place' });
   }

@@ -124,7 +124,7 @@ export function useForm<Values extends object>(options: Options<Values>) {
     /** Everything that a text field of the kit takes. */
     text: (name: TextName<Values>) => ({
       value: String(values[name]),
-      // The compiler can't see that fields named so hold any text.
+      // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- fields named so hold any text
       onChange: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => leave(name),
       isInvalid: message(name) !== undefined,
