@@ -21,7 +21,7 @@ export const useColorSchemeStore = create<ColorSchemeStore>((set) => ({
   },
 }));
 
-export function deviceColorScheme(): ColorSchemeName {
+function deviceColorScheme(): ColorSchemeName {
   return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
 }
 

@@ -1,10 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { Text } from 'react-native';
+import { Alert } from './Alert';
 import { RenderAfterInteractions } from './RenderAfterInteractions';
 
 const meta: Meta<typeof RenderAfterInteractions> = { component: RenderAfterInteractions };
 export default meta;
 
 export const Settled: StoryObj<typeof RenderAfterInteractions> = {
-  args: { children: <Text>Shown once the screen has come to rest</Text> },
+  args: { children: <Alert type="info" message="Shown once the screen has come to rest" /> },
 };

@@ -1,5 +1,8 @@
-import { Text } from 'react-native';
+import { useRef } from 'react';
+import { Text, type HostInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useTakeFocus } from '../../../../platform/takeFocus';
+import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -7,13 +10,20 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedS
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 import { LoadingOverlayStore } from './LoadingOverlayStore';
 
-/** Mounted once, above the navigation. Takes every touch while it shows. */
+/** Mounted once, above the navigation. Takes every touch and key while it shows. */
 export function LoadingOverlay() {
-  const styles = useThemedStyleSheet(themedStyles);
   const { isVisible, loadingText } = LoadingOverlayStore();
-  if (!isVisible) return null;
+  return isVisible && <Overlay text={loadingText} />;
+}
+
+function Overlay({ text }: { text: string }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const view = useRef<HostInstance>(null);
+  useTakeFocus(view);
   return (
     <Animated.View
+      ref={view}
+      tabIndex={-1}
       testID="loading-overlay"
       entering={FadeIn}
       exiting={FadeOut}
@@ -22,7 +32,7 @@ export function LoadingOverlay() {
       style={styles.overlay}
     >
       <LoadingCorvaView />
-      <Text style={styles.text}>{loadingText}</Text>
+      <Text style={styles.text}>{text}</Text>
     </Animated.View>
   );
 }
@@ -34,6 +44,7 @@ const themedStyles = ThemedStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ThemedColors.overlay,
+    ...unringed,
   },
   text: { ...ThemedFonts.P1, color: ThemedColors.textPrimary, marginTop: Spacing.SM },
 });

@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Button } from '../Button';
 import { LinearGradient } from './LinearGradient';
 import { LoadingCorvaIndicator } from './LoadingCorvaIndicator';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -17,7 +18,7 @@ export const MorphingList: Story = { args: { loaderType: 'morphingList' } };
 export const ThreeGears: Story = { args: { loaderType: 'threeGears' } };
 export const LoadingCorva: Story = { args: { loaderType: 'loadingCorva' } };
 
-export const Indicator: Story = { parameters: { layout: undefined }, render: () => <LoadingCorvaIndicator /> };
+export const Indicator: Story = { parameters: { layout: 'padded' }, render: () => <LoadingCorvaIndicator /> };
 
 function Saving() {
   useEffect(() => {
@@ -27,7 +28,7 @@ function Saving() {
   return (
     <View style={{ flex: 1 }}>
       <LinearGradient colors={['#FE7CEA', '#7C41FF']} style={{ padding: 48 }}>
-        <Text>A screen under the overlay</Text>
+        <Button title="A screen under the overlay" />
       </LinearGradient>
       <LoadingOverlay />
     </View>
