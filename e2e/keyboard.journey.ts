@@ -1,0 +1,20 @@
+import { expect, signIn, test } from './test.ts';
+
+test('a sheet holds the keyboard while it is open, and gives it back where it was', async ({ page, creator }) => {
+  await page.goto('/');
+  await signIn(page, creator);
+  const archive = page.getByRole('button', { name: /^Archive: / }).first();
+  await archive.focus();
+  await page.keyboard.press('Enter');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.locator(':focus')).toHaveCount(1);
+
+  const stops = await sheet.getByRole('button').count();
+  for (let stop = 0; stop < stops; stop += 1) {
+    await page.keyboard.press('Tab');
+    await expect(sheet.locator(':focus')).toHaveCount(1);
+  }
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+  await expect(archive).toBeFocused();
+});
