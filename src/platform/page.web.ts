@@ -1,9 +1,9 @@
 import { AppRegistry, type RootTag } from 'react-native';
-import { followSpaceKey } from './spaceKey';
+import { followPressKeys } from './pressKeys';
 
 /** In a browser the root tag is an element, which the phone's types don't know. */
 export function startInPage(name: string): void {
-  followSpaceKey();
+  followPressKeys();
   AppRegistry.runApplication(name, {
     // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- see above
     rootTag: document.getElementById('root') as unknown as RootTag,
