@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type SwitchProps } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { platform } from './device';
 
 /** Sizes in points as each platform draws its switch. */
@@ -27,6 +27,7 @@ export function Switch({
   style,
   ...others
 }: SwitchProps) {
+  const motion = useReducedMotion() ? undefined : moving;
   const track = (value ? trackColor?.true : trackColor?.false) ?? (value ? looks.on : looks.off);
   const way = looks.width - looks.thumb - 2 * looks.inset;
   return (
@@ -40,11 +41,11 @@ export function Switch({
       onPress={() => void onValueChange?.(!value)}
       style={[styles.area, disabled && styles.disabled, style]}
     >
-      <Animated.View style={[styles.track, moving, { backgroundColor: track }]} />
+      <Animated.View style={[styles.track, motion, { backgroundColor: track }]} />
       <Animated.View
         style={[
           styles.thumb,
-          moving,
+          motion,
           { backgroundColor: thumbColor ?? looks.thumbColor, transform: [{ translateX: value ? way : 0 }] },
         ]}
       />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses } from '../../../../theme/Sizes';
@@ -19,6 +19,7 @@ type Props = {
 /** A row's place in the list. It moves aside for the row in the user's hand, without drawing its content again. */
 export function DragCell({ index, isGapInCollection, children }: Props) {
   const { store } = useDragContext();
+  const isStill = useReducedMotion();
   const isDragging = useStore(store, ({ lifted }) => lifted !== null);
   const isLifted = useStore(store, ({ lifted }) => lifted?.index === index);
   const shift = useStore(store, (state) => shiftOf(state, index));
@@ -26,7 +27,7 @@ export function DragCell({ index, isGapInCollection, children }: Props) {
   const gapHeight = useStore(store, ({ lifted }) => (gap ? (lifted?.height ?? 0) : 0));
   return (
     // Without the transition a drop shows at once: the rows stand where they moved to already.
-    <Animated.View style={[isDragging && moving, { transform: [{ translateY: shift }] }]}>
+    <Animated.View style={[isDragging && !isStill && moving, { transform: [{ translateY: shift }] }]}>
       {gap && (
         <View style={[styles.gap, gapPlaces[gap]]}>
           <Gap isInCollection={isGapInCollection && gap !== 'below'} height={gapHeight} />

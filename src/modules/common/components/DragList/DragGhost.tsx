@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Shadows } from '../../../../theme/Shadows';
 import { BorderRadiuses } from '../../../../theme/Sizes';
@@ -10,11 +10,12 @@ type Props = { top: SharedValue<number>; sideSpacing: number; isCollection: bool
 /** The row in the user's hand. It follows the finger whatever the rest of the app is doing. */
 export function DragGhost({ top, sideSpacing, isCollection, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
+  const isStill = useReducedMotion();
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
   return (
     <Animated.View pointerEvents="none" style={[styles.layer, follow]}>
       <Animated.View
-        style={[styles.row, isCollection && styles.collection, lifting, { marginHorizontal: sideSpacing }]}
+        style={[styles.row, isCollection && styles.collection, !isStill && lifting, { marginHorizontal: sideSpacing }]}
       >
         {children}
       </Animated.View>
