@@ -2,6 +2,7 @@ import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '../../navigation/routes/RootRoutes';
 import { platform } from '../../platform/device';
 import { modal, titled, withBack, withDone, withHelp } from '../common/screens/headerOptions';
+import { lazyScreen } from '../common/screens/lazyScreen';
 import { plainScreen } from '../common/screens/PlainScreen';
 import { screen, type ScreenOptions } from '../common/screens/screenRecords';
 import { withTabButton, withTabHeader } from '../common/screens/tabOptions';
@@ -17,7 +18,7 @@ const sheet: ScreenOptions = {
 
 export const SettingsScreen = tab({
   name: HomeTabRoutes.Settings,
-  component: plainScreen('Global:more'),
+  component: lazyScreen(() => import('./SettingsView')),
   options: { ...withTabHeader({ screen: 'more' }), ...withTabButton('more') },
 });
 

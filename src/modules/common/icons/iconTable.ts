@@ -42,6 +42,8 @@ import LayoutTemplate from 'lucide-react-native/icons/layout-template';
 import Link from 'lucide-react-native/icons/link';
 import List from 'lucide-react-native/icons/list';
 import Lock from 'lucide-react-native/icons/lock';
+import LogOut from 'lucide-react-native/icons/log-out';
+import Moon from 'lucide-react-native/icons/moon';
 import LockOpen from 'lucide-react-native/icons/lock-open';
 import Mail from 'lucide-react-native/icons/mail';
 import Menu from 'lucide-react-native/icons/menu';
@@ -119,9 +121,11 @@ export const icons = {
   link: Link,
   list: List,
   lock: Lock,
+  logOut: LogOut,
   mail: Mail,
   menu: Menu,
   microphone: Mic,
+  moon: Moon,
   more: Ellipsis,
   moreVertical: EllipsisVertical,
   music: Music,

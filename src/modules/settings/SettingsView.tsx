@@ -1,0 +1,83 @@
+import { ScrollView } from 'react-native';
+import { useTranslation } from '../../i18n/useTranslation';
+import { Authentication } from '../../services/authentication/Authentication';
+import { useColorSchemeStore } from '../../theme/ColorSchemeStore';
+import { ThemedColors } from '../../theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../theme/ThemedStyleSheet';
+import { ActionSheetButton, MenuListItem, Switch } from '../common/components';
+import { useActionSheet } from '../common/components/actionSheet/useActionSheet';
+import { LoadingOverlayStore } from '../common/components/loaders/LoadingOverlayStore';
+import { Icon } from '../common/icons/Icon';
+
+/** What a creator sets for the app itself. */
+export default function SettingsView() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.rows}>
+      <DarkModeRow />
+      <LogOutRow />
+    </ScrollView>
+  );
+}
+
+function DarkModeRow() {
+  const { t } = useTranslation();
+  const { colorScheme, setColorScheme } = useColorSchemeStore();
+  const label = t('Settings:displayGroup.darkMode');
+  return (
+    <MenuListItem
+      label={label}
+      leftIcon={<Icon name="moon" />}
+      hint={
+        <Switch
+          accessibilityLabel={label}
+          value={colorScheme === 'dark'}
+          onValueChange={(isDark) => setColorScheme(isDark ? 'dark' : 'light')}
+        />
+      }
+    />
+  );
+}
+
+function LogOutRow() {
+  const { t } = useTranslation();
+  const { showActionSheet } = useActionSheet({
+    headerText: t('Settings:logoutConfirm'),
+    onCancel: (close) => close(),
+    children: (close) => (
+      <ActionSheetButton
+        buttonText={t('Global:logout')}
+        icon={<Icon name="logOut" />}
+        onPress={() => {
+          close();
+          void logOut();
+        }}
+      />
+    ),
+  });
+  return (
+    <MenuListItem
+      label={t('Global:logout')}
+      leftIcon={<Icon name="logOut" />}
+      hasBorder={false}
+      onPress={showActionSheet}
+    />
+  );
+}
+
+async function logOut(): Promise<void> {
+  LoadingOverlayStore.getState().displayLoading();
+  await Authentication.logout({ cancellable: true });
+  LoadingOverlayStore.getState().hideLoading();
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  rows: {
+    margin: Spacing.MD,
+    borderRadius: BorderRadiuses.MD,
+    overflow: 'hidden',
+    backgroundColor: ThemedColors.container,
+  },
+});
