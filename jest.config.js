@@ -26,6 +26,5 @@ module.exports = {
   moduleNameMapper: {
     // Their usual build is of .mjs files, which nothing transforms.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-    '\\.svg$': '<rootDir>/tools/jest/svg.js',
   },
 };
