@@ -1,0 +1,96 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { showLanguage } from '../../../../i18n/language';
+import { MessageCode, MessageLevel, LinkType } from '../constants';
+import type { LinkMember } from '../Link';
+import { LinkMessageComponent } from './LinkMessageComponent';
+import { MessageHelpers, type LinkMessage } from './linkMessages';
+import { stateOf, type LinkSchedule } from './linkState';
+
+const told = (code: MessageCode, level: MessageLevel) => ({
+  __typename: 'LinkMessage' as const,
+  code,
+  level,
+  path: [],
+});
+const link = (fields: Partial<LinkMember>) => ({
+  type: LinkType.Classic,
+  title: 'Shop',
+  url: 'https://example.com',
+  context: null,
+  messages: [],
+  ...fields,
+});
+
+const form = (emailRecipient: string) => ({
+  type: LinkType.Form,
+  context: { __typename: 'FormLinkContext', emailRecipient },
+});
+const serviceWarning = told(MessageCode.MissingIntegration, MessageLevel.Warning);
+
+test.each<[string, object, LinkMessage['code'] | undefined]>([
+  ['a complete link', {}, undefined],
+  ['neither address nor title', { url: '', title: '' }, 'INCOMPLETE_URL_LINK'],
+  ['an address without a title', { title: null }, 'CLASSIC_INCOMPLETE_TITLE'],
+  ['a title of blanks', { title: ' ' }, undefined],
+  ['a video to be chosen', { type: LinkType.VideoGeneric }, 'INCOMPLETE_VIDEO_LINK'],
+  ['a form that nobody gets', form(''), 'INCOMPLETE_FORM_LINK'],
+  ['a form that somebody gets', form('maya@example.com'), undefined],
+  ['a warning of the service beside the app’s own', { url: '', messages: [serviceWarning] }, 'MISSING_INTEGRATION'],
+  [
+    'a schedule, which has a line of its own',
+    { messages: [told(MessageCode.ScheduledLinkPending, MessageLevel.Info)] },
+    undefined,
+  ],
+  [
+    'something graver after something lighter',
+    {
+      messages: [
+        told(MessageCode.CommerceLinkAppCue, MessageLevel.Info),
+        told(MessageCode.UnsafeUrl, MessageLevel.Error),
+      ],
+    },
+    'UNSAFE_URL',
+  ],
+])('%s', (_case, fields, code) => {
+  expect(MessageHelpers.selectMessage(link(fields))?.code).toBe(code);
+});
+
+const now = Date.parse('2027-03-10T12:00:00Z');
+const [yesterday, tomorrow] = ['2027-03-09T12:00:00Z', '2027-03-11T09:00:00Z'];
+const newYork = { scheduleStartTimezone: 'America/New_York', scheduleEndTimezone: 'America/New_York' };
+
+test.each<[string, LinkSchedule | null, string | undefined]>([
+  ['no schedule', {}, undefined],
+  [
+    'a start ahead',
+    { scheduleStart: tomorrow, scheduleEnd: '2027-04-01T00:00:00Z' },
+    'Scheduled 11 Mar 2027, 04:00 AM (GMT-05:00)',
+  ],
+  // The clocks go forward on 14 March.
+  [
+    'a start after a change of the clocks',
+    { scheduleStart: '2027-03-15T12:00:00Z' },
+    'Scheduled 15 Mar 2027, 08:00 AM (GMT-04:00)',
+  ],
+  ['under way', { scheduleStart: yesterday, scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
+  ['an end without a start', { scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
+  ['over', { scheduleStart: yesterday, scheduleEnd: yesterday }, undefined],
+  [
+    'a redirect that is over, before a schedule',
+    { forwardingEnd: 'Tue Mar 09 2027 12:00:00 GMT+0000', scheduleStart: tomorrow },
+    'redirectExpired',
+  ],
+  ['a redirect under way', { forwardingEnd: 'Thu Mar 11 2027 12:00:00 GMT+0000' }, undefined],
+])('the state of a link: %s', (_case, schedule, expected) => {
+  const state = stateOf({ ...newYork, ...schedule }, now);
+  expect(state && [state.kind, 'date' in state && state.date].filter(Boolean).join(' ')).toBe(expected);
+});
+
+test('a code that means nothing to creators shows general words; a hint can be put away', async () => {
+  await showLanguage('en');
+  const hint: LinkMessage = { code: MessageCode.CommerceLinkAppCue, level: MessageLevel.Info };
+  await render(<LinkMessageComponent linkId={1} message={hint} />);
+  expect(screen.getByText(/run in to an issue/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText(/run in to an issue/)).toBeNull();
+});
