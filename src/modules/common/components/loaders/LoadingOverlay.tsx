@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Text, type HostInstance } from 'react-native';
+import { Text, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTakeFocus } from '../../../../platform/takeFocus';
 import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
@@ -18,6 +19,7 @@ export function LoadingOverlay() {
 
 function Overlay({ text }: { text: string }) {
   const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
   useTakeFocus(view);
   return (
@@ -29,10 +31,12 @@ function Overlay({ text }: { text: string }) {
       exiting={FadeOut}
       accessibilityViewIsModal
       accessibilityLiveRegion="polite"
-      style={styles.overlay}
+      style={[styles.overlay, { paddingBottom: bottom }]}
     >
-      <LoadingCorvaView />
-      <Text style={styles.text}>{text}</Text>
+      <View style={styles.column}>
+        <LoadingCorvaView />
+        <Text style={styles.text}>{text}</Text>
+      </View>
     </Animated.View>
   );
 }
@@ -46,5 +50,15 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.overlay,
     ...unringed,
   },
-  text: { ...ThemedFonts.P1, color: ThemedColors.textPrimary, marginTop: Spacing.SM },
+  column: { alignItems: 'center' },
+  // Takes no room: the mark covers that of a screen which is loading below.
+  text: {
+    ...ThemedFonts.P1,
+    position: 'absolute',
+    top: '100%',
+    width: 280,
+    marginTop: Spacing.SM,
+    color: ThemedColors.textPrimary,
+    textAlign: 'center',
+  },
 });
