@@ -20,6 +20,9 @@ const titledTabs: readonly string[] = [...builderTabs, Shop];
 /** Where creators see their page as visitors do. */
 const previews: readonly string[] = [Profile, LinkInBio];
 
+/** In front only until the navigator inside is loaded, which brings its own first screen. */
+const navigators: readonly string[] = [RootRoutes.Root, RootRoutes.AppIntroduction];
+
 /** Lives as long as the app: a new container goes on from the last route of the former one. */
 let lastRouteName: string | undefined;
 
@@ -36,7 +39,7 @@ export function onNavigationContainerReady(): void {
 export function onNavigationContainerStateChange(): void {
   const { NavigatorRef } = RootNavigatorUtils;
   const route: Route | undefined = NavigatorRef.isReady() ? NavigatorRef.getCurrentRoute() : undefined;
-  if (!route || route.name === lastRouteName) return;
+  if (!route || route.name === lastRouteName || navigators.includes(route.name)) return;
   const previous = lastRouteName;
   lastRouteName = route.name;
   describeToMonitoring(route);
