@@ -1,6 +1,6 @@
-/** Ports that neither `npm start` nor another run on this machine uses. */
-export const appPort = 4480;
-export const servicePort = 4481;
+/** Ports that `npm start` doesn't use. `JOURNEYS_PORT` lets two checkouts run their journeys at once. */
+export const appPort = Number(process.env.JOURNEYS_PORT ?? 4480);
+export const servicePort = appPort + 1;
 
 export const appAddress = `http://localhost:${appPort}`;
 export const serviceAddress = `http://127.0.0.1:${servicePort}`;
