@@ -1,4 +1,4 @@
-import type { CodegenConfig } from '@graphql-codegen/cli';
+import { generate, type CodegenConfig } from '@graphql-codegen/cli';
 
 const generated = 'src/api/generated';
 const operations = 'src/api/operations/**/*.graphql';
@@ -6,6 +6,7 @@ const uploads = 'src/api/uploads/*.graphql';
 
 const config: CodegenConfig = {
   schema: 'src/api/schema.graphql',
+  silent: true,
   config: {
     // The order of an enumeration's values is part of the contract.
     sort: false,
@@ -33,4 +34,8 @@ const config: CodegenConfig = {
   },
 };
 
-export default config;
+// The generator's own command either lists every step or, when silenced, hides why it failed.
+await generate(config).catch((failure: Error) => {
+  console.error(failure.message);
+  process.exitCode = 1;
+});

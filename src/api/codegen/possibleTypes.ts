@@ -1,7 +1,7 @@
 import { isAbstractType } from 'graphql';
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 
-/** Writes which records can stand for each union and interface. */
+/** Writes which records can stand for each union and interface: without that, the cache warns of every variant. */
 export const plugin: PluginFunction = (schema) => {
   const abstractTypes = Object.values(schema.getTypeMap()).filter(isAbstractType);
   const possible = abstractTypes.map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]);
