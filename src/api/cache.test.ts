@@ -5,12 +5,7 @@ import * as api from './generated/operations';
 
 type Fields = Record<string, unknown>;
 type Answer = [document: DocumentNode, variables: Fields, root: Fields];
-type Case = [
-  rule: string,
-  answers: Answer[],
-  question: [document: DocumentNode, variables?: Fields],
-  expected: Fields | null,
-];
+type Case = [rule: string, answers: Answer[], question: [document: DocumentNode, variables?: Fields], expected: Fields];
 
 const schema = buildSchema(readFileSync(`${__dirname}/schema.graphql`, 'utf8'));
 
@@ -64,25 +59,27 @@ const contextAfter = (rule: string, answers: Answer[], context: Fields | null): 
   { getLinks: { items: [{ context }] } },
 ];
 
-const posts = (variables: Fields, after: string, ids: string[]): Answer => {
+const withIds = (ids: string[]) => ids.map((id) => ({ id }));
+
+const posts = (variables: Fields, after: string, ids: string[], username = 'ada'): Answer => {
   const context = {
     __typename: 'InstagramSocialIntegrationContext',
-    user: { id: 'u' },
-    posts: { after, items: ids.map((id) => ({ id })) },
+    user: { id: 'u', username },
+    posts: { after, items: withIds(ids) },
   };
   const selectedAccount = { id: 7, uuid: 'a', socialIntegrations: [{ id: 's', context }] };
   return [api.GetSocialIntegrationsDocument, variables, { currentUser: { id: 1, uuid: 'u', selectedAccount } }];
 };
 const postsListed = (ids: string[]) => ({
   currentUser: {
-    selectedAccount: { socialIntegrations: [{ context: { posts: { items: ids.map((id) => ({ id })) } } }] },
+    selectedAccount: { socialIntegrations: [{ context: { posts: { items: withIds(ids) } } }] },
   },
 });
 
 const videos = (cursor: string | null, next: string, ids: string[]): Answer => [
   api.GetTikTokMediaDocument,
   { tiktokIntegrationId: 't', linkId: 'mock', cursor },
-  { getTikTokVideosAll: { cursor: next, hasMore: true, videos: ids.map((id) => ({ id })) } },
+  { getTikTokVideosAll: { cursor: next, hasMore: true, videos: withIds(ids) } },
 ];
 
 const commissions = (variables: Fields, total: number, ids: string[]): Answer => [
@@ -97,6 +94,32 @@ const vendors = (after: string | undefined, id: string, hasNextPage: boolean): A
   { commerceVendors: { edges: [{ node: { id } }], pageInfo: { endCursor: id, hasNextPage } } },
 ];
 
+const sections = (afterSection: string | undefined, id: string): Answer => {
+  const edges = [{ node: { __typename: 'CommerceCatalogLayoutBannerSection', id } }];
+  return [
+    api.CommerceCatalogLayoutDocument,
+    { accountUuid: 'a', afterSection },
+    { commerceCatalogLayout: { sections: { edges, pageInfo: { endCursor: id, hasNextPage: true } } } },
+  ];
+};
+
+const collectionsOf = (serviceIntegrationId: string) => ({
+  serviceIntegrationId,
+  includeCollections: true,
+  includeProducts: false,
+});
+const productCollections = (integration: string, ids: string[]): Answer => [
+  api.GetProductCollectionsDocument,
+  collectionsOf(integration),
+  { getProductCollections: { items: withIds(ids) } },
+];
+
+const wholeProfile = { profileInput: {}, linksInput: {} };
+const profileWith = (ids: string[]) => ({
+  protectedProfile: { id: 'p', collections: withIds(ids), socialLinks: ids.map((url) => ({ url })) },
+  protectedLinks: withIds(ids),
+});
+
 const activity = (variables: Fields, root: Fields): Answer => [
   api.GetActivityByLinkDocument,
   { id: 1, startDate: 'a', endDate: 'b', ...variables },
@@ -110,14 +133,12 @@ const linkFigures = (start: string, total: number): Answer => [
   { getAccountAnalytics: { links: [{ id: 1, clicks: { total } }] } },
 ];
 
-const storefront = (productIds: string[]): Answer => {
-  const shelf = { __typename: 'CommerceCollection', id: 'c', storeProducts: productIds.map((id) => ({ id })) };
-  return [
-    api.GetCommerceStoreItemsForAccountDocument,
-    { accountUuid: 'a' },
-    { getCommerceStoreItemsForAccount: { items: [shelf] } },
-  ];
-};
+const storefrontWith = (ids: string[]) => ({
+  getCommerceStoreItemsForAccount: {
+    items: [{ __typename: 'CommerceCollection', id: 'c', storeProducts: withIds(ids) }],
+    posts: [{ id: 'p', storeProducts: withIds(ids), ugcContent: withIds(ids) }],
+  },
+});
 
 const user = { id: 1, uuid: 'u', email: 'ada@corvessa.test', selectedAccount: { id: 7, uuid: 'a', username: 'ada' } };
 
@@ -203,6 +224,12 @@ const cases: Case[] = [
     postsListed(['1', '2', '3']),
   ],
   [
+    'Instagram posts stay with a user who takes another name',
+    [posts({}, 'p2', ['1']), posts({ after: 'p2' }, 'p3', ['2'], 'renamed')],
+    [api.GetSocialIntegrationsDocument],
+    postsListed(['1', '2']),
+  ],
+  [
     'TikTok videos add up, each once, and the newest page says how to go on',
     [videos(null, 'c1', ['1', '2']), videos('c1', 'c2', ['2', '3']), videos('c1', 'c2', ['2', '3'])],
     [api.GetTikTokMediaDocument, { tiktokIntegrationId: 't', linkId: 'other' }],
@@ -228,6 +255,12 @@ const cases: Case[] = [
         pageInfo: { endCursor: 'v2', hasNextPage: false },
       },
     },
+  ],
+  [
+    'sections of the catalogue add up by cursor',
+    [sections(undefined, 's1'), sections('s1', 's2')],
+    [api.CommerceCatalogLayoutDocument, { accountUuid: 'a' }],
+    { commerceCatalogLayout: { sections: { edges: [{ node: { id: 's1' } }, { node: { id: 's2' } }] } } },
   ],
   [
     "sections of a link's activity that an answer lacks stay",
@@ -260,10 +293,28 @@ const cases: Case[] = [
     { getAccountAnalytics: { links: [{ id: 1, clicks: { total: 3 } }] } },
   ],
   [
-    'the products of a collection are replaced whole',
-    [storefront(['1', '2']), storefront(['2'])],
+    'the products and media of collections and posts are replaced whole',
+    [
+      [api.GetCommerceStoreItemsForAccountDocument, { accountUuid: 'a' }, storefrontWith(['1', '2'])],
+      [api.GetCommerceStoreItemsForAccountDocument, { accountUuid: 'a' }, storefrontWith(['2'])],
+    ],
     [api.GetCommerceStoreItemsForAccountDocument, { accountUuid: 'a' }],
-    { getCommerceStoreItemsForAccount: { items: [{ storeProducts: [{ id: '2' }] }] } },
+    storefrontWith(['2']),
+  ],
+  [
+    "a profile's collections, icons and links are replaced whole",
+    [
+      [api.ProtectedProfileDocument, wholeProfile, profileWith(['1', '2'])],
+      [api.ProtectedProfileDocument, wholeProfile, profileWith(['2'])],
+    ],
+    [api.ProtectedProfileDocument, wholeProfile],
+    profileWith(['2']),
+  ],
+  [
+    'the newest product collections serve every integration',
+    [productCollections('s1', ['1']), productCollections('s2', ['2'])],
+    [api.GetProductCollectionsDocument, collectionsOf('s1')],
+    { getProductCollections: { items: [{ id: '2' }] } },
   ],
   [
     'a user asked for without an id is still the signed-in one',
@@ -296,5 +347,5 @@ const cases: Case[] = [
 test.each(cases)('%s', (_rule, answers, [query, variables], expected) => {
   const cache = createCache();
   for (const answer of answers) store(cache, answer);
-  expect(cache.readQuery({ query, variables })).toMatchObject({ ...expected });
+  expect(cache.readQuery({ query, variables })).toMatchObject(expected);
 });

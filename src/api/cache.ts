@@ -67,7 +67,7 @@ const tikTokVideos: Merge = (stored, incoming) => {
 };
 
 const instagramContext = defineTypePolicy({
-  keyFields: ['user'],
+  keyFields: ['user', ['id']],
   fields: { posts: { keyArgs: ['limit'], merge: instagramPosts } },
 });
 

@@ -8,6 +8,7 @@ import {
   useDeleteLinkMutation,
   useGetIsEmailVerifiedLazyQuery,
   useGetIsEmailVerifiedQuery,
+  useIsPathAvailableQuery,
 } from './generated/operations';
 import type { GetIsEmailVerifiedQuery } from './generated/types';
 
@@ -59,6 +60,22 @@ test('a watched query tells of each load that ends, not of changes in the cache'
   await act(() => result.current.refetch());
   await act(() => result.current.refetch().catch(() => undefined));
   expect(log.slice(1)).toEqual([verified(true), 'offline']);
+});
+
+test('a watched query follows its variables, and tells once of each answer, also of one from the cache', async () => {
+  const { answers, wrapper, log, callbacks } = start();
+  const [free, taken] = [{ isPathAvailable: true }, { isPathAvailable: false }];
+  answers.push(free, taken);
+  const { rerender } = await renderHook(
+    (path: string) => useIsPathAvailableQuery({ ...callbacks, variables: { path } }),
+    { wrapper, initialProps: 'clay' },
+  );
+  await waitFor(() => expect(log).toEqual([free]));
+  await rerender('clay');
+  await rerender('kiln');
+  await waitFor(() => expect(log).toEqual([free, taken]));
+  await rerender('clay');
+  await waitFor(() => expect(log).toEqual([free, taken, free]));
 });
 
 test('a deferred query answers its caller, failures included, and calls the callbacks of the call before its own', async () => {
