@@ -1,5 +1,6 @@
 import { helpCentre, publicSite, shortLinkHost } from '../../core/settings/publicSite';
 
+const amazonInfluencer = `${helpCentre}/amazon-influencer`;
 const analyticsCharts = `${helpCentre}/analytics-charts`;
 const emailSignUp = `${helpCentre}/email-sign-up`;
 const sensitiveContent = `${helpCentre}/sensitive-content`;
@@ -14,11 +15,11 @@ export const addresses = {
   'URL:supportBannerHelp': `${helpCentre}/support-banner`,
   'URL:seoHelp': `${helpCentre}/custom-meta`,
   'URL:scheduleLinkHelp': `${helpCentre}/schedule-links`,
-  'URL:amazonAffiliateHelp': `${helpCentre}/amazon-influencer`,
+  'URL:amazonAffiliateHelp': amazonInfluencer,
   'URL:socialIconHelp': `${helpCentre}/social-icons`,
   'URL:subscribeSettingsHelp': subscribe,
 
-  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': 'https://affiliate-program.amazon.com/influencers',
+  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': amazonInfluencer,
   'LinkEditor:tooltip.RSS_FEED.supportLink': `${helpCentre}/rss-feed-link`,
   'ConfigPanel:GATED_LINK.gateHelpLink.none': '',
   'ConfigPanel:GATED_LINK.gateHelpLink.passcode': `${helpCentre}/code-lock`,
@@ -26,7 +27,7 @@ export const addresses = {
   'ConfigPanel:GATED_LINK.gateHelpLink.sensitiveContent': sensitiveContent,
   'ConfigPanel:REQUEST.helpLink': `${helpCentre}/request-link`,
   'ConfigPanel:COMMERCE_PAY_LINK.helpLink': `${helpCentre}/support-me-link`,
-  'ConfigPanel:RSS_FEED.importantInfo.linkUrl': 'https://www.rssboard.org/rss-specification',
+  'ConfigPanel:RSS_FEED.importantInfo.linkUrl': `${helpCentre}/rss-2-specification`,
   'ConfigPanel:MUSIC_LINK.questionMark.url': `${helpCentre}/music-link`,
   'ConfigPanel:FORM_LINK.helpLink': `${helpCentre}/form-link`,
   'paymentConfig:addPaymentUrl': `${publicSite}/admin/settings/commerce-integrations`,

@@ -43,12 +43,12 @@ export const linkPanels = {
   'ConfigPanel:GATED_LINK.radioOptionRestricted': 'Coming Soon',
   'ConfigPanel:GATED_LINK.lockInput.age.heading': 'Set minimum age',
   'ConfigPanel:GATED_LINK.lockInput.age.description':
-    'Visitors must be over a certain age and unlock this link with their date of birth',
+    'Visitors need to be over a certain age to unlock the link with their date of birth',
   'ConfigPanel:GATED_LINK.lockInput.age.placeholder': 'Select age',
   'ConfigPanel:GATED_LINK.lockInput.age.selectTitle': 'Minimum age',
   'ConfigPanel:GATED_LINK.lockInput.age.active': 'Age {{age}} active',
   'ConfigPanel:GATED_LINK.lockInput.sensitiveContent.description':
-    'Visitors must acknowledge that this link may contain content that is not appropriate for all audiences',
+    'Visitors must acknowledge that this link may contain content that is not appropriate for all audiences.',
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Code to unlock this link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.description': 'Visitors need to enter a 4 digit code to unlock the link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.active': 'Code {{code}} active',

@@ -96,7 +96,7 @@ export const profile = {
   'Profile:editSocialIconStage.label.APPLE_PODCAST': 'Apple Podcast URL',
   'Profile:editSocialIconStage.label.APPLE_APP_STORE': 'Apple App Store URL',
   'Profile:editSocialIconStage.label.ANDROID_PLAY_STORE': 'Android Play Store URL',
-  'Profile:editSocialIconStage.label.PAYMENT': 'Payment URL (PayPal, Venmo, Cash App)',
+  'Profile:editSocialIconStage.label.PAYMENT': 'Payment URL (PayPal, Venmo or Cash App)',
   'Profile:editSocialIconStage.label.ETSY': 'Etsy URL',
   'Profile:editSocialIconStage.label.POSHMARK': 'Poshmark URL',
   'Profile:editSocialIconStage.label.DEPOP': 'Depop URL',

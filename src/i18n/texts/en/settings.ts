@@ -93,7 +93,7 @@ export const settings = {
   'Settings:socialLinkScreen.label.APPLE_PODCAST': 'Apple Podcast URL',
   'Settings:socialLinkScreen.label.APPLE_APP_STORE': 'Apple App Store URL',
   'Settings:socialLinkScreen.label.ANDROID_PLAY_STORE': 'Android Play Store URL',
-  'Settings:socialLinkScreen.label.PAYMENT': 'Payment URL (PayPal, Venmo, Cash App)',
+  'Settings:socialLinkScreen.label.PAYMENT': 'Payment URL (PayPal, Venmo or Cash App)',
   'Settings:socialLinkScreen.label.ETSY': 'Etsy URL',
   'Settings:socialLinkScreen.label.POSHMARK': 'Poshmark URL',
   'Settings:socialLinkScreen.label.DEPOP': 'Depop URL',
@@ -111,7 +111,7 @@ export const settings = {
     'Show your support for important causes with a profile banner. Only one banner can be active at a time.',
   'Settings:supportBannerScreen.bannerButtonText': 'Show your support',
   'Settings:supportBannerScreen.description':
-    'By enabling this feature, you and your visitors can help raise money for a cause.',
+    'By turning this feature on, you and your visitors will be able to help raise funds for a cause.',
   'Settings:supportBannerScreen.learnMoreLabel': 'Your banner will link to this',
   'Settings:supportBannerScreen.learnMoreLinkTextCorvessa': 'Corvessa',
   'Settings:supportBannerScreen.learnMoreLinkTextLandingPage': 'landing page',
@@ -124,21 +124,21 @@ export const settings = {
   'Settings:supportBannerScreen.bannerTitle.WORLD_MENTAL_HEALTH_DAY': 'World Mental Health Day',
   'Settings:supportBannerScreen.bannerTitle.LA_FIRES': 'Supporting Los Angeles Fire Relief',
   'Settings:supportBannerScreen.bannerText.BLM':
-    'Display a banner on your Corvessa for your visitors to donate and find resources for anti-racism, justice and equality.',
+    'Display a support banner on your Corvessa allowing your visitors to donate and discover resources in support of anti-racism, justice and equality.',
   'Settings:supportBannerScreen.bannerText.ANTIWAR':
-    'Display a banner that rallies your visitors to #StandWithUkraine. They can donate, find resources and support everyone’s right to live in peace.',
+    'Display a support banner to encourage your visitors to #StandWithUkraine, donate and discover resources, and support the right for people everywhere to live in peace.',
   'Settings:supportBannerScreen.bannerText.TURKEY_SYRIA_EARTHQUAKE':
-    'Display a banner to raise awareness and funds for the victims of the Türkiye–Syria earthquake.',
+    'Display a support banner to raise awareness and funds for those impacted by the Türkiye-Syria earthquake.',
   'Settings:supportBannerScreen.bannerText.PRIDE_2023':
-    'Display a banner to raise awareness and funds for the LGBTQIA+ community during Pride month.',
+    'Display a support banner to raise awareness and funds for the LGBTQIA+ community during Pride month.',
   'Settings:supportBannerScreen.bannerText.VOTER_REGISTRATION':
-    'We’ve teamed up with a voter registration organization to register voters in the United States. Display a banner to help your audience get ready to vote in the next election.',
+    'We’ve teamed up with a voter registration organization to register voters in the United States. Display a support banner to help your audience get ready to vote in the next election.',
   'Settings:supportBannerScreen.bannerText.DONATION':
-    'By enabling this feature, you and your visitors can help raise money for a cause.',
+    'By turning this feature on, you and your visitors will be able to help raise funds for a cause.',
   'Settings:supportBannerScreen.bannerText.WORLD_MENTAL_HEALTH_DAY':
-    'Display a banner to raise awareness and share mental health resources on World Mental Health Day and beyond.',
+    'Display a support banner to raise awareness and share mental health resources in recognition of World Mental Health Day and beyond.',
   'Settings:supportBannerScreen.bannerText.LA_FIRES':
-    'Display a banner to raise funds for the people, animals and emergency services affected by the Los Angeles fires.',
+    'Display a support banner to raise funds for the people, animals and emergency services impacted by the LA fires.',
   'Settings:termsAndConditionsScreen.title': 'Terms & Conditions',
   'Settings:privacyPolicyScreen.title': 'Privacy Policy',
   'Settings:subscribeSettings.subscriberPermissions.subHeading': 'Let visitors subscribe',

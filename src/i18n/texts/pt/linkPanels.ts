@@ -50,7 +50,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:GATED_LINK.lockInput.age.selectTitle': 'Idade mínima',
   'ConfigPanel:GATED_LINK.lockInput.age.active': 'Idade mínima de {{age}} anos ativa',
   'ConfigPanel:GATED_LINK.lockInput.sensitiveContent.description':
-    'Os visitantes precisam confirmar que este link pode ter conteúdo que não é apropriado para todos os públicos',
+    'Os visitantes precisam confirmar que este link pode ter conteúdo que não é apropriado para todos os públicos.',
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Código para desbloquear este link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.description':
     'Os visitantes precisam digitar um código de 4 dígitos para desbloquear o link',
@@ -194,7 +194,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:THUMBNAIL.errorTitle': 'Ah, não!',
   'ConfigPanel:THUMBNAIL.errorMessages.imageSize':
     'Ops! Este arquivo é grande demais. Use um arquivo com menos de 10 MB',
-  'ConfigPanel:THUMBNAIL.errorMessages.fileFormat': 'Ops! Não aceitamos este tipo de arquivo. Escolha outro',
+  'ConfigPanel:THUMBNAIL.errorMessages.fileFormat': 'Ops! Este tipo de arquivo não é compatível. Escolha outro',
   'ConfigPanel:THUMBNAIL.errorMessages.default': 'Algo deu errado. Tente de novo daqui a pouco.',
   'ConfigPanel:THUMBNAIL.actionSheet.header': 'Adicionar miniatura',
   'ConfigPanel:THUMBNAIL.actionSheet.chooseImage': 'Escolher da galeria',

@@ -23,7 +23,7 @@ export const profile: Translation<typeof english> = {
   'Profile:profileStage.socialIcons.subHeading':
     'Adicione suas redes sociais, email e mais como ícones com link na sua Corvessa.',
   'Profile:profileStage.socialIcons.positionHeading': 'Posição dos ícones sociais',
-  'Profile:profileStage.socialIcons.positionSubHeading': 'Exiba os ícones no topo ou no fim do seu perfil',
+  'Profile:profileStage.socialIcons.positionSubHeading': 'Exiba os ícones no topo ou no rodapé do seu perfil',
   'Profile:profileStage.socialIcons.addSocialIcon': 'Adicionar ícone social',
   'Profile:profileStage.socialIcons.add': 'Adicionar',
   'Profile:profileStage.socialIcons.errorLoading': 'Erro ao buscar os ícones sociais',
@@ -99,7 +99,7 @@ export const profile: Translation<typeof english> = {
   'Profile:editSocialIconStage.label.APPLE_PODCAST': 'URL do Apple Podcasts',
   'Profile:editSocialIconStage.label.APPLE_APP_STORE': 'URL da Apple App Store',
   'Profile:editSocialIconStage.label.ANDROID_PLAY_STORE': 'URL da Android Play Store',
-  'Profile:editSocialIconStage.label.PAYMENT': 'URL de pagamento (PayPal, Venmo, Cash App)',
+  'Profile:editSocialIconStage.label.PAYMENT': 'URL de pagamento (PayPal, Venmo ou Cash App)',
   'Profile:editSocialIconStage.label.ETSY': 'URL da Etsy',
   'Profile:editSocialIconStage.label.POSHMARK': 'URL da Poshmark',
   'Profile:editSocialIconStage.label.DEPOP': 'URL da Depop',

@@ -4,9 +4,9 @@ import type { sharing as english } from '../en/sharing';
 export const sharing: Translation<typeof english> = {
   'NotifySubscribers:screenTitle': 'Notificar inscritos',
   'NotifySubscribers:subscribers.subTitle':
-    'Conte sobre este link ao seu {{numberOfSubscribers}} inscrito. Envie {{deliveryMethod}}',
+    'Você tem {{numberOfSubscribers}} inscrito. Divulgue este link com {{deliveryMethod}}',
   'NotifySubscribers:subscribers.subTitlePlural':
-    'Conte sobre este link aos seus {{numberOfSubscribers}} inscritos. Envie {{deliveryMethod}}',
+    'Você tem {{numberOfSubscribers}} inscritos. Divulgue este link com {{deliveryMethod}}',
   'NotifySubscribers:subscribers.description':
     'Avise seus inscritos sempre que adicionar um link e ganhe mais visitas e engajamento.',
   'NotifySubscribers:subscribers.learnMore': 'Saiba mais',

@@ -7,7 +7,7 @@ export const shell: Translation<typeof english> = {
   'signIn:signingIn': 'Entrando',
   'signIn:errorMessage': 'Algo deu errado ao entrar',
   'signIn:titles.slideOne': 'Conecte \nseu conteúdo',
-  'signIn:titles.slideTwo': 'Aumente seu \npúblico',
+  'signIn:titles.slideTwo': 'Aumente \nseu público',
   'signIn:titles.slideThree': 'Ganhe e \nreceba dinheiro',
 
   'onboarding:title': 'Conte um pouco sobre você',
@@ -30,10 +30,11 @@ export const shell: Translation<typeof english> = {
   'onboardingAppearanceSelection:addImage.chooseFromLibrary': 'Escolher da galeria',
   'onboardingAppearanceSelection:addImage.takePhoto': 'Tirar foto',
   'onboardingAppearanceSelection:addImage.error.default': 'Ocorreu um erro ao enviar sua imagem. Tente novamente.',
-  'onboardingAppearanceSelection:addImage.error.imageNotSupported': 'Não aceitamos este tipo de arquivo. Escolha outro',
+  'onboardingAppearanceSelection:addImage.error.imageNotSupported':
+    'Este tipo de arquivo não é compatível. Escolha outro',
   'onboardingAppearanceSelection:addImage.error.imageTooLarge': 'Este arquivo é grande demais. Use um arquivo menor.',
   'onboardingAppearanceSelection:addImage.error.invalidPermissions':
-    'Permita o acesso à câmera e às fotos nos ajustes do aparelho.',
+    'Permita o acesso à câmera e às fotos nas configurações do aparelho.',
 
   'thankYou:title': 'Que bom ter você aqui!',
   'thankYou:subTitle': 'Para verificar sua conta, toque no link que enviamos para o seu email.',
@@ -90,7 +91,7 @@ export const shell: Translation<typeof english> = {
   'Global:linkOpenError': 'Não conseguimos abrir esse link. Verifique se você tem um navegador de internet instalado.',
   'Global:add': 'Adicionar',
   'Global:noResults.title': 'Nenhum resultado encontrado',
-  'Global:noResults.subTitle': 'Confira a grafia ou tente\noutra busca',
+  'Global:noResults.subTitle': 'Confira o que digitou ou tente\noutra busca',
   'Global:na': 'N/D',
   'Global:loading': 'Carregando...',
   'Global:share.copyButton': 'Copiar',
@@ -113,7 +114,7 @@ export const shell: Translation<typeof english> = {
   'uiMobile:Switch.accessibilityHint': 'Este botão liga e desliga {{accessibilityKey}}',
   'uiMobile:Checkbox.checked': 'marcado',
   'uiMobile:Checkbox.notChecked': 'não marcado',
-  'uiMobile:Checkbox.accessibilityHint': 'A opção {{accessibilityOptionText}} está {{checkedStatus}}',
+  'uiMobile:Checkbox.accessibilityHint': 'O item {{accessibilityOptionText}} está {{checkedStatus}}',
   'uiMobile:Radiobutton.selected': 'selecionado',
   'uiMobile:Radiobutton.notSelected': 'não selecionado',
 
@@ -124,7 +125,7 @@ export const shell: Translation<typeof english> = {
   'Permissions:messages.captureImage': 'A Corvessa precisa de acesso à sua câmera para você tirar uma foto.',
 
   'Media:imageSelection.errors.invalid_permissions.title': 'Não foi possível selecionar a imagem',
-  'Media:imageSelection.errors.invalid_permissions.message': 'Não tivemos permissão para acessar sua galeria',
+  'Media:imageSelection.errors.invalid_permissions.message': 'Não temos permissão para acessar sua galeria',
   'Media:imageSelection.errors.image_too_large.title': 'Imagem grande demais',
   'Media:imageSelection.errors.image_too_large.message': 'O tamanho máximo para enviar uma imagem é 10 MB',
   'Media:imageSelection.errors.image_not_supported.title': 'Formato de imagem incompatível',
@@ -152,10 +153,10 @@ export const shell: Translation<typeof english> = {
 
   'AppOutagePrompt:title': 'A Corvessa está em manutenção',
   'AppOutagePrompt:caption': 'Voltamos já!',
-  'AppOutagePrompt:updateAppButtonTitle': 'Acompanhar',
+  'AppOutagePrompt:updateAppButtonTitle': 'Ver status',
 
   'AppErrorBoundary:title': 'Ops! Algo deu errado',
-  'AppErrorBoundary:caption': 'Tivemos um problema e não é possível continuar. Tente reiniciar o app.',
+  'AppErrorBoundary:caption': 'Tivemos um problema e não conseguimos continuar. Tente reiniciar o app.',
   'AppErrorBoundary:restartAppButtonTitle': 'Reiniciar app',
 
   'Deeplinking:actions.verifyEmail.loadingText': 'Verificando email...',

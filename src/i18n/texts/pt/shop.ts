@@ -46,7 +46,7 @@ export const shop: Translation<typeof english> = {
   'Shop:walletTooltips.earnMoreCta': 'Candidatar-se',
   'Shop:walletTooltips.earnMoreShopTitle': 'Ganhe mais com o Corvessa Shops',
   'Shop:walletTooltips.earnMoreShopDescription':
-    'Ganhe comissões com milhões de produtos das melhores marcas. Adicione seus favoritos, organize em coleções e veja seus ganhos crescerem.',
+    'Ganhe comissões com milhões de produtos de grandes varejistas. Adicione seus favoritos, organize em coleções e veja seus ganhos crescerem.',
   'Shop:walletTooltips.earnMoreShopCta': 'Começar',
   'Shop:tabTooltips.shopIsReadyTitle': 'Sua Loja está pronta',
   'Shop:tabTooltips.shopIsReadyDescription': 'Toque para publicar sua Loja e começar a ganhar hoje mesmo.',
@@ -218,8 +218,8 @@ export const shop: Translation<typeof english> = {
   'Shop:product.removeProductFromCollection.message': 'Remover produto da coleção',
   'Shop:product.collectionListHeader': 'Mostrar produto em (opcional)',
   'Shop:product.commissionAlertTitlePercent':
-    '{{vendor}} paga uma comissão de {{commissionAmount}}% por cada venda deste produto',
-  'Shop:product.commissionAlertTitle': '{{vendor}} paga uma comissão de {{price}} por cada venda deste produto',
+    '{{vendor}} paga uma comissão de {{commissionAmount}}% por venda deste produto',
+  'Shop:product.commissionAlertTitle': '{{vendor}} paga uma comissão de {{price}} por venda deste produto',
   'Shop:product.commissionAlertMessage':
     'A comissão que você ganha é calculada sobre o preço de venda definido pelo lojista.',
   'Shop:product.noVisibleProducts.title': 'Sua Loja não tem produtos visíveis',
@@ -241,7 +241,7 @@ export const shop: Translation<typeof english> = {
   'Shop:myShop.createShoppablePost.description': 'Coloque produtos à venda nos seus posts do Instagram ou TikTok.',
   'Shop:myShop.createShoppablePost.button': 'Criar post',
   'Shop:myShop.importingProducts':
-    'Aguenta aí! Estamos importando seus produtos. Você receberá um email em até 24 horas.',
+    'Só mais um pouco! Estamos importando seus produtos. Você receberá um email em até 24 horas.',
   'Shop:myProducts.commission': '{{percentage}} na ',
   'Shop:myProducts.earned': '{{earned}} ganhos',
   'Shop:myProducts.clicks': '{{clicks}} clique',
@@ -369,7 +369,7 @@ export const shop: Translation<typeof english> = {
   'Shop:onboarding.nonMonetizedSwitchLinksModal.button': 'Combinado',
   'Shop:onboarding.nonMonetizedSwitchLinksModal.skip': 'Desfazer',
   'Shop:onboarding.applyToShops.title': 'Candidate-se ao Corvessa Shops',
-  'Shop:onboarding.applyToShops.pendingTitle': 'Aguenta aí!',
+  'Shop:onboarding.applyToShops.pendingTitle': 'Só mais um pouco!',
   'Shop:onboarding.applyToShops.pendingDescription':
     'Se você já enviou sua candidatura, vamos analisá-la e responder por email em até uma semana.',
   'Shop:onboarding.applyToShops.pendingCta': 'Voltar ao site da candidatura',
