@@ -27,29 +27,10 @@ const count = (value: number) => value.toLocaleString('en');
 const percent = (rate: number) => `${(rate * 100).toFixed(1)}%`;
 const list = (items: string[]) => items.map((item, index) => `${index + 1}. ${item}`).join('\n');
 
-const TOPICS: readonly [Topic, ...Topic[]] = [
+/** The first that fits answers, so the narrow ones stand before the wide ones. */
+const TOPICS: readonly Topic[] = [
   {
-    about: /view|visit|traffic|grow|doing|perform|summary/i,
-    answer: ({ now, before }) => {
-      const { totalViews, totalClicks, clickThroughRate } = now.overview();
-      const change = rateOf(totalViews - before.overview().totalViews, before.overview().totalViews);
-      const direction = change >= 0 ? 'up' : 'down';
-      return `In the last four weeks your page had **${count(totalViews)} views** and **${count(totalClicks)} clicks**, a click-through rate of ${percent(clickThroughRate)}.\n\nViews are ${direction} ${percent(Math.abs(change))} on the four weeks before.`;
-    },
-    next: ['Which links do best?', 'Where do my visitors come from?', 'When should I post?'],
-  },
-  {
-    about: /link|click/i,
-    answer: ({ now, titleOf }) => {
-      const [best, ...others] = now.links().slice(0, 3);
-      if (!best) return 'None of your links has been clicked yet. Share your page in your social bios first.';
-      const rows = [best, ...others].map(({ id, clicks }) => `**${titleOf(id)}**, ${count(clicks.total)} clicks`);
-      return `Your best links of the last four weeks:\n\n${list(rows)}\n\nMove the first one to the top, or give it an animation, and more people will find it.`;
-    },
-    next: ['How is my page doing?', 'How can I get more clicks?'],
-  },
-  {
-    about: /where|come from|countr|cit|referr|source/i,
+    about: /\b(where|come from|countr|city|cities|referr|source)/i,
     answer: ({ now }) => {
       const [place] = now.locations().cities;
       const [source] = now.referrers().referrers;
@@ -59,7 +40,7 @@ const TOPICS: readonly [Topic, ...Topic[]] = [
     next: ['When should I post?', 'Which links do best?'],
   },
   {
-    about: /when|day|time|post/i,
+    about: /\b(when|what time|which day|post)/i,
     answer: ({ now }) => {
       const best = now.overview().timeseries.toSorted((one, other) => other.totalViews - one.totalViews)[0];
       if (!best) return 'There are no visits to learn from yet. Pick two days a week and keep to them.';
@@ -77,6 +58,26 @@ const TOPICS: readonly [Topic, ...Topic[]] = [
       return `You have **${count(subscribers)} subscribers**.${reach}\n\n- Tell them about one thing at a time\n- Leave a few days between two notifications`;
     },
     next: ['Which links do best?', 'When should I post?'],
+  },
+  {
+    about: /link|click/i,
+    answer: ({ now, titleOf }) => {
+      const [best, ...others] = now.links().slice(0, 3);
+      if (!best) return 'None of your links has been clicked yet. Share your page in your social bios first.';
+      const rows = [best, ...others].map(({ id, clicks }) => `**${titleOf(id)}**, ${count(clicks.total)} clicks`);
+      return `Your best links of the last four weeks:\n\n${list(rows)}\n\nMove the first one to the top, or give it an animation, and more people will find it.`;
+    },
+    next: ['How is my page doing?', 'How can I get more clicks?'],
+  },
+  {
+    about: /view|visit|traffic|grow|doing|perform|summary/i,
+    answer: ({ now, before }) => {
+      const { totalViews, totalClicks, clickThroughRate } = now.overview();
+      const change = rateOf(totalViews - before.overview().totalViews, before.overview().totalViews);
+      const direction = change >= 0 ? 'up' : 'down';
+      return `In the last four weeks your page had **${count(totalViews)} views** and **${count(totalClicks)} clicks**, a click-through rate of ${percent(clickThroughRate)}.\n\nViews are ${direction} ${percent(Math.abs(change))} on the four weeks before.`;
+    },
+    next: ['Which links do best?', 'Where do my visitors come from?', 'When should I post?'],
   },
 ];
 
