@@ -40,19 +40,21 @@ it('gives figures that add up, whichever way they are asked for', async () => {
   expect(await figuresOf(createService(), range(-40, -11))).toEqual({ overview, devices, locations, referrers, links });
 });
 
-it('counts nothing for a link before it was there, and nobody else’s at all', async () => {
+it('counts nothing for a new link or a header, and nobody else’s at all', async () => {
   const service = createService();
   const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
   const { addLink } = await maya.ask(
     'mutation { addLink(type: CLASSIC, input: { title: "New", url: "https://new.example" }) { id } }',
   );
-  const activity = (caller: typeof maya) =>
+  const { getLinks } = await maya.ask('{ getLinks(numberOfLinks: 50) { items { id type } } }');
+  const header = getLinks.items.find(({ type }: { type: string }) => type === 'HEADER');
+  const activity = (caller: typeof maya, { id }: { id: number }) =>
     caller.ask(
       `query ($id: Int!) { getActivityByLink(id: $id, startDate: "${addDays(today, -60)}", endDate: "${today}") { lifetime { count } } getClicksTrendByLink(id: $id) { count } }`,
-      { id: addLink.id },
+      { id },
     );
-  const { getActivityByLink, getClicksTrendByLink } = await activity(maya);
-  expect(getActivityByLink.lifetime.count).toBe(getClicksTrendByLink.count);
-  expect(getClicksTrendByLink.count).toBeLessThan(60);
-  await expect(activity(theo)).rejects.toThrow('NOT_FOUND');
+  const nothing = { getActivityByLink: { lifetime: { count: 0 } }, getClicksTrendByLink: { count: 0 } };
+  expect(await activity(maya, addLink)).toEqual(nothing);
+  expect(await activity(maya, header)).toEqual(nothing);
+  await expect(activity(theo, addLink)).rejects.toThrow('NOT_FOUND');
 });

@@ -13,7 +13,11 @@ export const analytics: Area = {
       const account = call.ownAccount(accountId);
       return new AccountFigures(call, account, range ? daysOf(call, range, account) : lifeOf(call, account));
     },
-    getLinkAnalytics: ({ linkId }: { linkId?: number | null }, call) => {
+    getLinkAnalytics: (
+      { linkId, account }: { linkId?: number | null; account?: { accountId: number } | null },
+      call,
+    ) => {
+      if (account) call.ownAccount(account.accountId);
       const { count, currentWeek, trend } = clicksTrend(call, linkId ?? 0);
       return { trend: { clickTrend: { currentWeek, trend }, lifetime: { totalClicks: count } } };
     },

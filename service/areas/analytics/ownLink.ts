@@ -1,9 +1,7 @@
 import type { Call } from '../../base/call.ts';
-import { notFound } from '../../base/refusal.ts';
-import { countedLinks, type CountedLink } from '../links/counted.ts';
+import { linkBookOf } from '../links/books.ts';
+import type { CountedLink } from '../links/counted.ts';
 
-export function ownLink(call: Call, id: number, account = call.account): CountedLink {
-  const link = countedLinks(call, account).find((known) => known.id === id);
-  if (!link) throw notFound('Link');
-  return link;
-}
+/** Headers and collections too: they are the account's, though nobody clicks them. */
+export const ownLink = (call: Call, id: number, account = call.account): CountedLink =>
+  linkBookOf(call, account).find(id);

@@ -1,7 +1,7 @@
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
-import { dayOf, daysFrom, earlierOf, isDay, laterOf, type Day } from '../../story/days.ts';
+import { dayOf, daysBetween, daysFrom, earlierOf, isDay, laterOf, type Day } from '../../story/days.ts';
 import { trafficOf } from './traffic.ts';
 
 export type Range = { start: string; end: string };
@@ -12,7 +12,7 @@ const LONGEST = 366;
 export function daysOf(call: Call, { start, end }: Range, account = call.account): Day[] {
   const [first, last] = [readDay(start, account, 'start'), readDay(end, account, 'end')];
   if (first > last) throw invalid({ range: 'The range ends before it starts' });
-  if (daysFrom(first, last).length > LONGEST) throw invalid({ range: 'At most a year at a time' });
+  if (daysBetween(first, last) >= LONGEST) throw invalid({ range: 'At most a year at a time' });
   return daysFrom(
     laterOf(first, trafficOf(call, account).firstDay),
     earlierOf(last, dayOf(call.now, account.timezone)),

@@ -23,6 +23,8 @@ class Traffic {
   readonly #account: Account;
   /** Asked for again with every link. */
   readonly #views = new Map<Day, number>();
+  /** The days of instants: asked for again with every day, and slow to work out. */
+  readonly #days = new Map<string, Day>();
 
   constructor(account: Account) {
     this.#account = account;
@@ -36,7 +38,8 @@ class Traffic {
   }
 
   clicksOn(link: CountedLink, day: Day): number {
-    if (WITHOUT_CLICKS.has(link.type) || day < link.createdAt.slice(0, 10)) return 0;
+    // A day counts whole from its first minute, so a link that was just added starts with the next.
+    if (WITHOUT_CLICKS.has(link.type) || day <= this.#dayAdded(link)) return 0;
     // A few links get most of the clicks.
     const appeal = 0.004 + 0.045 * chance('appeal', link.id) ** 2.5;
     return roundedByChance(
@@ -57,6 +60,12 @@ class Traffic {
     );
     const revenueGross = amounts.reduce((sum, amount) => sum + amount, 0);
     return { clickCount, transactions, revenueGross, revenueNet: Math.round(revenueGross * 0.97) - 30 * transactions };
+  }
+
+  #dayAdded({ createdAt }: CountedLink): Day {
+    const known = this.#days.get(createdAt) ?? dayOf(createdAt, this.#account.timezone);
+    this.#days.set(createdAt, known);
+    return known;
   }
 
   #countViews(day: Day): number {
