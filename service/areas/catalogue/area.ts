@@ -1,16 +1,16 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import { invalid, notFound, Refusal } from '../../base/refusal.ts';
+import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
 import { customProduct } from './customProduct.ts';
 import { sectionsOf } from './layouts.ts';
-import { productAt, type CatalogueProduct } from './products.ts';
+import { checkProductAddress, productAt, type CatalogueProduct } from './products.ts';
 import { productRecord, vendorRecord } from './records.ts';
 import { search, similarTo, type Filter } from './search.ts';
 import { VENDORS } from './vendors.ts';
 
 type ForAccount = { accountUuid: string };
+type Page = { first?: number; after?: string | null };
 
 /** A page of a list in which each entry has its cursor. */
 function connection<Node>(nodes: { cursor: string; node: Node }[], first: number, after: string | null | undefined) {
@@ -26,14 +26,9 @@ function connection<Node>(nodes: { cursor: string; node: Node }[], first: number
 const recordsOf = (world: World, products: CatalogueProduct[]) =>
   products.map((product) => productRecord(world, product));
 
-function checkAddress(address: string): void {
-  if (!isWebAddress(address)) throw invalid({ url: 'No web address' });
-  if (judgeAddress(address) === 'unsafe') throw new Refusal(422, 'UNSAFE_URL', 'This address is not safe');
-}
-
 function lookUp({ url, accountUuid }: { url: string; accountUuid: string }, call: Call) {
   call.ownAccount(accountUuid);
-  checkAddress(url);
+  checkProductAddress(url);
   const exact = productAt(url);
   const custom = customProduct(call.world, url);
   const alike = exact ? similarTo(exact) : search({ query: custom?.title.split(' ').at(-1) });
@@ -47,11 +42,12 @@ function lookUp({ url, accountUuid }: { url: string; accountUuid: string }, call
 /** What retailers sell and creators may recommend. */
 export const catalogue: Area = {
   queries: {
-    commerceCatalogLayout: ({ input: { id } }: { input: { id?: string | null } }, { world }) => {
-      const sections = sectionsOf(world, id ?? 'main');
+    commerceCatalogLayout: ({ input: { accountUuid, id } }: { input: ForAccount & { id?: string | null } }, call) => {
+      call.ownAccount(accountUuid);
+      const sections = sectionsOf(call.world, id ?? 'main');
       if (!sections) throw notFound('Layout');
       return {
-        sections: ({ first = 3, after }: { first?: number; after?: string | null }) =>
+        sections: ({ first = 3, after }: Page) =>
           connection(
             sections.map((node, index) => ({ cursor: String(index + 1), node })),
             first,
@@ -59,37 +55,39 @@ export const catalogue: Area = {
           ),
       };
     },
-    commerceVendors: ({ first = 28, after }: { first?: number; after?: string | null }, { world }) =>
-      connection(
-        VENDORS.map((vendor) => ({ cursor: vendor.id, node: vendorRecord(world, vendor) })),
-        first,
-        after,
-      ),
+    commerceVendors: ({ accountUuid, first = 28, after }: ForAccount & Page, call) => {
+      // The app asks for retailers before it knows its account.
+      if (accountUuid) call.ownAccount(accountUuid);
+      const vendors = VENDORS.map((vendor) => ({ cursor: vendor.id, node: vendorRecord(call.world, vendor) }));
+      return connection(vendors, first, after);
+    },
     getCommerceProductRecommendations: ({ accountUuid, numberOfRecs }: ForAccount & { numberOfRecs: number }, call) => {
       const { story } = call.ownAccount(accountUuid);
       const products = search({ category: story === 'musician' ? 'music' : 'ceramics' });
       return { recommendationType: 'TYPE_1', storeProducts: recordsOf(call.world, products.slice(0, numberOfRecs)) };
     },
-    getCommerceTrendingProducts: (_args, { world }) => ({
-      recommendationType: 'TYPE_2',
-      storeProducts: recordsOf(world, search({ tags: ['sale'] })),
-    }),
+    getCommerceTrendingProducts: ({ accountUuid }: ForAccount, call) => {
+      call.ownAccount(accountUuid);
+      return { recommendationType: 'TYPE_2', storeProducts: recordsOf(call.world, search({ tags: ['sale'] })) };
+    },
     getCommerceStoreProductAndSimilarProductsDetails: lookUp,
-    getCommerceStoreProductDetails: ({ url }: { url: string }, { world }) => {
-      checkAddress(url);
+    getCommerceStoreProductDetails: ({ url, accountUuid }: { url: string; accountUuid?: string | null }, call) => {
+      if (accountUuid) call.ownAccount(accountUuid);
+      checkProductAddress(url);
       const exact = productAt(url);
-      return exact ? productRecord(world, exact) : customProduct(world, url);
+      return exact ? productRecord(call.world, exact) : customProduct(call.world, url);
     },
     getCommerceCatalogProducts: (
-      { input }: { input: { page?: number; pageSize?: number; filters?: Filter } },
-      { world },
+      { input }: { input: ForAccount & { page?: number; pageSize?: number; filters?: Filter | null } },
+      call,
     ) => {
+      call.ownAccount(input.accountUuid);
       const { page = 0, pageSize = 50, filters } = input;
       if (page < 0 || pageSize < 1 || pageSize > 200) throw invalid({ pageSize: 'Between 1 and 200' });
-      const found = search(filters);
+      const found = search(filters ?? {});
       return {
         totalProducts: found.length,
-        storeProducts: recordsOf(world, found.slice(page * pageSize, (page + 1) * pageSize)),
+        storeProducts: recordsOf(call.world, found.slice(page * pageSize, (page + 1) * pageSize)),
       };
     },
   },

@@ -1,4 +1,5 @@
-import { judgeAddress } from '../../story/addresses.ts';
+import { invalid } from '../../base/refusal.ts';
+import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
 import { chance, pick, wholeBetween } from '../../story/chance.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { VENDORS, type Category, type Vendor } from './vendors.ts';
@@ -134,6 +135,11 @@ const bareAddress = (address: string) => {
 /** The product that a retailer sells at this address. */
 export const productAt = (address: string): CatalogueProduct | undefined =>
   URL.canParse(address) ? CATALOGUE.find(({ url }) => bareAddress(url) === bareAddress(address)) : undefined;
+
+export function checkProductAddress(address: string): void {
+  if (!isWebAddress(address)) throw invalid({ url: 'No web address' });
+  if (judgeAddress(address) === 'unsafe') throw invalid({ url: 'This address is not safe' }, 'UNSAFE_URL');
+}
 
 /** What the moderation says of an address, in the code that a product carries. */
 export const moderationCode = (address: string): string | null =>

@@ -62,5 +62,3 @@ export const VENDORS: readonly Vendor[] = RETAILERS.map(([label, ...sells]) => {
   const domain = label === 'Amazon' ? 'amazon.com' : `${id}.example`;
   return { id, label, domain, sells, commission: [least, most], isNew: chance('new', id) < 0.15 };
 });
-
-export const vendorOf = (id: string): Vendor | undefined => VENDORS.find((vendor) => vendor.id === id);

@@ -19,8 +19,10 @@ function definitionOf(id = '') {
 /** What can be added to a page, and the definitions from which the app builds the settings of link apps. */
 export const linkApps: Area = {
   queries: {
-    getLinkTypes: ({ withRecommended }: { withRecommended?: boolean | null }) =>
-      linkTypeCatalogue(withRecommended ?? false),
+    getLinkTypes: ({ uuid, withRecommended }: { uuid?: string | null; withRecommended?: boolean | null }, call) => {
+      if (uuid) call.ownAccount(uuid);
+      return linkTypeCatalogue(withRecommended ?? false);
+    },
     getLinkAppDetails: () => ALL.map(linkApp),
     getLinkApps: ({ input: { ids } }: Input<{ ids?: string[] | null }>) => (ids ?? ALL).map(linkApp),
     getLinkAppRecommendations: () => [

@@ -44,6 +44,24 @@ it('puts a new standalone product first, and takes it out of the shop’s front 
   expect(products[0]).toEqual({ id: added.id, addedStandalone: false });
 });
 
+it('adds several products in the order given, or none of them', async () => {
+  const { change, read } = await openShop();
+  const add = (...names: string[]) => {
+    const productDetails = names.map((title) => ({ title, url: 'https://mugs.example/a', addedStandalone: true }));
+    return change('addCommerceStoreProducts', { productDetails }, '{ id }');
+  };
+  await add('A', 'B');
+  await expect(add('C', 'x'.repeat(201))).rejects.toThrow('BAD_USER_INPUT');
+  expect(titles((await read()).items).slice(0, 2)).toEqual(['A', 'B']);
+});
+
+it('gives a post the same short address every time', async () => {
+  const { change, read } = await openShop();
+  const postId = (await read()).posts[0]?.id;
+  const share = () => change('createCommerceStorefrontPostShortLink', { postId }, '{ shortId }');
+  expect(await share()).toEqual(await share());
+});
+
 it('moves an item to its new place and keeps the order of the others', async () => {
   const { accountUuid, caller, read } = await openShop();
   const [first, second, third, ...others] = titles((await read()).items);

@@ -1,7 +1,6 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
-import { productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
+import { checkProductAddress, productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
 import { drawingUrl } from '../drawings/address.ts';
 import type { ShopProduct } from './model.ts';
 
@@ -85,7 +84,6 @@ export function changeProduct(product: ShopProduct, details: ProductDetails): Sh
   };
   if (!changed.title.trim() || changed.title.length > 200) throw invalid({ title: 'Between 1 and 200 characters' });
   if (changed.price < 0) throw invalid({ price: 'A price can’t be below zero' });
-  if (!isWebAddress(changed.url) || judgeAddress(changed.url) === 'unsafe')
-    throw invalid({ url: 'This address can’t be sold from' }, 'UNSAFE_URL');
+  checkProductAddress(changed.url);
   return Object.assign(product, changed);
 }

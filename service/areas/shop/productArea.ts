@@ -1,6 +1,6 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import { addShortLink } from '../shortLinks/directory.ts';
+import { addShortLink, shortLinkLeadingTo } from '../shortLinks/directory.ts';
 import { byId, move, remove } from './lists.ts';
 import { changeProduct, createProduct, type ProductDetails } from './newProduct.ts';
 import { itemRecords, postRecord, productRecord } from './records.ts';
@@ -11,10 +11,11 @@ export type Input<Fields> = { input: { accountUuid: string } & Fields };
 
 export const ownShop = (call: Call, accountUuid: string): Shop => shopOf(call, call.ownAccount(accountUuid));
 
-/** A short address of something on the account's shop page. */
-export function shortLinkTo(call: Call, accountUuid: string, place: string) {
+/** The short address of something on the account's shop page: the same one whenever it is asked for. */
+export function shortLinkTo(call: Call, accountUuid: string, within: string) {
   const account = call.ownAccount(accountUuid);
-  const { uuid, path } = addShortLink(call.world, account, `${call.world.origin}/site/${account.username}/${place}`);
+  const address = `${call.world.origin}/site/${account.username}/${within}`;
+  const { uuid, path } = shortLinkLeadingTo(call.world, account, address) ?? addShortLink(call.world, account, address);
   return { linkUuid: uuid, shortId: path };
 }
 
@@ -24,11 +25,12 @@ function place({ order }: Shop, { id, addedStandalone }: ShopProduct): void {
   else if (!order.includes(id)) order.unshift(id);
 }
 
-function add(call: Call, shop: Shop, details: ProductDetails) {
-  const product = createProduct(call.world, details);
-  shop.products.unshift(product);
-  place(shop, product);
-  return productRecord(product, 0);
+/** New products stand first, in the order given: all of them or, when one can't be taken, none. */
+function add(call: Call, shop: Shop, details: ProductDetails[]) {
+  const products = details.map((given) => createProduct(call.world, given));
+  shop.products.unshift(...products);
+  for (const product of products.toReversed()) place(shop, product);
+  return products.map((product, position) => productRecord(product, position));
 }
 
 /** The shop's front, and the creator's products. */
@@ -44,14 +46,11 @@ export const shopProducts: Area = {
   },
   mutations: {
     addCommerceStoreProduct: ({ input: { accountUuid, ...details } }: Input<ProductDetails>, call) =>
-      add(call, ownShop(call, accountUuid), details),
+      add(call, ownShop(call, accountUuid), [details])[0],
     addCommerceStoreProducts: (
       { input: { accountUuid, productDetails } }: Input<{ productDetails: ProductDetails[] }>,
       call,
-    ) => {
-      const shop = ownShop(call, accountUuid);
-      return productDetails.map((details) => add(call, shop, details));
-    },
+    ) => add(call, ownShop(call, accountUuid), productDetails),
     editCommerceStoreProduct: (
       { input: { accountUuid, id, ...details } }: Input<ProductDetails & { id: string }>,
       call,

@@ -47,23 +47,29 @@ const SETTINGS: Record<Story, Settings> = {
 
 const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));
 
-type Switch = { accountUuid: string; enabled: boolean };
+type ForAccount = { accountUuid: string };
+type Switch = ForAccount & { enabled: boolean };
 
 /** How the shop is set up, and how far its onboarding has come. */
 export const shopSettings: Area = {
   queries: {
-    getCommerceStore: ({ accountUuid }: { accountUuid: string }, call) => ({
+    getCommerceStore: ({ accountUuid }: ForAccount, call) => ({
       accountUuid,
       ...settingsOf(call, call.ownAccount(accountUuid)),
     }),
-    getCommerceWalletEnabled: () => ({ walletEnabled: true }),
-    getCommerceMonetizationVariation: () => ({ variation: 'control' }),
-    getCommerceBannerUserGroups: ({ accountUuid }: { accountUuid: string }, call) => {
-      const account = call.ownAccount(accountUuid);
-      const couldEarn = account.story === 'potter' && !settingsOf(call, account).autoAffiliateLinksEnabled;
-      return { bannerUserGroups: couldEarn ? ['AFFILIATE_LINK_MONETIZATION'] : [] };
+    getCommerceWalletEnabled: ({ accountUuid }: ForAccount, call) => {
+      call.ownAccount(accountUuid);
+      return { walletEnabled: true };
     },
-    getCommerceBannerInfoUserEarningBoost: ({ accountUuid }: { accountUuid: string }, call) => {
+    getCommerceMonetizationVariation: ({ accountUuid }: ForAccount, call) => {
+      call.ownAccount(accountUuid);
+      return { variation: 'control' };
+    },
+    // The group outlives the choice: without one the app hides the setting that takes it back.
+    getCommerceBannerUserGroups: ({ accountUuid }: ForAccount, call) => ({
+      bannerUserGroups: call.ownAccount(accountUuid).story === 'potter' ? ['AFFILIATE_LINK_MONETIZATION'] : [],
+    }),
+    getCommerceBannerInfoUserEarningBoost: ({ accountUuid }: ForAccount, call) => {
       const { id, story } = call.ownAccount(accountUuid);
       return {
         id: `boost-${id}`,
@@ -72,11 +78,11 @@ export const shopSettings: Area = {
     },
   },
   mutations: {
-    acceptCommerceMonetizationTerms: ({ accountUuid }: { accountUuid: string }, call) => ({
+    acceptCommerceMonetizationTerms: ({ accountUuid }: ForAccount, call) => ({
       accountUuid,
       ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { termsNeedAccept: false }),
     }),
-    optIntoCommerceConcierge: ({ accountUuid }: { accountUuid: string }, call) => {
+    optIntoCommerceConcierge: ({ accountUuid }: ForAccount, call) => {
       call.ownAccount(accountUuid);
       return true;
     },

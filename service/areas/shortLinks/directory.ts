@@ -15,6 +15,9 @@ const atPath = (world: World, path: string) => directoryOf(world).find((known) =
 export const shortLinkOf = (world: World, owner: Account, uuid: string | null | undefined): ShortLink | undefined =>
   directoryOf(world).find((known) => known.uuid === uuid && known.owner === owner);
 
+export const shortLinkLeadingTo = (world: World, owner: Account, address: string): ShortLink | undefined =>
+  directoryOf(world).find((known) => known.destinationUrl === address && known.owner === owner);
+
 export const destinationOf = (world: World, path: string): string | undefined => atPath(world, path)?.destinationUrl;
 
 export function addShortLink(world: World, owner: Account, destinationUrl: string): ShortLink {

@@ -78,6 +78,26 @@ test.each(names)('%s is answered, with something in it', async (name) => {
   }
 });
 
+/** Variables that name a record by its id or uuid. Link apps and pixels belong to nobody here. */
+const NAMES_A_RECORD = /"(?!linkAppId|pixelId)(id|ids|uuid|\w+(Id|Ids|Uuid))":/;
+
+test('nobody is answered about another creator’s records', async () => {
+  const answered: OperationDocument[] = [];
+  const refused: OperationDocument[] = [];
+  for (const name of names) {
+    const owner = await creatorFor(name);
+    const variables = await operationSamples[name](owner);
+    if (!NAMES_A_RECORD.test(JSON.stringify(variables))) continue;
+    await signIn(owner.service, owner.service.controls.addCreator({ story: 'potter' }).email);
+    await ask(name, variables as never).then(
+      () => answered.push(name),
+      () => refused.push(name),
+    );
+  }
+  expect(refused.length).toBeGreaterThan(100);
+  expect(answered).toEqual([]);
+}, 120_000);
+
 type Change = [change: OperationDocument, question: OperationDocument, seen: object];
 const changes: Change[] = [
   [
