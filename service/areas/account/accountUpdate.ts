@@ -29,6 +29,9 @@ const oneOf = (known: Set<string>) =>
 const colour = matching(/^(#([\da-f]{3}|[\da-f]{6}))?$/i, 'No colour such as #FFFFFF');
 const address = matching(/^(https?:\/\/\S+)?$/, 'No web address');
 
+export const PageTitle = upTo(30);
+export const Bio = upTo(80);
+
 /** The account's fields by the names that the request gives them, with what may stand in them. */
 const AccountFields = v.partial(
   v.strictObject({
@@ -56,8 +59,8 @@ const AccountFields = v.partial(
     font_style: oneOf(FONT_STYLES),
     font_color: colour,
     white_label: v.picklist([0, 1]),
-    page_title: upTo(30),
-    description: upTo(80),
+    page_title: PageTitle,
+    description: Bio,
     custom_avatar: address,
   }),
 );

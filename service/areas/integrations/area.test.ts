@@ -4,17 +4,21 @@ import { callerOf } from '../../testing/caller.ts';
 
 const { PROFILE_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
 
-it('connects an account with the code of the connection page, once', async () => {
+it('connects an account with a code of the connection page that works once, and lists it once', async () => {
   const service = createService();
   const ines = callerOf(service, 'ines@example.com');
-  const connectPage = await (await service.fetch(`${PROFILE_ENDPOINT}/api/instagram/redirectAuth`)).text();
-  const code = /code=([\w-]+)/.exec(connectPage)?.[1];
-  const connect = (type: string) =>
+  const newCode = async () => {
+    const connectPage = await (await service.fetch(`${PROFILE_ENDPOINT}/api/instagram/redirectAuth`)).text();
+    return /code=([\w-]+)/.exec(connectPage)?.[1];
+  };
+  const connect = (code: string | undefined) =>
     ines.ask('mutation ($input: CreateSocialIntegrationInput!) { createSocialIntegration(input: $input) }', {
-      input: { code, type },
+      input: { code, type: 'INSTAGRAM' },
     });
-  await connect('INSTAGRAM');
-  await expect(connect('INSTAGRAM')).rejects.toThrow('BAD_USER_INPUT');
+  const code = await newCode();
+  await connect(code);
+  await expect(connect(code)).rejects.toThrow('BAD_USER_INPUT');
+  await connect(await newCode());
   const { selectedAccount } = (
     await ines.ask('{ currentUser { selectedAccount { socialIntegrations { type status } } } }')
   ).currentUser;

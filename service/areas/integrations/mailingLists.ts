@@ -38,6 +38,12 @@ function formOf(call: Call, id: string | undefined): SignUpForm {
   return form;
 }
 
+const SERVICES = ['', 'MAILCHIMP', 'GOOGLE_SHEETS', 'ZAPIER'];
+
+function check({ service }: Given): void {
+  if (!SERVICES.includes(service ?? '')) throw invalid({ service: 'Sign-ups can’t be stored there' });
+}
+
 /** A token that the caller leaves out stays: the screens send it only when it is entered. */
 function update(form: SignUpForm, { active, service, type, context }: Given): string {
   Object.assign(form, { active: active ?? form.active, service: service ?? form.service, type: type ?? form.type });
@@ -47,6 +53,7 @@ function update(form: SignUpForm, { active, service, type, context }: Given): st
 
 function setForm({ integration }: { integration: Given }, call: Call): string {
   if (!integration.type) throw invalid({ type: 'Which sign-up is this for?' });
+  check(integration);
   const forms = formsOf(call);
   const known = forms.find(({ type }) => type === integration.type);
   if (known) return update(known, integration);
@@ -84,8 +91,10 @@ export const mailingLists: Area = {
   },
   mutations: {
     setMailingListIntegration: setForm,
-    updateMailingListIntegration: ({ integration }: { integration: Given }, call) =>
-      update(formOf(call, integration.id), integration),
+    updateMailingListIntegration: ({ integration }: { integration: Given }, call) => {
+      check(integration);
+      return update(formOf(call, integration.id), integration);
+    },
     setGoogleAuthToken: ({ integrationId, token }: { integrationId: string; token: string }, call) => {
       if (!token) throw invalid({ token: 'No authorisation was given' });
       const createdAt = call.now.toISOString();

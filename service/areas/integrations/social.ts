@@ -52,7 +52,11 @@ export const socialIntegrations: Area = {
     createSocialIntegration: ({ input: { code, type } }: { input: { code: string; type: string } }, call) => {
       if (!redeemConnectCode(call.world, code, type))
         throw invalid({ code: 'This connection was not allowed, or too long ago' });
-      socialIntegrationsOf(call).push(connected(call.account, call.world, type));
+      const integrations = socialIntegrationsOf(call);
+      const known = integrations.find((integration) => integration.type === type);
+      const fresh = connected(call.account, call.world, type);
+      if (known) Object.assign(known, { status: fresh.status, expiresIn: fresh.expiresIn });
+      else integrations.push(fresh);
       return true;
     },
     updateSocialIntegration: ({ input }: { input: { id: string; type: string; displayName: string } }, call) => {

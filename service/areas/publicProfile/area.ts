@@ -4,6 +4,7 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { judgeAddress } from '../../story/addresses.ts';
+import { Bio, PageTitle } from '../account/accountUpdate.ts';
 import { protectedLinksOf } from '../linkApps/protectedLinks.ts';
 import { countedLinks, type CountedLink } from '../links/counted.ts';
 import { pictureUrl } from '../pictures/area.ts';
@@ -29,7 +30,7 @@ function moderationOf({ url }: CountedLink) {
 }
 
 const Saved = v.object({
-  profile: v.optional(v.object({ title: v.optional(v.string()), bio: v.optional(v.string()) }), {}),
+  profile: v.optional(v.partial(v.object({ title: PageTitle, bio: Bio })), {}),
 });
 
 /** The page as everybody sees it, and as one document. */

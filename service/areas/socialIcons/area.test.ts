@@ -37,14 +37,15 @@ it.each([
   await expect((await openIcons()).save(type, entered)).rejects.toThrow('BAD_USER_INPUT');
 });
 
-it('keeps the order that it is given', async () => {
+it('keeps the order that it is given, if that is one', async () => {
   const { maya, read } = await openIcons();
   const wanted = (await read()).map(({ type }) => type).toReversed();
-  await maya.ask(
-    'mutation ($order: SocialLinkReorderInput!) { reorderSocialLinks(reorderSocialLinks: $order) { user { id } } }',
-    {
-      order: { socialLinks: wanted.map((type, position) => ({ type, position })) },
-    },
-  );
+  const reorder = (placeOf: (index: number) => number) =>
+    maya.ask(
+      'mutation ($order: SocialLinkReorderInput!) { reorderSocialLinks(reorderSocialLinks: $order) { user { id } } }',
+      { order: { socialLinks: wanted.map((type, index) => ({ type, position: placeOf(index) })) } },
+    );
+  await reorder((index) => index);
+  await expect(reorder(() => 0)).rejects.toThrow('BAD_USER_INPUT');
   expect((await read()).map(({ type }) => type)).toEqual(wanted);
 });

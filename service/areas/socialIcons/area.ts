@@ -46,8 +46,14 @@ export const socialIcons: Area = {
       if (socialLinks.some(({ type }) => !icons.some((icon) => icon.type === type))) {
         throw invalid({ socialLinks: 'Only saved icons can be put in order' });
       }
-      for (const icon of icons)
-        icon.position = socialLinks.find(({ type }) => type === icon.type)?.position ?? icons.length;
+      const places = socialLinks.map(({ position }) => position).toSorted((one, other) => one - other);
+      if (places.some((place, index) => place !== index)) throw invalid({ socialLinks: 'Places are counted from 0' });
+      // The app leaves out icons without an address: they follow the others.
+      const placeOf = (icon: SocialIcon) =>
+        socialLinks.find(({ type }) => type === icon.type)?.position ?? icons.length;
+      for (const [position, icon] of icons.toSorted((one, other) => placeOf(one) - placeOf(other)).entries()) {
+        icon.position = position;
+      }
       return { user: call.user };
     },
   },
