@@ -160,5 +160,10 @@ export const OpenSourceLibrariesScreen = screen({
 export const OpenSourceLicenseReaderScreen = screen({
   name: RootRoutes.OpenSourceLicenseReader,
   component: plainScreen('Settings:legalGroup.openSourceLibraries'),
-  options: { ...withBack, headerBackVisible: false, headerShadowVisible: false },
+  options: ({ route }) => ({
+    ...titled(route.params.name),
+    ...withBack,
+    headerBackVisible: false,
+    headerShadowVisible: false,
+  }),
 });

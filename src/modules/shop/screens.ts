@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '../../navigation/routes/RootRoutes';
 import { Colors } from '../../theme/Colors';
@@ -7,6 +8,7 @@ import { plainScreen } from '../common/screens/PlainScreen';
 import { screen, type ScreenOptions } from '../common/screens/screenRecords';
 import { withTabHeader } from '../common/screens/tabOptions';
 import { tab } from '../common/screens/tabRecords';
+import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 
 /** What doesn't exist yet comes from below, as something new. */
@@ -24,14 +26,17 @@ const inColor = (backgroundColor: string): ScreenOptions => ({
 export const ShopScreen = tab({
   name: HomeTabRoutes.Shop,
   component: plainScreen('Global:shop'),
-  options: { ...withTabHeader({ screen: 'shop' }), ...withShopTabButton },
+  options: {
+    ...withTabHeader({ screen: 'shop', extraHeaderButton: createElement(ShopHeaderButtons), showShareButton: false }),
+    ...withShopTabButton,
+  },
 });
 
 export const CollectionScreen = screen({
   name: RootRoutes.ShopCollection,
-  component: plainScreen('Shop:addNewCollection.headerTitle'),
+  component: plainScreen('Shop:addNewCollection.newCollection'),
   options: ({ route: { params } }) => ({
-    ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.headerTitle')),
+    ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.newCollection')),
     ...withBack,
     headerShadowVisible: false,
     ...newFromBelow(params?.collectionId),
@@ -148,7 +153,11 @@ export const ShopOnboardingInfoScreen = screen({
 export const BannerSectionsScreen = screen({
   name: RootRoutes.ShopCatalogBannerList,
   component: plainScreen('Shop:add.product.catalog.title'),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+  options: ({ route: { params } }) => ({
+    ...titled(params.section.title ?? ''),
+    ...withBack,
+    ...whileAdding(params.addMode),
+  }),
 });
 
 export const CollectionTemplateScreen = screen({
@@ -166,7 +175,7 @@ export const ProductListScreen = screen({
 export const VendorsListScreen = screen({
   name: RootRoutes.ShopProductCatalogVendorsList,
   component: plainScreen('Shop:catalog.title'),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+  options: ({ route }) => ({ ...titled('Shop:catalog.title'), ...withBack, ...whileAdding(route.params.addMode) }),
 });
 
 export const ShopSearchScreen = screen({
