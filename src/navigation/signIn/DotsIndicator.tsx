@@ -3,8 +3,9 @@ import Animated from 'react-native-reanimated';
 import { ColorTokens } from '../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../theme/Sizes';
 
+/** For the eyes only: a screen reader finds the slides' titles. */
 export const DotsIndicator = ({ length, index }: { length: number; index: number }) => (
-  <View style={styles.row} role="progressbar" aria-valuemin={1} aria-valuemax={length} aria-valuenow={index + 1}>
+  <View style={styles.row} aria-hidden>
     {Array.from({ length }, (_, dot) => (
       <Animated.View key={dot} style={[styles.dot, fade, { opacity: dot === index ? 1 : 0.3 }]} />
     ))}
@@ -14,7 +15,7 @@ export const DotsIndicator = ({ length, index }: { length: number; index: number
 const fade = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', paddingVertical: Spacing.MD },
+  row: { flexDirection: 'row', alignSelf: 'center', paddingTop: Spacing.MD, paddingBottom: Spacing.L },
   dot: {
     width: 8,
     height: 8,

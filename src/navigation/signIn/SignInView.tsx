@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -12,11 +11,9 @@ import { useUserContext } from '../../services/user/UserContext';
 import { ThemedColors } from '../../theme/ColorTokens';
 import { Spacing } from '../../theme/Sizes';
 import { Backdrop } from './Backdrop';
-import { DotsIndicator } from './DotsIndicator';
 import { LoginButton, SignUpButton } from './SignInButtons';
 import { UserLoadFailure } from './UserLoadFailure';
 import { WelcomeCarousel } from './WelcomeCarousel';
-import { welcomeSlidesData } from './welcomeSlidesData';
 
 /** Shows while nobody is signed in, and while the record of whoever is signed in is on its way. */
 export function SignInView() {
@@ -31,7 +28,6 @@ function Welcome() {
   const { locale } = useLocale();
   const { width } = useWindowDimensions();
   const scrollX = useSharedValue(0);
-  const [slide, setSlide] = useState(0);
   const signUp = useWaiting(() => Authentication.signUp(undefined, locale));
   const login = useWaiting(() => Authentication.login(locale));
 
@@ -43,8 +39,7 @@ function Welcome() {
         <View style={styles.logo}>
           <Wordmark height={52} color={ThemedColors.textOnLightContainer} />
         </View>
-        <WelcomeCarousel scrollX={scrollX} width={width} onSettle={setSlide} />
-        <DotsIndicator length={welcomeSlidesData.length} index={slide} />
+        <WelcomeCarousel scrollX={scrollX} width={width} />
         <View style={styles.buttons}>
           <SignUpButton
             scrollX={scrollX}

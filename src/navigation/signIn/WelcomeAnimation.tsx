@@ -11,19 +11,21 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import type { SceneProps } from './scenes/Piece';
 
+export type Playback = 'playing' | 'paused' | 'rewound';
+
 type Props = {
   Animation: ComponentType<SceneProps>;
   duration: number;
-  /** Runs from its start whenever it begins to play. */
-  isPlaying: boolean;
+  /** A scene that is paused stays as it is while it slides away; each time it plays, it begins anew. */
+  playback: Playback;
   onFinish: () => void;
 };
 
 const side = 320;
 
 /** A scene in the size that the slide has room for. Who wants no motion sees how it ends. */
-export function WelcomeAnimation({ Animation, duration, isPlaying, onFinish }: Props) {
-  const progress = useProgress(duration, isPlaying, onFinish);
+export function WelcomeAnimation({ Animation, duration, playback, onFinish }: Props) {
+  const progress = useProgress(duration, playback, onFinish);
   const [room, setRoom] = useState(side);
   return (
     <View
@@ -38,20 +40,18 @@ export function WelcomeAnimation({ Animation, duration, isPlaying, onFinish }: P
   );
 }
 
-function useProgress(duration: number, isPlaying: boolean, onFinish: () => void): SharedValue<number> {
+function useProgress(duration: number, playback: Playback, onFinish: () => void): SharedValue<number> {
   const isStill = useReducedMotion();
   const progress = useSharedValue(isStill ? 1 : 0);
   useEffect(() => {
-    if (isStill || !isPlaying) return;
+    if (isStill || playback === 'paused') return;
     progress.value = 0;
+    if (playback === 'rewound') return;
     progress.value = withTiming(1, { duration, easing: Easing.linear }, (hasFinished) => {
       if (hasFinished) scheduleOnRN(onFinish);
     });
-    return () => {
-      cancelAnimation(progress);
-      progress.value = 0;
-    };
-  }, [duration, isPlaying, isStill, onFinish, progress]);
+    return () => cancelAnimation(progress);
+  }, [duration, playback, isStill, onFinish, progress]);
   return progress;
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, {
   useAnimatedReaction,
@@ -11,64 +11,74 @@ import { useTranslation } from '../../i18n/useTranslation';
 import { ColorTokens } from '../../theme/ColorTokens';
 import { FontSize, ThemedFonts } from '../../theme/Fonts';
 import { Spacing } from '../../theme/Sizes';
-import { WelcomeAnimation } from './WelcomeAnimation';
+import { DotsIndicator } from './DotsIndicator';
+import { WelcomeAnimation, type Playback } from './WelcomeAnimation';
 import { welcomeSlidesData } from './welcomeSlidesData';
 
-type Props = { scrollX: SharedValue<number>; width: number; onSettle: (index: number) => void };
+type Props = { scrollX: SharedValue<number>; width: number };
 
 /** The slides follow one another by themselves, each as long as its animation, and round again after the last. */
-export function WelcomeCarousel({ scrollX, width, onSettle }: Props) {
+export function WelcomeCarousel({ scrollX, width }: Props) {
   const { t } = useTranslation();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
-  const settled = useSettledSlide(scrollX, width);
+  const { current, isMoving } = useCurrentSlide(scrollX, width);
   const onScroll = useAnimatedScrollHandler((event) => {
     scrollX.value = event.contentOffset.x;
   });
 
-  useEffect(() => {
-    if (settled !== undefined) onSettle(settled);
-  }, [settled, onSettle]);
-
   const goOn = useCallback(() => {
-    const next = ((settled ?? 0) + 1) % welcomeSlidesData.length;
+    const next = (current + 1) % welcomeSlidesData.length;
     scrollView.current?.scrollTo({ x: next * width, animated: true });
-  }, [scrollView, settled, width]);
+  }, [scrollView, current, width]);
+
+  function playbackOf(slide: number): Playback {
+    if (slide !== current) return 'rewound';
+    return isMoving ? 'paused' : 'playing';
+  }
 
   return (
-    <Animated.ScrollView
-      ref={scrollView}
-      horizontal
-      pagingEnabled
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-    >
-      {welcomeSlidesData.map(({ key, title, Animation, duration }, index) => (
-        <View key={key} style={[styles.page, { width }]}>
-          <WelcomeAnimation Animation={Animation} duration={duration} isPlaying={settled === index} onFinish={goOn} />
-          <Text accessibilityRole="header" style={styles.title}>
-            {t(title).replaceAll(' \n', '\n')}
-          </Text>
-        </View>
-      ))}
-    </Animated.ScrollView>
+    <>
+      <Animated.ScrollView
+        ref={scrollView}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        {welcomeSlidesData.map(({ key, title, Animation, duration }, index) => (
+          <View key={key} style={[styles.page, { width }]}>
+            <WelcomeAnimation Animation={Animation} duration={duration} playback={playbackOf(index)} onFinish={goOn} />
+            <Text accessibilityRole="header" style={styles.title}>
+              {t(title).replaceAll(' \n', '\n')}
+            </Text>
+          </View>
+        ))}
+      </Animated.ScrollView>
+      <DotsIndicator length={welcomeSlidesData.length} index={current} />
+    </>
   );
 }
 
-/** The slide that stands still, or none while a finger or the carousel itself moves them. */
-function useSettledSlide(scrollX: SharedValue<number>, width: number): number | undefined {
-  const [settled, setSettled] = useState<number | undefined>(0);
+/** The slide that stood still last, and whether a finger or the carousel itself has moved it since. */
+function useCurrentSlide(scrollX: SharedValue<number>, width: number) {
+  const [state, setState] = useState({ current: 0, isMoving: false });
+  const follow = useCallback(
+    (settled: number | undefined) =>
+      setState(({ current }) => ({ current: settled ?? current, isMoving: settled === undefined })),
+    [],
+  );
   useAnimatedReaction(
     () => {
       const nearest = Math.round(scrollX.value / width);
       return Math.abs(scrollX.value - nearest * width) < 1 ? nearest : undefined;
     },
-    (slide, previous) => {
-      if (slide !== previous) scheduleOnRN(setSettled, slide);
+    (settled, previous) => {
+      if (settled !== previous) scheduleOnRN(follow, settled);
     },
   );
-  return settled;
+  return state;
 }
 
 const styles = StyleSheet.create({

@@ -9,15 +9,15 @@ import { Piece, type SceneProps } from './Piece';
 type Follower = { angle: number; distance: number; size: number; color: string; skin: string };
 
 const followers: Follower[] = [
-  { angle: -60, distance: 92, size: 48, color: Colors.Chartreuse, skin: '#8A5A3C' },
+  { angle: -72, distance: 92, size: 48, color: Colors.Chartreuse, skin: '#8A5A3C' },
   { angle: 100, distance: 92, size: 44, color: Colors.LightOrange, skin: '#F2C9A5' },
-  { angle: 200, distance: 92, size: 50, color: Colors.LightBlue, skin: '#C98F66' },
+  { angle: 188, distance: 92, size: 50, color: Colors.LightBlue, skin: '#C98F66' },
   { angle: 25, distance: 96, size: 42, color: Colors.Pink, skin: '#5B3A29' },
-  { angle: -105, distance: 138, size: 40, color: Colors.Yellow, skin: '#E8B48C' },
+  { angle: -102, distance: 138, size: 40, color: Colors.Yellow, skin: '#E8B48C' },
   { angle: 145, distance: 138, size: 46, color: Colors.LightGreen, skin: '#A66E48' },
-  { angle: -22, distance: 140, size: 44, color: Colors.LightPurple, skin: '#F2C9A5' },
+  { angle: -32, distance: 140, size: 44, color: Colors.LightPurple, skin: '#F2C9A5' },
   { angle: 62, distance: 140, size: 40, color: Colors.Rose, skin: '#7A4B32' },
-  { angle: -150, distance: 140, size: 42, color: Colors.Canopy, skin: '#D9A27A' },
+  { angle: -142, distance: 140, size: 42, color: Colors.Canopy, skin: '#D9A27A' },
 ];
 
 /** A page in the middle, and ever more people around it. */
@@ -52,8 +52,8 @@ export const GrowScene = ({ progress }: SceneProps) => (
         </Piece>
       );
     })}
-    <Piece progress={progress} x={186} y={84} start={0.8} from={{ y: 40, scale: 0 }}>
-      <View style={styles.heart}>
+    <Piece progress={progress} x={182} y={174} start={0.8} from={{ y: 40, scale: 0 }}>
+      <View style={styles.plus}>
         <Icon name="add" size={20} strokeWidth={3} color={Colors.White} />
       </View>
     </Piece>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 50,
     backgroundColor: Colors.Lavender,
   },
-  heart: {
+  plus: {
     width: 36,
     height: 36,
     alignItems: 'center',
