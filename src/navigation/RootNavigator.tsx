@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '../modules/common/screens/screenRecords';
 import { platform } from '../platform/device';
-import { useUserContext } from '../services/user/UserContext';
+import { useAuthState } from '../services/user/useAuthState';
 import { useColorScheme } from '../theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
@@ -22,7 +22,7 @@ const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
 /** Shows the screens of whoever is signed in, and only those. */
 export function RootNavigator() {
   const scheme = useColorScheme();
-  const { isAuthenticated } = useUserContext();
+  const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
   useEffect(() => {
     if (isAuthenticated) void preloadHomeTabs();

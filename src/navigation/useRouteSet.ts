@@ -1,16 +1,16 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useOnboardingContext } from '../services/user/OnboardingContext';
-import { useUserContext } from '../services/user/UserContext';
+import { useAuthState } from '../services/user/useAuthState';
 import { AppIntroductionStore } from './introduction/AppIntroductionStore';
 import { chooseRouteSet, type RouteSet } from './routeSet';
 
 /** Follows the user. No set comes up only to give way to the next one at once. */
 export function useRouteSet(): RouteSet {
-  const { isAuthenticated } = useUserContext();
+  const isAuthenticated = useAuthState();
   const { onboardingState } = useOnboardingContext();
   const { hasIncompleteSteps, isDeciding } = AppIntroductionStore();
   const chosen = chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps });
-  const shown = useRef(chosen);
-  if (!isDeciding) shown.current = chosen;
-  return shown.current;
+  const [shown, setShown] = useState(chosen);
+  if (!isDeciding && shown !== chosen) setShown(chosen);
+  return shown;
 }

@@ -11,7 +11,7 @@ import {
 
 const AppIntroductionSteps = [PushNotificationPermissionPrompt, AppTrackingTransparencyPrompt];
 
-/** A step whose test fails isn't due. */
+/** A step whose test fails isn't due: better to ask never than again and again. */
 const isDue = (step: IntroductionStep): Promise<boolean> => step.canBeDisplayed().catch(() => false);
 
 const setHasIncompleteSteps = (value: boolean) => AppIntroductionStore.getState().setHasIncompleteSteps(value);

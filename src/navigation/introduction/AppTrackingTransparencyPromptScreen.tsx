@@ -1,18 +1,17 @@
-import { useEffect, useState } from 'react';
-import { AsyncStorage } from '../../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { useTranslation } from '../../i18n/useTranslation';
 import { Button } from '../../modules/common/components/Button';
 import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
 import { permissions } from '../../platform/permissions';
 import { AppIntroduction } from './AppIntroduction';
+import { AppTrackingTransparencyPrompt } from './introductionSteps';
 import { PromptLayout } from './PromptLayout';
 import { TrackingPicture } from './TrackingPicture';
+import { useQuestion } from './useQuestion';
 
 export function AppTrackingTransparencyPromptScreen() {
   const { t } = useTranslation();
-  const isReady = usePreparation();
-  if (!isReady) return <LoadingView loaderType="loadingCorva" />;
+  const isOpen = useQuestion(AppTrackingTransparencyPrompt, isDecided);
+  if (!isOpen) return <LoadingView loaderType="loadingCorva" />;
   return (
     <PromptLayout
       picture={<TrackingPicture />}
@@ -30,18 +29,9 @@ export function AppTrackingTransparencyPromptScreen() {
   );
 }
 
-function usePreparation(): boolean {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    void AsyncStorage.setItem(AsyncStorageKeys.ATTPermissionRequested, 'true').catch(() => undefined);
-    void skipWhatIsDecided().finally(() => setIsReady(true));
-  }, []);
-  return isReady;
-}
-
-async function skipWhatIsDecided(): Promise<void> {
-  const status = await permissions.check('tracking').catch(() => undefined);
-  if (status === 'granted' || status === 'blocked') await AppIntroduction.goToNextStep();
+async function isDecided(): Promise<boolean> {
+  const status = await permissions.check('tracking');
+  return status === 'granted' || status === 'blocked';
 }
 
 /** Whatever the answer, also when the system can't ask. */

@@ -1,13 +1,16 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { View } from 'react-native';
 import { ActivityIndicator } from '../../modules/common/components/ActivityIndicator';
 import { ThemedColors } from '../../theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../theme/ThemedStyleSheet';
 import { AppIntroduction } from './AppIntroduction';
 
+const goOn = () => void AppIntroduction.goToNextStep();
+
+/** Leads to the first question that is due; whoever goes back from a question has skipped it. */
 export function AppIntroductionLandingScreen() {
   const styles = useThemedStyleSheet(themedStyles);
-  useEffect(() => void AppIntroduction.goToNextStep(), []);
+  useFocusEffect(goOn);
   return (
     <View style={styles.screen}>
       <ActivityIndicator />

@@ -36,12 +36,14 @@ export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
   );
 }
 
+const column = { alignSelf: 'center', width: '100%', maxWidth: 480, padding: Spacing.L } as const;
+
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: ThemedColors.background },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.L, paddingBottom: 0 },
+  content: { ...column, flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 0 },
   // Leaves the words their room on a small phone.
   picture: { flexShrink: 1, height: 240, alignSelf: 'stretch' },
   title: { ...ThemedFonts.H0, marginTop: Spacing.LG, textAlign: 'center' },
   subTitle: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },
-  buttons: { gap: Spacing.SM, padding: Spacing.L },
+  buttons: { ...column, gap: Spacing.SM },
 });

@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
-import { AsyncStorage } from '../../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { useEffect } from 'react';
 import { useTranslation } from '../../i18n/useTranslation';
 import { Button } from '../../modules/common/components/Button';
 import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
@@ -8,15 +6,18 @@ import { platform } from '../../platform/device';
 import { permissions } from '../../platform/permissions';
 import { PushNotifications } from '../../services/push/PushNotifications';
 import { AppIntroduction } from './AppIntroduction';
+import { PushNotificationPermissionPrompt } from './introductionSteps';
 import { NotificationsPicture } from './NotificationsPicture';
 import { PromptLayout } from './PromptLayout';
+import { useQuestion } from './useQuestion';
 
 const goOn = () => void AppIntroduction.goToNextStep();
 
 export function PushNotificationPromptScreen() {
   const { t } = useTranslation();
-  const isReady = usePreparation();
-  if (!isReady) return <LoadingView loaderType="loadingCorva" />;
+  useEffect(goOnOnceAnswered, []);
+  const isOpen = useQuestion(PushNotificationPermissionPrompt, registerIfGranted);
+  if (!isOpen) return <LoadingView loaderType="loadingCorva" />;
   return (
     <PromptLayout
       picture={<NotificationsPicture />}
@@ -46,22 +47,15 @@ export function PushNotificationPromptScreen() {
 }
 
 /** The answer to the system's own question leads on, whatever it is. */
-function usePreparation(): boolean {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    void AsyncStorage.setItem(AsyncStorageKeys.PushNotificationPermissionRequested, 'true').catch(() => undefined);
-    const subscriptions = [PushNotifications.addPushTokenListener(goOn), PushNotifications.addFailureListener(goOn)];
-    void skipWhatIsGranted().finally(() => setIsReady(true));
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return isReady;
+function goOnOnceAnswered(): () => void {
+  const subscriptions = [PushNotifications.addPushTokenListener(goOn), PushNotifications.addFailureListener(goOn)];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
 }
 
-async function skipWhatIsGranted(): Promise<void> {
-  const status = await permissions.check('notifications').catch(() => undefined);
-  if (status !== 'granted') return;
-  PushNotifications.registerForRemoteNotifications();
-  goOn();
+async function registerIfGranted(): Promise<boolean> {
+  const isGranted = (await permissions.check('notifications')) === 'granted';
+  if (isGranted) PushNotifications.registerForRemoteNotifications();
+  return isGranted;
 }
 
 async function turnOn(): Promise<void> {

@@ -2,23 +2,22 @@ import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird } from '../../modules/common/illustrations/Bird';
 import { usePalette } from '../../modules/common/illustrations/palette';
 
-/** The bird next to a shield, with figures that grow behind it. */
+/** The bird on top of figures that grow, next to a shield. */
 export function TrackingPicture() {
   const palette = usePalette();
   const { accent, glow, leaf, ground, paper } = palette;
   const bars = [
-    { x: 40, height: 44, fill: ground },
-    { x: 66, height: 70, fill: leaf },
-    { x: 92, height: 98, fill: ground },
-    { x: 118, height: 128, fill: glow },
+    { x: 26, width: 22, height: 34, fill: glow },
+    { x: 54, width: 22, height: 56, fill: accent },
+    { x: 82, width: 62, height: 78, fill: leaf },
   ];
   return (
     <Svg width="100%" height="100%" viewBox="0 0 280 220" aria-hidden>
-      <Ellipse cx={140} cy={206} rx={112} ry={7} fill={ground} />
-      {bars.map(({ x, height, fill }) => (
-        <Rect key={x} x={x} y={204 - height} width={18} height={height} rx={6} fill={fill} />
+      <Ellipse cx={140} cy={206} rx={128} ry={7} fill={ground} />
+      {bars.map(({ x, width, height, fill }) => (
+        <Rect key={x} x={x} y={204 - height} width={width} height={height} rx={7} fill={fill} />
       ))}
-      <G transform="translate(22 62) scale(1.04)">
+      <G transform="translate(36 2) scale(0.9)">
         <Bird {...palette} />
       </G>
       <Path d="M214 82c12 9 24 13 38 14 1 46-8 76-38 96-30-20-39-50-38-96 14-1 26-5 38-14Z" fill={accent} />

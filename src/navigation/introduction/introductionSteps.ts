@@ -2,34 +2,44 @@ import { AsyncStorage } from '../../core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
 import { platform } from '../../platform/device';
 import { permissions } from '../../platform/permissions';
+import type { PermissionName } from '../../platform/permissions.types';
 import { AppIntroductionRoutes } from '../routes/nestedRoutes';
 
 export type IntroductionStep = {
   route: (typeof AppIntroductionRoutes)[keyof typeof AppIntroductionRoutes];
   /** Each question comes once per installation, and only while the system may still ask. */
   canBeDisplayed: () => Promise<boolean>;
+  markAsAsked: () => void;
 };
 
-/** A mark that can't be read counts as made, so that nobody is asked again and again. */
-async function wasAsked(key: string): Promise<boolean> {
-  try {
-    return JSON.parse(await AsyncStorage.getItem(key, 'false')) === true;
-  } catch {
-    return true;
-  }
-}
+type Question = Pick<IntroductionStep, 'route'> & { permission: PermissionName; storageKey: string; exists?: boolean };
 
-export const PushNotificationPermissionPrompt: IntroductionStep = {
+export const PushNotificationPermissionPrompt = stepOf({
   route: AppIntroductionRoutes.PushNotificationPermissionPrompt,
-  canBeDisplayed: async () =>
-    !(await wasAsked(AsyncStorageKeys.PushNotificationPermissionRequested)) &&
-    (await permissions.check('notifications')) === 'denied',
-};
+  permission: 'notifications',
+  storageKey: AsyncStorageKeys.PushNotificationPermissionRequested,
+});
 
-export const AppTrackingTransparencyPrompt: IntroductionStep = {
+export const AppTrackingTransparencyPrompt = stepOf({
   route: AppIntroductionRoutes.AppTrackingTransparencyPrompt,
-  canBeDisplayed: async () =>
-    platform === 'ios' &&
-    !(await wasAsked(AsyncStorageKeys.ATTPermissionRequested)) &&
-    (await permissions.check('tracking')) === 'denied',
-};
+  permission: 'tracking',
+  storageKey: AsyncStorageKeys.ATTPermissionRequested,
+  exists: platform === 'ios',
+});
+
+function stepOf({ route, permission, storageKey, exists = true }: Question): IntroductionStep {
+  // On a device that can't store the mark, whoever skips the question would be led back to it for ever.
+  let wasAskedInThisRun = false;
+  return {
+    route,
+    async canBeDisplayed() {
+      if (!exists || wasAskedInThisRun) return false;
+      const wasAsked = JSON.parse(await AsyncStorage.getItem(storageKey, 'false')) === true;
+      return !wasAsked && (await permissions.check(permission)) === 'denied';
+    },
+    markAsAsked() {
+      wasAskedInThisRun = true;
+      AsyncStorage.setItem(storageKey, 'true').catch(() => undefined);
+    },
+  };
+}
