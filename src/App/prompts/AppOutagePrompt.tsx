@@ -1,23 +1,25 @@
 import { appLinks } from '../../core/settings/appLinks';
 import { useTranslation } from '../../i18n/useTranslation';
-import { Illustration } from '../../modules/common/illustrations/Illustration';
+import { Button } from '../../modules/common/components/Button';
 import { Wordmark } from '../../modules/common/illustrations/Wordmark';
+import { MessagePage } from '../../modules/common/screens/MessagePage';
 import { Linking } from '../../services/Linking';
-import { PromptScreen } from './PromptScreen';
 
 export function AppOutagePrompt() {
   const { t } = useTranslation();
   return (
-    <PromptScreen
+    <MessagePage
       top={<Wordmark height={50} />}
-      picture={<Illustration name="storm" width={260} />}
+      picture="storm"
       title={t('AppOutagePrompt:title')}
       caption={t('AppOutagePrompt:caption')}
-      button={{
-        title: t('AppOutagePrompt:updateAppButtonTitle'),
-        testID: 'get-updates-button',
-        onPress: () => Linking.openURL(appLinks.STATUS),
-      }}
-    />
+    >
+      <Button
+        fullWidth
+        testID="get-updates-button"
+        title={t('AppOutagePrompt:updateAppButtonTitle')}
+        onPress={() => Linking.openURL(appLinks.STATUS)}
+      />
+    </MessagePage>
   );
 }

@@ -1,25 +1,23 @@
 import { useConfig } from '../../core/flags/useConfig';
 import { storePages } from '../../core/settings/publicSite';
 import { useTranslation } from '../../i18n/useTranslation';
-import { Illustration } from '../../modules/common/illustrations/Illustration';
+import { Button } from '../../modules/common/components/Button';
+import { MessagePage } from '../../modules/common/screens/MessagePage';
 import { platform } from '../../platform/device';
 import { Linking } from '../../services/Linking';
-import { PromptScreen } from './PromptScreen';
 
 export function AppUpdatePrompt() {
   const { t } = useTranslation();
   const { appStoreUrl, playStoreUrl } = useConfig('mobile_app_config');
   const store = { ios: appStoreUrl, android: playStoreUrl }[platform] || storePages[platform];
   return (
-    <PromptScreen
-      picture={<Illustration name="newVersion" width={260} />}
-      title={t('AppUpdatePrompt:title')}
-      caption={t('AppUpdatePrompt:caption')}
-      button={{
-        title: t('AppUpdatePrompt:updateAppButtonTitle'),
-        testID: 'update-app-button',
-        onPress: () => Linking.openURL(store),
-      }}
-    />
+    <MessagePage picture="newVersion" title={t('AppUpdatePrompt:title')} caption={t('AppUpdatePrompt:caption')}>
+      <Button
+        fullWidth
+        testID="update-app-button"
+        title={t('AppUpdatePrompt:updateAppButtonTitle')}
+        onPress={() => Linking.openURL(store)}
+      />
+    </MessagePage>
   );
 }

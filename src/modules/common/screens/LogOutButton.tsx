@@ -1,0 +1,20 @@
+import { useTranslation } from '../../../i18n/useTranslation';
+import { Authentication } from '../../../services/authentication/Authentication';
+import { Button } from '../components/Button';
+import { useWaiting } from '../components/frames/useWaiting';
+
+/** The way out for somebody who is signed in but doesn't get as far as the settings. */
+export function LogOutButton() {
+  const { t } = useTranslation();
+  const { isWaiting, run } = useWaiting(() => Authentication.logout({ cancellable: true }));
+  return (
+    <Button
+      fullWidth
+      type="transparent"
+      testID="logout-button"
+      title={t('Global:logout')}
+      isLoading={isWaiting}
+      onPress={run}
+    />
+  );
+}
