@@ -1,3 +1,5 @@
+import { notFound } from '../../base/refusal.ts';
+
 /** Document from which the app builds the settings form of a link app. Its fields are the real service's. */
 export type Definition = {
   title: string;
@@ -57,7 +59,7 @@ const text: Definition = {
 };
 
 /** By link-app id. Together they use every kind of input that the app can draw. */
-export const DEFINITIONS: Record<string, Definition> = {
+const DEFINITIONS: Record<string, Definition> = {
   text,
   'text-and-media': {
     ...text,
@@ -170,3 +172,11 @@ export const DEFINITIONS: Record<string, Definition> = {
     ],
   },
 };
+
+export const LINK_APP_IDS = Object.keys(DEFINITIONS);
+
+export function definitionOf(id: string): Definition {
+  const definition = Object.hasOwn(DEFINITIONS, id) ? DEFINITIONS[id] : undefined;
+  if (!definition) throw notFound('Link app');
+  return definition;
+}

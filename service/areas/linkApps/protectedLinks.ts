@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
+import type { Call } from '../../base/call.ts';
 import { notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
-import { DEFINITIONS } from './definitions.ts';
+import { definitionOf } from './definitions.ts';
 
 /** Another form in which the service keeps links of link apps. */
 export type ProtectedLink = {
   id: string;
-  linkAppId: string;
+  linkApp: ReturnType<typeof linkApp>;
   status: string;
   visibility: string;
   pollingStatus: string;
@@ -14,19 +15,26 @@ export type ProtectedLink = {
   editablePrivateData: unknown;
 };
 
-type NewLink = { linkAppId: string; editablePublicData?: unknown; editablePrivateData?: unknown };
+export type NewLink = { linkAppId: string; editablePublicData?: unknown; editablePrivateData?: unknown };
 
 export const protectedLinksOf = accountState((): ProtectedLink[] => [protectedLink({ linkAppId: 'document' })]);
 
-export function protectedLink({
-  linkAppId,
-  editablePublicData = {},
-  editablePrivateData = {},
-}: NewLink): ProtectedLink {
-  linkApp(linkAppId);
+export function findProtectedLink(call: Call, id: unknown): ProtectedLink {
+  const found = protectedLinksOf(call).find((link) => link.id === id);
+  if (!found) throw notFound('Link');
+  return found;
+}
+
+export function addProtectedLink(call: Call, details: NewLink): ProtectedLink {
+  const link = protectedLink(details);
+  protectedLinksOf(call).unshift(link);
+  return link;
+}
+
+function protectedLink({ linkAppId, editablePublicData = {}, editablePrivateData = {} }: NewLink): ProtectedLink {
   return {
     id: randomUUID(),
-    linkAppId,
+    linkApp: linkApp(linkAppId),
     status: 'DRAFT',
     visibility: 'VISIBLE',
     pollingStatus: 'COMPLETE',
@@ -36,8 +44,7 @@ export function protectedLink({
 }
 
 export function linkApp(id: string) {
-  const definition = DEFINITIONS[id];
-  if (!definition) throw notFound('Link app');
+  const definition = definitionOf(id);
   return {
     id,
     version: '1.0.0',
