@@ -4,11 +4,15 @@ import type { Clock } from './clock.ts';
 /** Decides what a new account is filled with: each area seeds its part of the story. */
 export type Story = 'potter' | 'musician' | 'beginner' | 'empty';
 
+/** One creator's accounts have different links: pages that look the same would hide a mix-up. */
+export type LinkStory = Story | 'band' | 'lessons';
+
 /** The fields that every area needs. What only one area knows stands in that area's own state. */
 export type Account = {
   id: number;
   uuid: string;
   story: Story;
+  linkStory?: LinkStory;
   /** How many links the page begins with, where it isn't for the story to say. */
   linkCount?: number;
   username: string;

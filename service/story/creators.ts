@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { setPassword } from '../base/passwords.ts';
-import type { People, Story, User } from '../base/people.ts';
+import type { LinkStory, People, Story, User } from '../base/people.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY).toISOString();
@@ -12,6 +12,7 @@ type Creator = {
   isEmailVerified: boolean;
   accounts: {
     story: Story;
+    linkStory?: LinkStory;
     username: string;
     pageTitle: string;
     description: string;
@@ -55,6 +56,7 @@ export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
       },
       {
         story: 'musician',
+        linkStory: 'band',
         username: 'nightferry',
         pageTitle: 'Night Ferry',
         description: 'Four friends, two guitars, one van.',
@@ -64,6 +66,7 @@ export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
       {
         // Neither a title nor a picture yet.
         story: 'beginner',
+        linkStory: 'lessons',
         username: 'theoteaches',
         pageTitle: '',
         description: '',

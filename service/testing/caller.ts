@@ -13,10 +13,10 @@ export function callerOf(service: Service, user: string) {
       body: JSON.stringify(body),
     });
 
-  /** The data of a GraphQL answer. A refusal is thrown with its code as message. */
+  /** The data of a GraphQL answer. A refusal is thrown with its code as message and its reason as cause. */
   async function ask(query: string, variables: object = {}) {
     const { data, errors } = await (await send(MESH_URI, 'POST', { query, variables })).json();
-    if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message);
+    if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message, { cause: errors[0].message });
     return data;
   }
 

@@ -1,3 +1,5 @@
+import { parseAddress } from '../../story/addresses.ts';
+
 /** What an address leads to, told by its host and path. The first pattern that fits decides. */
 const TYPES: [RegExp, string][] = [
   [/^(www\.|m\.)?youtube\.com\/(watch|shorts|live)/, 'YOUTUBE_VIDEO'],
@@ -6,7 +8,7 @@ const TYPES: [RegExp, string][] = [
   [/^(www\.)?youtube\.com\/(@|channel|c\/|user)/, 'YOUTUBE_CHANNEL'],
   [/^music\.youtube\.com\/watch/, 'YOUTUBE_MUSIC_SONG'],
   [/^music\.youtube\.com\/playlist/, 'YOUTUBE_MUSIC_ALBUM'],
-  [/youtube\.com/, 'YOUTUBE_GENERIC'],
+  [/^([\w-]+\.)?youtube\.com\//, 'YOUTUBE_GENERIC'],
   [/^(www\.)?twitch\.tv\/videos\//, 'TWITCH_VIDEO'],
   [/^(www\.)?twitch\.tv\/collections\//, 'TWITCH_COLLECTION'],
   [/^(www\.)?twitch\.tv\/\w/, 'TWITCH_CHANNEL'],
@@ -16,7 +18,8 @@ const TYPES: [RegExp, string][] = [
   [/^(www\.)?tiktok\.com\/@[^/]+\/video\//, 'TIKTOK_VIDEO'],
   [/^(www\.)?tiktok\.com\/@[^/]+\/?$/, 'TIKTOK_PROFILE'],
   [/^(vm|vt)\.tiktok\.com\//, 'TIKTOK_SHORTLINK'],
-  [/^(www\.)?instagram\.com\/(p|reel)\//, 'INSTAGRAM_POST'],
+  [/^(www\.)?instagram\.com\/p\//, 'INSTAGRAM_POST'],
+  [/^(www\.)?instagram\.com\/reel\//, 'INSTAGRAM_REEL'],
   [/^(www\.)?instagram\.com\/[^/]+\/?$/, 'INSTAGRAM_PROFILE'],
   [/^(www\.)?(x|twitter)\.com\/[^/]+\/status\//, 'TWITTER_STATUS'],
   [/^(www\.)?(x|twitter)\.com\/[^/]+\/?$/, 'TWITTER_STATUS_LATEST'],
@@ -28,7 +31,11 @@ const TYPES: [RegExp, string][] = [
   [/^(www\.)?clubhouse\.com\/room\//, 'CLUBHOUSE_ROOM'],
   [/^(www\.)?clubhouse\.com\/@/, 'CLUBHOUSE_PROFILE'],
   [/^open\.spotify\.com\/track\//, 'SPOTIFY_SONG'],
-  [/^open\.spotify\.com\/(album|artist|playlist|show|episode)\//, 'SPOTIFY_*'],
+  [/^open\.spotify\.com\/album\//, 'SPOTIFY_ALBUM'],
+  [/^open\.spotify\.com\/artist\//, 'SPOTIFY_ARTIST'],
+  [/^open\.spotify\.com\/playlist\//, 'SPOTIFY_PLAYLIST'],
+  [/^open\.spotify\.com\/show\//, 'SPOTIFY_SHOW'],
+  [/^open\.spotify\.com\/episode\//, 'SPOTIFY_EPISODE'],
   [/^music\.apple\.com\/.*[?&]i=/, 'APPLE_MUSIC_SONG'],
   [/^music\.apple\.com\/.*album\//, 'APPLE_MUSIC_ALBUM'],
   [/^podcasts\.apple\.com\//, 'APPLE_PODCAST'],
@@ -40,6 +47,9 @@ const TYPES: [RegExp, string][] = [
   [/^(www\.)?deezer\.com\/.*track\//, 'DEEZER_SONG'],
   [/^(www\.)?deezer\.com\/.*album\//, 'DEEZER_ALBUM'],
   [/^[\w-]+\.bandcamp\.com\/album\//, 'BANDCAMP_ALBUM'],
+  [/^(www\.)?amazon\.[a-z.]+\/shop\//, 'AMAZON_SHOP'],
+  [/^(www\.)?amazon\.[a-z.]+\/handmade\//, 'AMAZON_HANDMADE'],
+  [/^(www\.)?amazon\.[a-z.]+\/(.+\/)?dp\//, 'AMAZON_PRODUCT'],
   [/^[\w-]+\.creator-spring\.com/, 'SPRING'],
   [/^(www\.)?goodreads\.com\/book\/|^(www\.)?bookshop\.org\//, 'BOOK_GENERIC'],
   [/\.(rss|xml)$|\/(feed|rss)\/?$/, 'RSS_FEED'],
@@ -49,26 +59,21 @@ const TYPES: [RegExp, string][] = [
 const APPS: [RegExp, string][] = [
   [/^(www\.)?gofundme\.com\//, 'go-fund-me'],
   [/^(www\.)?reddit\.com\//, 'reddit'],
-  [/typeform\.com\//, 'typeform'],
+  [/^([\w-]+\.)?typeform\.com\//, 'typeform'],
   [/^(www\.)?bandsintown\.com\//, 'bandsintown'],
 ];
 
-function placeOf(address: string): string {
-  const whole = /^https?:\/\//i.test(address) ? address : `https://${address}`;
-  if (!URL.canParse(whole)) return '';
-  const { host, pathname, search } = new URL(whole);
-  return host + pathname + search;
+function placeOf(typed: string): string {
+  const address = parseAddress(typed);
+  return address ? address.host + address.pathname + address.search : '';
 }
 
-const found = (table: [RegExp, string][], place: string) => table.find(([pattern]) => pattern.test(place));
+const lookUp = (table: [RegExp, string][], address: string) =>
+  table.find(([pattern]) => pattern.test(placeOf(address)))?.[1];
 
-export function linkTypeOf(address: string): string {
-  const place = placeOf(address);
-  const [pattern, type = 'CLASSIC'] = found(TYPES, place) ?? [];
-  return type.replace('*', pattern?.exec(place)?.[1]?.toUpperCase() ?? '');
-}
+export const linkTypeOf = (address: string): string => lookUp(TYPES, address) ?? 'CLASSIC';
 
-export const linkAppOf = (address: string): string | undefined => found(APPS, placeOf(address))?.[1];
+export const linkAppOf = (address: string): string | undefined => lookUp(APPS, address);
 
 /** "https://shop.example.com/winter-glaze" is about "Winter glaze". */
 export function titleOf(address: string): string {

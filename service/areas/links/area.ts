@@ -4,7 +4,7 @@ import { invalid } from '../../base/refusal.ts';
 import { serviceIntegrationsOf } from '../integrations/services.ts';
 import { linkBookOf } from './books.ts';
 import {
-  addLink,
+  addLinks,
   changeType,
   setContext,
   setGate,
@@ -45,12 +45,18 @@ export const links: Area = {
     getLinks: (page: Page, call) => pageOf(call, page),
   },
   mutations: {
-    addLink: ({ type, input }: { type: string; input?: NewLink | null }, call) => addLink(call, type, input ?? {}),
-    addMultipleLinks: (args: { accountUuid?: string | null; links?: (NewLink & { type: string })[] | null }, call) => {
+    addLink: ({ type, input }: { type: string; input?: Omit<NewLink, 'type'> | null }, call) =>
+      addLinks(call, [{ ...input, type }])[0],
+    addMultipleLinks: (args: { accountUuid?: string | null; links?: (NewLink | null)[] | null }, call) => {
       if (args.accountUuid && call.ownAccount(args.accountUuid) !== call.account) {
         throw invalid({ accountUuid: 'Not the selected account' });
       }
-      return { links: (args.links ?? []).map(({ type, ...link }) => addLink(call, type, link)) };
+      return {
+        links: addLinks(
+          call,
+          (args.links ?? []).filter((link) => link !== null),
+        ),
+      };
     },
     updateLink: ({ id, input }: Id & Input<LinkChange>, call) => updateLink(call, id, input),
     updateCorvessaBackendLink: ({ input }: Input<{ id: string; profileName: string }>, call) =>
@@ -65,10 +71,8 @@ export const links: Area = {
     reorderLinks: ({ id, destination }: Id & { destination: number }, call) => ({
       items: linkBookOf(call).move(id, destination),
     }),
-    reorderChildLink: ({ input: { childId, position } }: Input<Move>, call) => {
-      linkBookOf(call).move(childId, position);
-      return linkBookOf(call).find(childId);
-    },
+    reorderChildLink: ({ input: { childId, position } }: Input<Move>, call) =>
+      linkBookOf(call).moveMember(childId, position),
     setChildLink: ({ input: { parentId, childId, position } }: Input<Move & { parentId: number }>, call) =>
       linkBookOf(call).putInto(parentId, childId, position),
     removeChildLink: ({ input: { childId, position } }: Input<Move>, call) =>

@@ -4,10 +4,11 @@ import { judgeAddress } from '../../story/addresses.ts';
 import { serviceIntegrationsOf } from '../integrations/services.ts';
 import { linkBookOf } from './books.ts';
 import { isSavedAs, startingContext, type Context } from './contexts.ts';
-import { CONTEXTS, GATE, keepWithin, MODIFIERS } from './limits.ts';
+import { CONTEXTS, FIELDS, GATE, keepWithin, MODIFIERS } from './limits.ts';
 import { createLink, type Gate, type Link, type Modifiers } from './link.ts';
 
 export type NewLink = {
+  type: string;
   url?: string | null;
   title?: string | null;
   linkTypeId?: string | null;
@@ -20,13 +21,20 @@ export type LinkChange = {
   status?: string | null;
 };
 
-const LONGEST_HEADER = 35;
+/** At the top of the page, in the order given: all of them, or none when one is refused. */
+export function addLinks(call: Call, wanted: NewLink[]): Link[] {
+  const book = linkBookOf(call);
+  const links = wanted.map((link) => newLink(call, link));
+  book.add(...links);
+  return links;
+}
 
-export function addLink(call: Call, type: string, { url, title, linkTypeId, extensionLinkContext }: NewLink): Link {
+function newLink(call: Call, { type, url, title, linkTypeId, extensionLinkContext }: NewLink): Link {
+  keepWithin(FIELDS[type], { title });
+  keepWithin(CONTEXTS.Extension, extensionLinkContext ?? {});
   const context = extensionLinkContext ?? (linkTypeId ? { linkTypeId } : {});
   const link = createLink(call, { type, title: title ?? '', url: url ?? '', context });
   judge(link);
-  linkBookOf(call).add(link);
   return link;
 }
 
@@ -39,9 +47,7 @@ function judge(link: Link): void {
 export function updateLink(call: Call, id: number, { title, url, active, status }: LinkChange): Link {
   const book = linkBookOf(call);
   const link = book.find(id);
-  if (link.type === 'HEADER' && title && title.length > LONGEST_HEADER) {
-    throw invalid({ title: `At most ${LONGEST_HEADER} characters` });
-  }
+  keepWithin(FIELDS[link.type], { title });
   if (status) book.setStatus(id, status);
   link.title = title ?? link.title;
   link.active = active ?? link.active;
@@ -55,6 +61,8 @@ export function updateLink(call: Call, id: number, { title, url, active, status 
 /** The new kind starts afresh: nothing of the old kind's settings means anything to it. */
 export function changeType(call: Call, id: number, type: string, linkTypeId?: string | null): Link {
   const link = linkBookOf(call).find(id);
+  if ((link.type === 'GROUP') !== (type === 'GROUP'))
+    throw invalid({ type: 'Collections and links stay what they are' });
   const context = startingContext(type);
   link.type = type;
   link.context = context && linkTypeId ? { ...context, linkTypeId } : context;
@@ -93,6 +101,7 @@ export function setContext(call: Call, kind: string, id: number, changes: Partia
   }
   keepWithin(CONTEXTS[kind], changes);
   if (changes.serviceIntegrationId) requireHealthy(call, changes.serviceIntegrationId);
+  if (changes.providerServiceIntegrationId) requireHealthy(call, changes.providerServiceIntegrationId);
   Object.assign(link.context, changes);
   return link;
 }
@@ -100,7 +109,7 @@ export function setContext(call: Call, kind: string, id: number, changes: Partia
 function requireHealthy(call: Call, integrationId: unknown): void {
   const provider = serviceIntegrationsOf(call).find(({ id }) => id === integrationId);
   if (!provider) throw notFound('Integration');
-  if (provider.status !== 'healthy') throw invalid({ serviceIntegrationId: `${provider.title} can't take payments` });
+  if (provider.status !== 'healthy') throw invalid({ serviceIntegrationId: `${provider.title} needs attention` });
 }
 
 type OlderLink = { id: string; profileName: string; title?: string | null; context?: object | null };
@@ -110,6 +119,8 @@ export function updateOlderLink(call: Call, { id, profileName, title, context }:
   const account = profileName ? call.user.accounts.find(({ username }) => username === profileName) : call.account;
   const link = account && linkBookOf(call, account).all.find((known) => known.corvessaBackendForeignKey === id);
   if (!link) throw notFound('Link');
+  keepWithin(FIELDS[link.type], { title });
+  if (link.type === 'EXTENSION') keepWithin(CONTEXTS.Extension, context ?? {});
   link.title = title ?? link.title;
   if (!link.context) return { title: link.title, context: null };
   const { __typename } = link.context;

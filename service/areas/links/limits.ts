@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { invalid } from '../../base/refusal.ts';
 
-const email = v.union([v.literal(''), v.pipe(v.string(), v.email('No e-mail address'))]);
+const email = v.pipe(v.string(), v.email('No e-mail address'));
 const date = v.pipe(
   v.string(),
   v.check((text) => !Number.isNaN(Date.parse(text)), 'No date'),
@@ -11,20 +11,31 @@ const web = v.pipe(v.string(), v.regex(/^https?:\/\/\S+$/, 'No web address'));
 const orEmpty = <Schema extends v.GenericSchema<string>>(schema: Schema) => v.union([v.literal(''), schema]);
 
 const amount = v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(999_900, 'At most 9,999'));
-const severalAmounts = v.pipe(
-  v.array(amount),
-  v.maxLength(5, 'At most five amounts'),
-  v.check((amounts) => new Set(amounts).size === amounts.length, 'Each amount once'),
-);
 const option = v.object({
   title: v.pipe(v.string(), v.minLength(1), v.maxLength(140, 'At most 140 characters')),
   amount,
 });
 
+/** What a visitor chooses from before paying. */
+const choices = <Choice>(choice: v.GenericSchema<Choice>, amountOf: (choice: Choice) => number) =>
+  v.pipe(
+    v.array(choice),
+    v.minLength(1, 'At least one amount'),
+    v.maxLength(5, 'At most five amounts'),
+    v.check((all) => new Set(all.map(amountOf)).size === all.length, 'Each amount once'),
+  );
+
 /** What a link's settings may hold, beyond their types, which the schema checks. Fields that aren't named take anything. */
 const limits = (fields: v.ObjectEntries) => v.partial(v.looseObject(nullable(fields)));
 const nullable = (fields: v.ObjectEntries) =>
   Object.fromEntries(Object.entries(fields).map(([name, schema]) => [name, v.nullable(schema)]));
+
+type Limits = Partial<Record<string, ReturnType<typeof limits>>>;
+
+/** Of the link's own fields, by its type. */
+export const FIELDS: Limits = {
+  HEADER: limits({ title: v.pipe(v.string(), v.maxLength(35, 'At most 35 characters')) }),
+};
 
 export const MODIFIERS = limits({
   forwardingEnd: orEmpty(date),
@@ -42,14 +53,14 @@ export const GATE = limits({
 });
 
 /** By the names of the mutations that save them. */
-export const CONTEXTS: Record<string, ReturnType<typeof limits>> = {
+export const CONTEXTS: Limits = {
   RssFeed: limits({ itemCount: v.picklist([3, 6, 9]) }),
-  CommercePay: limits({ presetAmounts: severalAmounts }),
+  CommercePay: limits({ presetAmounts: choices(amount, Number) }),
   Request: limits({
-    options: v.pipe(v.array(option), v.maxLength(5, 'At most five options')),
+    options: choices(option, (choice) => choice.amount),
     taxRate: v.pipe(v.number(), v.minValue(0), v.maxValue(100, 'At most 100 per cent')),
   }),
-  Form: limits({ emailRecipient: email, termsConditionsUrl: orEmpty(web) }),
+  Form: limits({ emailRecipient: orEmpty(email), termsConditionsUrl: orEmpty(web) }),
   Extension: limits({ data: v.pipe(v.string(), v.parseJson(), v.record(v.string(), v.unknown())) }),
 };
 

@@ -28,52 +28,51 @@ export class LinkBook {
     return status === 'ARCHIVED' ? this.archived : [];
   }
 
-  add(link: Link): void {
-    this.active.unshift(link);
+  add(...links: Link[]): void {
+    this.active.unshift(...links);
     this.#number();
   }
 
-  /** To another place among its siblings. Gives all of them. */
+  /** To another place among the top-level links. Gives all of them. */
   move(id: number, position: number): Link[] {
-    const { link, siblings } = this.#placeOf(id);
-    if (position < 0 || position >= siblings.length) throw invalid({ position: 'There is no such place' });
-    siblings.splice(siblings.indexOf(link), 1);
-    siblings.splice(position, 0, link);
-    this.#number();
-    return siblings;
+    const place = this.#placeOf(id);
+    if (place.collection) throw invalid({ id: 'The link is in a collection' });
+    this.#carry(place, place.siblings, position);
+    return place.siblings;
   }
 
+  /** To another place in its collection. */
+  moveMember(id: number, position: number): Link {
+    const place = this.#placeOfMember(id);
+    this.#carry(place, place.siblings, position);
+    return place.link;
+  }
+
+  /** Gives the collection. */
   putInto(collectionId: number, id: number, position: number): Link {
     const collection = this.find(collectionId);
-    const { link, siblings } = this.#placeOf(id);
+    const place = this.#placeOf(id);
     if (collection.type !== 'GROUP') throw invalid({ parentId: 'Only collections take links' });
-    if (link.type === 'GROUP') throw invalid({ childId: 'A collection takes no collections' });
-    siblings.splice(siblings.indexOf(link), 1);
-    collection.children.splice(position, 0, link);
-    link.status = collection.status;
-    this.#number();
+    if (place.link.type === 'GROUP') throw invalid({ childId: 'A collection takes no collections' });
+    this.#carry(place, collection.children, position);
+    place.link.status = collection.status;
     return collection;
   }
 
   /** Gives the collection that the link has left. */
   takeOut(id: number, position: number): Link {
-    const { link, siblings, collection } = this.#placeOf(id);
-    if (!collection) throw invalid({ childId: 'The link is in no collection' });
-    siblings.splice(siblings.indexOf(link), 1);
-    this.listed(collection.status).splice(position, 0, link);
-    this.#number();
-    return collection;
+    const place = this.#placeOfMember(id);
+    this.#carry(place, this.listed(place.collection.status), position);
+    return place.collection;
   }
 
   /** To the top of the archive, or back to the top of the page. A collection takes its members along. */
   setStatus(id: number, status: string): void {
     if (status !== 'ACTIVE' && status !== 'ARCHIVED') throw forbidden('Only the service itself sets this status');
-    const { link, siblings } = this.#placeOf(id);
-    if (link.status === status) return;
-    siblings.splice(siblings.indexOf(link), 1);
-    this.listed(status).unshift(link);
-    for (const moved of [link, ...link.children]) moved.status = status;
-    this.#number();
+    const place = this.#placeOf(id);
+    if (place.link.status === status) return;
+    this.#carry(place, this.listed(status), 0);
+    for (const moved of [place.link, ...place.link.children]) moved.status = status;
   }
 
   /** The members of a deleted collection are archived, or take its place. */
@@ -97,6 +96,21 @@ export class LinkBook {
       }
     }
     throw notFound('Link');
+  }
+
+  #placeOfMember(id: number): Required<Place> {
+    const { collection, ...place } = this.#placeOf(id);
+    if (!collection) throw invalid({ childId: 'The link is in no collection' });
+    return { ...place, collection };
+  }
+
+  /** `position` is where the link stands afterwards. */
+  #carry({ link, siblings }: Place, list: Link[], position: number): void {
+    const last = list === siblings ? list.length - 1 : list.length;
+    if (position < 0 || position > last) throw invalid({ position: 'There is no such place' });
+    siblings.splice(siblings.indexOf(link), 1);
+    list.splice(position, 0, link);
+    this.#number();
   }
 
   #number(): void {

@@ -1,10 +1,9 @@
 import type { Call } from '../../base/call.ts';
-import { judgeAddress } from '../../story/addresses.ts';
+import { destinationOf, judgeAddress } from '../../story/addresses.ts';
 import { serviceIntegrationsOf } from '../integrations/services.ts';
 import type { Link, Message } from './link.ts';
 
 const PAID_KINDS = ['COMMERCE_PAY', 'REQUEST'];
-const isAddress = (text: string) => URL.canParse(text) || URL.canParse(`https://${text}`);
 
 /** What the service has to say about a link, the way it would show under it in the app. */
 export function messagesOf(link: Link, call: Call): (Message & { path: string[] })[] {
@@ -14,7 +13,7 @@ export function messagesOf(link: Link, call: Call): (Message & { path: string[] 
 
 function addressMessages({ type, url }: Link): Message[] {
   if (judgeAddress(url) === 'unsafe') return [{ code: 'UNSAFE_URL', level: 'ERROR' }];
-  if (url !== '' && !isAddress(url)) return [{ code: 'INVALID_URL', level: 'ERROR' }];
+  if (url !== '' && !destinationOf(url)) return [{ code: 'INVALID_URL', level: 'ERROR' }];
   return type === 'MUSIC_GENERIC' && url === '' ? [{ code: 'INCOMPLETE_MUSIC_LINK', level: 'INFO' }] : [];
 }
 

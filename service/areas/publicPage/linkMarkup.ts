@@ -1,7 +1,6 @@
 import { markup, type Markup } from '../../pages/markup.ts';
+import { destinationOf } from '../../story/addresses.ts';
 import type { Link } from '../links/link.ts';
-
-const MAY_OPEN = /^(https?|mailto|tel):/i;
 
 const PADLOCK = markup`<svg class="lock" width="18" height="18" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="2"
   role="img" aria-label="Locked"><rect x="5" y="11" width="14" height="9" rx="2"/><path d="M8 11V8a4 4 0 0 1 8 0v3"/></svg>`;
@@ -21,7 +20,7 @@ export function linkMarkup(link: Link, now: Date): Markup {
   const isLocked = (gate.activeOrder ?? []).length > 0;
   return markup`
     <a id="${String(id)}" class="link ${isFeatured ? 'featured' : ''} ${modifiers.animation ?? ''}" target="_blank" rel="noopener"
-      href="${MAY_OPEN.test(url) ? url : `#${id}`}">
+      href="${destinationOf(url) ?? `#${id}`}">
       ${modifiers.thumbnailUrl ? markup`<img src="${modifiers.thumbnailUrl}" alt="">` : null}<span>${title}</span>
       ${isLocked ? PADLOCK : null}
     </a>`;

@@ -90,5 +90,17 @@ export const musicianLinks = ({ picture, provider, collection, redirecting }: Se
     title: 'Booking',
     context: { firstName: 'Theo', lastName: 'Lind', emailPrimary: 'theo@example.com', emailPrimaryType: 'WORK' },
   },
+  {
+    type: 'CLASSIC',
+    title: 'A song for subscribers',
+    url: 'https://theolind.example.com/thank-you',
+    gate: { activeOrder: ['subscribed'] },
+  },
+  {
+    type: 'CLASSIC',
+    title: 'The uncut video',
+    url: 'https://videos.sensitive.example/uncut',
+    gate: { activeOrder: ['sensitiveContent'], sensitiveContent: { enforced: true, suggested: true } },
+  },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
 ];

@@ -1,4 +1,4 @@
-import type { Account } from '../../../base/people.ts';
+import type { Account, LinkStory } from '../../../base/people.ts';
 import type { World } from '../../../base/world.ts';
 import { createLink, type Link, type LinkDetails } from '../link.ts';
 import { bandLinks } from './band.ts';
@@ -8,21 +8,19 @@ import { musicianLinks } from './musician.ts';
 import { potterLinks } from './potter.ts';
 import { seedTools, type SeedTools } from './tools.ts';
 
-const SEEDS: Record<Account['story'], (tools: SeedTools) => LinkDetails[]> = {
+const SEEDS: Record<LinkStory, (tools: SeedTools) => LinkDetails[]> = {
   potter: potterLinks,
   musician: musicianLinks,
+  band: bandLinks,
+  lessons: lessonLinks,
   beginner: beginnerLinks,
   empty: () => [],
 };
 
-/** The musician's other pages, by their titles: two accounts that look the same would hide a mix-up. */
-const OTHER_PAGES: Partial<Record<string, typeof potterLinks>> = { 'Night Ferry': bandLinks, '': lessonLinks };
-
 export function seedLinks(owner: { account: Account; world: World }): Link[] {
-  const seeds = OTHER_PAGES[owner.account.pageTitle] ?? SEEDS[owner.account.story];
-  return withCount(seeds(seedTools(owner)), owner.account.linkCount).map((details) =>
-    createLink(owner, { createdAt: owner.account.createdAt, ...details }),
-  );
+  const { story, linkStory = story, linkCount, createdAt } = owner.account;
+  const details = SEEDS[linkStory](seedTools(owner));
+  return withCount(details, linkCount).map((link) => createLink(owner, { createdAt, ...link }));
 }
 
 /** As many links as wanted on the page: the story's own over and over, with numbers to tell them apart. */
@@ -33,5 +31,5 @@ function withCount(details: LinkDetails[], count: number | undefined): LinkDetai
   return rounds
     .flat()
     .slice(0, count)
-    .map((link, index) => ({ ...link, title: link.title && `${link.title} ${index + 1}` }));
+    .map((link, index) => ({ ...structuredClone(link), title: link.title && `${link.title} ${index + 1}` }));
 }
