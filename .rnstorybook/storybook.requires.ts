@@ -2,37 +2,46 @@
 /// <reference types="@storybook/react-native/metro-env" />
 import { start, updateView, type View, type Features } from '@storybook/react-native';
 
-import '@storybook/addon-ondevice-controls/register';
-import '@storybook/addon-ondevice-notes/register';
+
+import "@storybook/addon-ondevice-controls/register";
+import "@storybook/addon-ondevice-notes/register";
 
 const normalizedStories = [
   {
-    titlePrefix: '',
-    directory: './src/modules/common/components',
-    files: '**/*.stories.tsx',
+    titlePrefix: "",
+    directory: "./src/modules/common/components",
+    files: "**/*.stories.tsx",
     importPathMatcher: /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/,
     req: require.context(
       '../src/modules/common/components',
       true,
-      /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/,
+      /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/
     ),
-  },
+  }
 ];
+
 
 declare global {
   var view: View;
   var STORIES: typeof normalizedStories;
-  var STORYBOOK_WEBSOCKET: { host?: string; port?: number; secured?: boolean } | undefined;
+  var STORYBOOK_WEBSOCKET:
+    | { host?: string; port?: number; secured?: boolean }
+    | undefined;
   var FEATURES: Features;
 }
 
-const annotations = [require('./preview'), require('@storybook/react-native/preview')];
+
+const annotations = [
+  require('./preview'),
+  require("@storybook/react-native/preview")
+];
 
 globalThis.STORIES = normalizedStories;
 
+
 module?.hot?.accept?.();
 
-const options = {};
+const options = {}
 
 if (!globalThis.view) {
   globalThis.view = start({
