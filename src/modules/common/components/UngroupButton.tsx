@@ -1,21 +1,14 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
-import { ActionSheetButton } from './actionSheet/ActionSheetButton';
-import { useActionSheet } from './actionSheet/useActionSheet';
-import { Haptics } from './Haptics';
+import { useConfirmActionSheet, type Question } from './actionSheet/useConfirmActionSheet';
 
-type Props = {
+type Props = Question & {
   style?: StyleProp<ViewStyle>;
   color?: ThemedColor;
   /** Names the button, and the row that confirms. */
   ungroupText?: string;
-  headerText?: string;
-  disclaimerText?: string;
   onShowConfirmActionSheet?: () => void;
-  onClose?: () => void;
-  onCancel?: () => void;
   onUngroup?: () => void;
 };
 
@@ -24,34 +17,15 @@ export function UngroupButton({
   style,
   color = ThemedColors.buttonPrimaryFill,
   ungroupText,
-  headerText,
-  disclaimerText,
   onShowConfirmActionSheet,
-  onClose,
-  onCancel,
   onUngroup,
+  ...question
 }: Props) {
-  const styles = useThemedStyleSheet(themedStyles);
-  const { showActionSheet } = useActionSheet({
-    headerText,
-    disclaimerText,
-    onClose,
-    onCancel: (close) => {
-      close();
-      onCancel?.();
-    },
-    children: (close) => (
-      <ActionSheetButton
-        buttonText={ungroupText}
-        buttonTextStyles={styles.ungroupText}
-        icon={<Icon name="ungroup" color={ThemedColors.buttonPrimaryFill} />}
-        onPress={() => {
-          Haptics.light();
-          close();
-          onUngroup?.();
-        }}
-      />
-    ),
+  const { showActionSheet } = useConfirmActionSheet(question, {
+    text: ungroupText,
+    icon: 'ungroup',
+    color: ThemedColors.buttonPrimaryFill,
+    onConfirm: onUngroup,
   });
 
   return (
@@ -69,5 +43,3 @@ export function UngroupButton({
     </Pressable>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create({ ungroupText: { color: ThemedColors.buttonPrimaryFill } });

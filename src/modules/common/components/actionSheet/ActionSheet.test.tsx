@@ -1,8 +1,11 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
-import { presentActionSheet } from '../../../../core/handles/actionSheet';
+import { presentActionSheet, type ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { ActionSheetWrapperScreen } from './ActionSheetScreen';
 import { ActionSheetSelect } from './ActionSheetSelect';
 import { PromptActionSheet } from './PromptActionSheet';
 import { useActionSheet } from './useActionSheet';
@@ -100,4 +103,28 @@ test('a drop-down shows what was chosen and leaves closing to its owner', async 
   expect(screen.getByTestId('store-dropdown')).toHaveTextContent('Osaka');
   await act(() => onSelect.mock.lastCall?.[1]());
   expect(screen.queryByTestId('store-option-o')).toBeNull();
+});
+
+test('as a route it tells at once of the back action, and closing it late leaves the screen below alone', async () => {
+  type Routes = { List: undefined; Editor: undefined; 'Shared.ActionSheet': ActionSheetRequest };
+  const Stack = createStackNavigator<Routes>();
+  const navigator = createNavigationContainerRef<Routes>();
+  await render(
+    <NavigationContainer ref={navigator} initialState={{ routes: [{ name: 'List' }, { name: 'Editor' }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="List">{() => null}</Stack.Screen>
+        <Stack.Screen name="Editor">{() => null}</Stack.Screen>
+        <Stack.Screen {...ActionSheetWrapperScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const children = jest.fn((_close: () => void) => null);
+  const onGone = jest.fn();
+  await act(() => navigator.navigate('Shared.ActionSheet', { children, onGone }));
+  await act(() => {
+    navigator.goBack();
+    expect(onGone).toHaveBeenCalled();
+  });
+  await act(() => children.mock.lastCall?.[0]());
+  expect(navigator.getCurrentRoute()?.name).toBe('Editor');
 });

@@ -24,7 +24,7 @@ export function ActionSheetHeader({
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.container}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={[styles.title, showBackButton && styles.besideButton]}>
         {headerText}
       </Text>
       {subHeaderText ? <Text style={[styles.subtitle, subHeaderTitleStyles]}>{subHeaderText}</Text> : null}
@@ -48,6 +48,7 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.container,
   },
   title: { ...ThemedFonts.H1, lineHeight: 26, textAlign: 'center' },
+  besideButton: { marginHorizontal: Spacing.LG },
   subtitle: {
     ...ThemedFonts.SubH1,
     fontSize: FontSize.Large,

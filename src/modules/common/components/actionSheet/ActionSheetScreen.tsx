@@ -1,60 +1,24 @@
-import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View, type HostInstance } from 'react-native';
-import Animated, { FadeInDown } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
 import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
-import { platform } from '../../../../platform/device';
-import { useDismissKey } from '../../../../platform/dismissKey';
-import { useTakeFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
-import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Colors } from '../../../../theme/Colors';
-import { BorderRadiuses } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ActionSheetPanel } from './ActionSheetPanel';
 
 type Props = {
-  route: { params?: ActionSheetRequest };
-  navigation: { goBack: () => void };
+  route: { key: string; params?: ActionSheetRequest };
+  navigation: Pick<NavigationProp<ParamListBase>, 'addListener' | 'dispatch' | 'getState'>;
 };
 
 /** The app's one action sheet, a route above the screen that opened it. */
-export function ActionSheetScreen({ route, navigation }: Props) {
-  const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
-  const { children, onClose, onGone } = route.params ?? {};
-  useEffect(() => () => onGone?.(), [onGone]);
-  useDismissKey(navigation.goBack);
-  const panel = useRef<HostInstance>(null);
-  useTakeFocus(panel);
+function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
+  const onGone = params?.onGone;
+  // The route is still drawn while it fades, and an owner that hadn't heard of its end would open it again.
+  useEffect(() => navigation.addListener('beforeRemove', () => onGone?.()), [navigation, onGone]);
 
-  const close = () => {
-    onClose?.();
-    navigation.goBack();
-  };
+  // This very route: going back twice, or after the user did, would take away the screen below.
+  const leave = () => navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
 
-  return (
-    <Animated.View
-      entering={FadeInDown}
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-      onAccessibilityEscape={navigation.goBack}
-      style={styles.screen}
-    >
-      <Pressable
-        testID="action-sheet-wrapper-view"
-        accessibilityRole="button"
-        accessibilityLabel={t('Global:close')}
-        onPress={close}
-        style={styles.backdrop}
-      />
-      <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
-        {children?.(close)}
-      </View>
-    </Animated.View>
-  );
+  return <ActionSheetPanel {...params} onLeave={leave} />;
 }
 
 /** What the navigator needs to show the sheet. */
@@ -69,19 +33,3 @@ export const ActionSheetWrapperScreen = {
     contentStyle: { backgroundColor: Colors.BlackTransparent50 },
   },
 } as const;
-
-const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1 },
-  backdrop: StyleSheet.absoluteFill,
-  panel: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: '100%',
-    overflow: 'hidden',
-    ...unringed,
-    backgroundColor: ThemedColors.container,
-    borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
-    borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
-  },
-});

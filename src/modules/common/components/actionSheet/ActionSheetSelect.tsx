@@ -127,7 +127,6 @@ const themedStyles = ThemedStyleSheet.create({
     paddingHorizontal: Spacing.MD,
     borderBottomWidth: 1,
     borderBottomColor: ThemedColors.border,
-    backgroundColor: ThemedColors.container,
   },
   inert: { opacity: 0.5 },
   placeholder: { ...ThemedFonts.SubH1, color: ThemedColors.textSecondary, fontStyle: 'italic' },

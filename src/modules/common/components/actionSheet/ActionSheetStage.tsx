@@ -1,32 +1,22 @@
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { registerActionSheetPresenter, type ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { Colors } from '../../../../theme/Colors';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { ActionSheetScreen } from './ActionSheetScreen';
+import { ActionSheetPanel } from './ActionSheetPanel';
 
 /** Shows action sheets where there is no navigator: in the catalogue and in tests. */
 export function ActionSheetStage() {
-  const styles = useThemedStyleSheet(themedStyles);
-  const [params, setParams] = useState<ActionSheetRequest>();
+  const [request, setRequest] = useState<ActionSheetRequest>();
   // Before the effects of the screens, which may want to show something at once.
-  useLayoutEffect(() => registerActionSheetPresenter(setParams), []);
-  if (!params) return null;
+  useLayoutEffect(() => registerActionSheetPresenter(setRequest), []);
+  if (!request) return null;
   return (
     <View style={styles.layer}>
-      <ActionSheetScreen route={{ params }} navigation={{ goBack: () => setParams(undefined) }} />
+      <ActionSheetPanel {...request} onLeave={() => setRequest(undefined)} />
     </View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create({
-  layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    zIndex: 1,
-    backgroundColor: Colors.BlackTransparent50,
-  },
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: Colors.BlackTransparent50 },
 });

@@ -18,6 +18,7 @@ export function ActionSheetWrapperView({ isVisible = false, children, onClose }:
       return;
     }
     shown.current ??= new ShownSheet();
+    if (shown.current.isClosed) return;
     shown.current.tell = onClose;
     presentActionSheet({ children, onClose: shown.current.close, onGone: shown.current.close });
   }, [isVisible, children, onClose]);
@@ -28,7 +29,7 @@ export function ActionSheetWrapperView({ isVisible = false, children, onClose }:
 /** Tells its owner once that it is closed, though closing and leaving both report it. */
 class ShownSheet {
   tell: (() => void) | undefined;
-  private isClosed = false;
+  isClosed = false;
 
   readonly close = () => {
     if (this.isClosed) return;

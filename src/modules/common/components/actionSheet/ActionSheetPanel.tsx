@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View, type HostInstance } from 'react-native';
+import Animated, { FadeInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
+import { platform } from '../../../../platform/device';
+import { useDismissKey } from '../../../../platform/dismissKey';
+import { useTakeFocus } from '../../../../platform/takeFocus';
+import { unringed } from '../../../../platform/unringed';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { BorderRadiuses } from '../../../../theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+
+type Props = ActionSheetRequest & {
+  /** Takes the sheet off the screen. */
+  onLeave: () => void;
+};
+
+/** A sheet's content at the lower edge, and the area above it that closes it. */
+export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => () => onGone?.(), [onGone]);
+  useDismissKey(onLeave);
+  const panel = useRef<HostInstance>(null);
+  useTakeFocus(panel);
+
+  const close = () => {
+    onClose?.();
+    onLeave();
+  };
+
+  return (
+    <Animated.View
+      entering={FadeInDown}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      onAccessibilityEscape={onLeave}
+      style={styles.screen}
+    >
+      <Pressable
+        testID="action-sheet-wrapper-view"
+        accessibilityRole="button"
+        accessibilityLabel={t('Global:close')}
+        onPress={close}
+        style={styles.backdrop}
+      />
+      <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
+        {children?.(close)}
+      </View>
+    </Animated.View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1 },
+  backdrop: StyleSheet.absoluteFill,
+  panel: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '100%',
+    overflow: 'hidden',
+    ...unringed,
+    backgroundColor: ThemedColors.container,
+    borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
+    borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
+  },
+});
