@@ -26,8 +26,10 @@ test('a second toast leaves with the time of the first; one after it has its own
 
   await show({ title: 'Third', timeToDismiss: 5000 });
   await slide();
-  await act(() => Toast.hide());
-  await show({ title: 'Fourth', timeToDismiss: 10_000 });
+  await act(() => {
+    Toast.hide();
+    Toast.show({ title: 'Fourth', timeToDismiss: 10_000 });
+  });
   await slide();
   await wait(6000);
   expect(screen.getByText('Fourth')).toBeTruthy();

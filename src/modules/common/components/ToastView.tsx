@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -40,13 +40,7 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
   useEffect(() => announce([title, message].filter(Boolean).join('. ')), [title, message]);
 
   // A toast that takes this one's place neither enters anew nor stays longer: only coming and going count here.
-  useEffect(() => {
-    if (!isShown) {
-      place.value = withSpring(0, exit, (finished) => {
-        if (finished) scheduleOnRN(onGone);
-      });
-      return;
-    }
+  const enter = useEffectEvent(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let hasLeft = false;
     const stay = () => {
@@ -59,13 +53,17 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
       hasLeft = true;
       clearTimeout(timer);
     };
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [isShown]);
+  });
+  const leave = useEffectEvent(() => {
+    place.value = withSpring(0, exit, (finished) => {
+      if (finished) scheduleOnRN(onGone);
+    });
+  });
+  useEffect(() => (isShown ? enter() : leave()), [isShown]);
 
   return (
     <Animated.View
       role="alert"
-      pointerEvents="box-none"
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       style={[styles.layer, { top: top + gap }, slide]}
     >
@@ -75,5 +73,12 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, paddingHorizontal: Spacing.MD, zIndex: 1000 },
+  layer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingHorizontal: Spacing.MD,
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
 });
