@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { deviceTimezone, zoneOffset } from './zones';
+import { deviceTimezone, wallClockAt, writeOffset, zoneOffset } from './zones';
 
 dayjs.extend(utc);
 
@@ -14,7 +14,9 @@ export function toInstant(date: PointInTime): number {
 
 function formatInZone(date: PointInTime, zone: string, pattern: string): string {
   const instant = toInstant(date);
-  return dayjs.utc(instant).utcOffset(zoneOffset(instant, zone)).format(pattern);
+  // The library's own offsets go by way of the device's zone, and are an hour off around a change of its clocks.
+  const offset = `[${writeOffset(zoneOffset(instant, zone))}]`;
+  return dayjs.utc(wallClockAt(instant, zone)).format(pattern.replaceAll('Z', offset));
 }
 
 export function convertToDisplayDate(date: PointInTime): string {

@@ -27,6 +27,7 @@ it('stays in the second showing of an hour that comes twice', () => {
 it('writes a date with the offset of its own day', () => {
   expect(convertToDisplayDateWithTimezone(at('2027-07-04T12:00'), 'Europe/London')).toBe('04 Jul 2027, 01:00 PM');
   expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'Europe/London')).toBe('04 Jan 2027, 12:00 PM');
+  expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'America/St_Johns', 'HH:mm Z')).toBe('08:30 -03:30');
   expect(convertToDisplayDateWithTimezone('soon', 'Europe/London')).toBe('Invalid Date');
 });
 

@@ -49,6 +49,14 @@ it('turns back from what lies before the earliest date, and saves what it shows'
   expect(onChange).toHaveBeenCalledWith(at('2027-03-25T12:00'));
 });
 
+it('begins at the present where it has no date, also when earlier ones are offered', async () => {
+  await showField({ date: 0, minDate: at('2027-03-10T08:00') });
+  await fireEvent.press(screen.getByText('Select date and time'));
+  expect(screen.getByLabelText('Day')).toHaveAccessibilityValue({ text: 'Sat, Mar 20' });
+  await turn('Day', 0);
+  expect(screen.getByText('10 Mar 2027, 10:00 AM')).toBeTruthy();
+});
+
 it('saves the present where the chosen time has passed meanwhile', async () => {
   const onChange = await showField({});
   await fireEvent.press(screen.getByText('Select date and time'));

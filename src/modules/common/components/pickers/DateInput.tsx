@@ -12,6 +12,7 @@ import { PickerTitle } from './PickerTitle';
 import { SelectableInput } from './SelectableInput';
 
 type Props = {
+  /** Left out or 0 while there is none. */
   date?: PointInTime;
   /** Name of the zone in whose clock time the date is shown and chosen; the device's own when left out. */
   timezone?: string;
@@ -25,16 +26,22 @@ type Props = {
 };
 
 /** A field for a date and a time within the coming year. */
-export function DateInput({ date, timezone, minDate, onChange, title = '', titleMarginTop = 32, subTitle }: Props) {
+export function DateInput({ date = 0, timezone, minDate, onChange, title = '', titleMarginTop = 32, subTitle }: Props) {
   const { t } = useTranslation();
   const { locale } = useLocale();
   const zone = timezone || deviceTimezone();
-  /** What the wheels may choose from, fixed while they show. */
-  const [range, setRange] = useState<Range>();
+  const [isOpen, setIsOpen] = useState(false);
+  /** The wheels' present: it stands still while they show. */
+  const [openedAt, setOpenedAt] = useState(Date.now);
   const [turnedTo, setTurnedTo] = useState<number>();
-  const given = date === undefined ? undefined : toInstant(date);
-  const shown = turnedTo ?? given;
-  const chosen = within(range ?? rangeFrom(minDate), shown || 0);
+  const shown = turnedTo ?? toInstant(date);
+  const range = rangeAt(openedAt, minDate);
+  const chosen = within(range, shown || openedAt);
+
+  function open() {
+    setOpenedAt(Date.now());
+    setIsOpen(true);
+  }
 
   function save(close: () => void) {
     close();
@@ -43,7 +50,7 @@ export function DateInput({ date, timezone, minDate, onChange, title = '', title
   }
 
   function forgetChoice() {
-    setRange(undefined);
+    setIsOpen(false);
     setTurnedTo(undefined);
   }
 
@@ -52,16 +59,16 @@ export function DateInput({ date, timezone, minDate, onChange, title = '', title
       <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} />
       <View style={styles.field}>
         <SelectableInput
-          value={shown === undefined ? '' : convertToDisplayDateWithTimezone(shown, zone)}
+          value={shown === 0 ? '' : convertToDisplayDateWithTimezone(shown, zone)}
           placeholder={t('DatePicker:label')}
           accessibilityLabel={title}
-          onPress={() => setRange(rangeFrom(minDate))}
+          onPress={open}
           activeOpacity={1}
           paddingVertical={7}
         />
       </View>
       <PromptActionSheet
-        isVisible={range !== undefined}
+        isVisible={isOpen}
         headerText={subTitle || t('DatePicker:label')}
         subHeaderText={convertToDisplayDateWithTimezone(chosen, zone, 'YYYY')}
         cancelText={t('Global:cancel')}
@@ -70,17 +77,15 @@ export function DateInput({ date, timezone, minDate, onChange, title = '', title
         onConfirm={save}
         onClose={forgetChoice}
       >
-        {range && <DateWheel instant={chosen} zone={zone} range={range} locale={locale} onChange={setTurnedTo} />}
+        <DateWheel instant={chosen} zone={zone} range={range} locale={locale} onChange={setTurnedTo} />
       </PromptActionSheet>
     </View>
   );
 }
 
-function rangeFrom(minDate: PointInTime | undefined): Range {
-  const now = new Date();
-  const latest = new Date(now).setFullYear(now.getFullYear() + 1);
-  const earliest = Math.max(now.getTime(), minDate === undefined ? 0 : toInstant(minDate));
-  return { earliest: Math.min(earliest, latest), latest };
+function rangeAt(now: number, minDate: PointInTime = now): Range {
+  const latest = new Date(now).setFullYear(new Date(now).getFullYear() + 1);
+  return { earliest: Math.min(toInstant(minDate), latest), latest };
 }
 
 const styles = StyleSheet.create({ field: { marginTop: Spacing.MD } });
