@@ -129,7 +129,7 @@ const themedStyles = ThemedStyleSheet.create({
     padding: Spacing.MD,
     borderRadius: BorderRadiuses.XXL,
   },
-  border: { borderWidth: 1, borderColor: ThemedColors.buttonSecondaryBorder },
+  border: { padding: Spacing.MD - 1, borderWidth: 1, borderColor: ThemedColors.buttonSecondaryBorder },
   fullWidth: { width: '100%' },
   leftIcon: { marginRight: Spacing.SM },
   rightIcon: { marginLeft: Spacing.SM },

@@ -39,6 +39,7 @@ type CardProps = DialogRequest & { onAnswer: (button: DialogButton) => void };
 
 export function DialogCard({ title, message, buttons, onAnswer }: CardProps) {
   const styles = useThemedStyleSheet(themedStyles);
+  const isRow = fitSideBySide(buttons);
   return (
     <View style={styles.backdrop}>
       <View role="alertdialog" aria-label={title} accessibilityViewIsModal style={styles.card}>
@@ -46,12 +47,17 @@ export function DialogCard({ title, message, buttons, onAnswer }: CardProps) {
           {title}
         </Text>
         {message ? <Text style={styles.message}>{message}</Text> : null}
-        <View style={[styles.buttons, !fitSideBySide(buttons) && styles.stacked]}>
+        <View style={[styles.buttons, !isRow && styles.stacked]}>
           {buttons.map((button) => (
             <PressableHighlight
               key={button.text}
               onPress={() => onAnswer(button)}
-              style={[styles.button, styles[button.style ?? 'default']]}
+              style={({ pressed }) => [
+                styles.button,
+                styles[button.style ?? 'default'],
+                isRow && styles.half,
+                pressed && styles.pressed,
+              ]}
             >
               <Text style={[styles.buttonText, button.style !== 'cancel' && styles.filledText]}>{button.text}</Text>
             </PressableHighlight>
@@ -85,16 +91,16 @@ const themedStyles = ThemedStyleSheet.create({
   buttons: { flexDirection: 'row', gap: Spacing.SM, marginTop: Spacing.L },
   stacked: { flexDirection: 'column-reverse' },
   button: {
-    flexGrow: 1,
-    flexBasis: 'auto',
     minHeight: Spacing.XL,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Spacing.MD,
+    paddingHorizontal: Spacing.SM,
     paddingVertical: Spacing.SM,
     borderRadius: BorderRadiuses.ML,
     borderWidth: 1,
   },
+  half: { flex: 1 },
+  pressed: { opacity: 0.7 },
   cancel: { backgroundColor: ThemedColors.buttonSecondaryFill, borderColor: ThemedColors.buttonSecondaryBorder },
   default: { backgroundColor: ThemedColors.buttonPrimaryFill, borderColor: ThemedColors.buttonPrimaryFill },
   destructive: { backgroundColor: ThemedColors.buttonErrorFill, borderColor: ThemedColors.buttonErrorFill },

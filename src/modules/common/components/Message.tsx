@@ -1,8 +1,7 @@
-import { Fragment } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { MessageCode } from '../../../api/generated/enumerations';
-import { cutAtTags } from '../../../i18n/cutAtTags';
 import { Linking } from '../../../services/Linking';
+import { Colors } from '../../../theme/Colors';
 import { FontFamily } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ADMIN_SETTINGS_PAGE, SNAPCHAT_HELP_LINK } from '../helpLinks';
@@ -27,15 +26,7 @@ export function Message({ code = '', message = '', heading = '', textSize }: Pro
     <View style={styles.box}>
       {heading !== '' && <Text style={styles.heading}>{heading}</Text>}
       <Text testID="message-style-text" style={[styles.message, { fontSize: textSize }]}>
-        {cutAtTags(message).map(({ tag, text }, index) =>
-          tag === 'u' ? (
-            <Text key={index} style={styles.underlined}>
-              {text}
-            </Text>
-          ) : (
-            <Fragment key={index}>{text}</Fragment>
-          ),
-        )}
+        {withUnderlines(message)}
       </Text>
     </View>
   );
@@ -51,9 +42,22 @@ export function Message({ code = '', message = '', heading = '', textSize }: Pro
   );
 }
 
+/** Any other tag is text like the rest. */
+function withUnderlines(message: string) {
+  return message.split(/<u>(.*?)<\/u>/s).map((text, index) =>
+    index % 2 === 0 ? (
+      text
+    ) : (
+      <Text key={index} style={styles.underlined}>
+        {text}
+      </Text>
+    ),
+  );
+}
+
 const styles = StyleSheet.create({
   box: { padding: Spacing.SM, borderRadius: BorderRadiuses.SM },
-  heading: { fontFamily: FontFamily.Bold, marginBottom: Spacing.XXS },
-  message: { fontFamily: FontFamily.Medium },
+  heading: { fontFamily: FontFamily.Bold, color: Colors.Black, marginBottom: Spacing.XXS },
+  message: { fontFamily: FontFamily.Medium, color: Colors.Black },
   underlined: { textDecorationLine: 'underline' },
 });

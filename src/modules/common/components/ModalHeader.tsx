@@ -86,7 +86,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemedColors.border,
   },
-  side: { width: 50 },
+  side: { width: 50, minHeight: 24, justifyContent: 'center' },
   middle: { flex: 1 },
   right: { alignItems: 'flex-end' },
   title: {

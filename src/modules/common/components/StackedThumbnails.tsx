@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import { Colors } from '../../../theme/Colors';
 import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
+import { FontSize, ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 
@@ -20,7 +20,7 @@ export function StackedThumbnails({ uris }: { uris: readonly string[] }) {
           <Image source={{ uri }} style={styles.picture} />
           {hiddenCount > 0 && index === mostShown - 1 && (
             <View style={styles.cover}>
-              <Text style={styles.count}>+{hiddenCount}</Text>
+              <Text style={[styles.count, hiddenCount > 9 && styles.longCount]}>+{hiddenCount}</Text>
             </View>
           )}
         </View>
@@ -49,4 +49,5 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: Colors.BlackTransparent50,
   },
   count: { ...ThemedFonts.Micro, color: ThemedColors.textOnLightContainer, textAlign: 'center' },
+  longCount: { fontSize: FontSize.ExtraExtraSmall },
 });

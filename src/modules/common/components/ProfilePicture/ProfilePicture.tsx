@@ -21,6 +21,9 @@ type Props = {
   theme?: string;
 };
 
+const plainRing = { borderWidth: 1, borderColor: Colors.LightGrey };
+const primaryRing = { borderWidth: 2, borderColor: Colors.Canopy };
+
 /** An account's round picture: that of the account in use, unless the caller names another one. */
 export function ProfilePicture({
   uri = '',
@@ -33,12 +36,13 @@ export function ProfilePicture({
 }: Props) {
   const selectedUsername = UserStore(({ user }) => getUsernameFromUser(user));
   const selected = useSelectedAppearance();
+  const ring = isPrimary ? primaryRing : plainRing;
   const isNamed = username !== '' || pageTitle !== '';
   const shown = isNamed
     ? { username, pageTitle, theme }
     : { username: selectedUsername, pageTitle: selected.pageTitle, theme: theme || selected.theme };
   return (
-    <View testID="profile-picture" style={[styles.ring, isPrimary && styles.primaryRing]}>
+    <View testID="profile-picture" style={[styles.ring, ring, { width: size + 2 * ring.borderWidth }]}>
       {uri === '' ? (
         <ProfileInitials size={size} fontSize={fontSize} {...shown} />
       ) : (
@@ -53,7 +57,6 @@ export function ProfilePicture({
 }
 
 const styles = StyleSheet.create({
-  ring: { alignSelf: 'flex-start', borderWidth: 1, borderColor: Colors.LightGrey, borderRadius: BorderRadiuses.XXL },
-  primaryRing: { borderWidth: 2, borderColor: Colors.Canopy },
+  ring: { borderRadius: BorderRadiuses.XXL },
   picture: { borderRadius: BorderRadiuses.XXL, backgroundColor: Colors.LightGrey },
 });

@@ -42,7 +42,7 @@ export function RadioButton<Value>({
       style={[styles.row, style]}
     >
       <View style={[styles.circle, checked && styles.checkedCircle, disabled && styles.disabledCircle]}>
-        <View style={[styles.dot, disabled && !checked && styles.disabledDot]} />
+        {checked && <View style={styles.dot} />}
       </View>
       {leftComponent && <View style={styles.leftComponent}>{leftComponent}</View>}
       <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
@@ -74,7 +74,6 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.SM,
     backgroundColor: ThemedColors.selectionDefaultFill,
   },
-  disabledDot: { backgroundColor: ThemedColors.selectionInactiveFill },
   leftComponent: { marginRight: Spacing.SM },
   label: { ...ThemedFonts.P2, flexShrink: 1, color: ThemedColors.textPrimary },
   disabledLabel: { color: ThemedColors.textDisabled },

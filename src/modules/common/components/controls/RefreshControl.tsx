@@ -16,6 +16,13 @@ export function RefreshControl({
   const scheme = useColorScheme();
   const tint = getColor(tintColor, scheme);
   return (
-    <PlatformRefreshControl colors={[tint]} {...others} tintColor={tint} titleColor={getColor(titleColor, scheme)} />
+    <PlatformRefreshControl
+      // Android draws the spinner on a disc, white unless told otherwise: in the dark scheme so is the spinner.
+      colors={[tint]}
+      progressBackgroundColor={getColor(ThemedColors.container, scheme)}
+      {...others}
+      tintColor={tint}
+      titleColor={getColor(titleColor, scheme)}
+    />
   );
 }

@@ -71,6 +71,7 @@ export function FloatingInput({
   const scheme = useColorScheme();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
   const isRaised = (isFocused && isEditable) || value !== '' || placeholder !== '';
+  const hasMarkAtEnd = isLoading || hasTick || Boolean(rightIcon);
 
   return (
     <ErrorWrapper
@@ -85,7 +86,7 @@ export function FloatingInput({
         onPress={onPress}
         style={styles.field}
       >
-        <View style={styles.column}>
+        <View style={[styles.column, hasMarkAtEnd && styles.beforeMark]}>
           {label !== undefined && (
             <View style={styles.labelLine}>
               {!isRaised && leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
@@ -135,6 +136,7 @@ export function FloatingInput({
 const themedStyles = ThemedStyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: Spacing.MD - 1 },
   column: { flex: 1, justifyContent: 'center', height: '100%' },
+  beforeMark: { marginRight: Spacing.LG },
   labelLine: { flexDirection: 'row', alignItems: 'center' },
   leftIcon: { marginRight: Spacing.SM },
   label: { ...ThemedFonts.FieldText, flexShrink: 1, lineHeight: 18, color: ThemedColors.textSecondary },

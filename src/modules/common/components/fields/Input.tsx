@@ -117,14 +117,14 @@ export function Input<Next>({
           numberOfLines={isTextarea ? 10 : undefined}
           blurOnSubmit={false}
           onSubmitEditing={isTextarea ? undefined : () => callbackFocus?.(nextToFocus)}
-          style={[styles.input, isTextarea ? styles.textarea : styles.line]}
+          style={[styles.input, isTextarea ? styles.textarea : styles.line, disabled && styles.inactiveText]}
         />
         {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}
       </LabelContainer>
       {isVisible && (
         <View style={styles.below}>
           <ErrorText text={error} />
-          {charsLeft && Boolean(maxLength) && isFocused && <CharsLeft text={value} maxLength={maxLength ?? 0} />}
+          {charsLeft && isFocused && maxLength ? <CharsLeft text={value} maxLength={maxLength} /> : null}
         </View>
       )}
     </View>
@@ -135,7 +135,8 @@ const lineHeight = 21;
 
 const themedStyles = ThemedStyleSheet.create({
   text: { color: ThemedColors.textPrimary },
-  input: { ...ThemedFonts.FieldText, flex: 1, padding: 0, color: ThemedColors.secondary },
+  input: { ...ThemedFonts.FieldText, flex: 1, minWidth: 0, padding: 0, color: ThemedColors.secondary },
+  inactiveText: { color: ThemedColors.textDisabled },
   line: { height: Spacing.L, lineHeight: 16 },
   textarea: { minHeight: 10 * lineHeight, lineHeight, textAlignVertical: 'top' },
   below: { flexDirection: 'row', justifyContent: 'space-between', marginLeft: Spacing.MD },

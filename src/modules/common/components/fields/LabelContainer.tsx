@@ -56,7 +56,7 @@ const themedStyles = ThemedStyleSheet.create({
   focused: { borderColor: ThemedColors.formFieldsFocusBorder },
   error: { borderColor: ThemedColors.formFieldsErrorBorder },
   disabled: { borderColor: ThemedColors.formFieldsInactive, backgroundColor: ThemedColors.formFieldsInactive },
-  label: { ...ThemedFonts.P2, marginLeft: Spacing.XS, color: ThemedColors.textSecondary },
+  label: { ...ThemedFonts.P2, marginLeft: Spacing.SMD, color: ThemedColors.textSecondary },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

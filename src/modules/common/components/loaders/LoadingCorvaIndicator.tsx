@@ -22,5 +22,5 @@ export function LoadingCorvaIndicator({ text, size = 30, containerStyle }: Props
 
 const themedStyles = ThemedStyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  text: { ...ThemedFonts.P2, marginLeft: Spacing.SM },
+  text: { ...ThemedFonts.P2, marginHorizontal: Spacing.SM },
 });

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '../../../../i18n/useTranslation';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { FadingListView } from '../../illustrations/FadingListView';
@@ -21,6 +22,7 @@ const animations: Record<LoaderType, ComponentType> = {
 
 /** Takes a screen's place while its content loads. */
 export function LoadingView({ loaderType = 'fadingList', backgroundStyle }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const Animation = animations[loaderType];
@@ -28,6 +30,7 @@ export function LoadingView({ loaderType = 'fadingList', backgroundStyle }: Prop
     <View
       testID="loading-view"
       role="progressbar"
+      aria-label={t('Global:loading')}
       style={[styles.container, { paddingBottom: bottom }, backgroundStyle]}
     >
       <Animation />

@@ -134,6 +134,10 @@ const themedStyles = ThemedStyleSheet.create({
     position: 'absolute',
     borderRadius: BorderRadiuses.SSM,
     backgroundColor: ThemedColors.container,
+    // In the dark scheme no shadow sets it apart from a card below.
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+    outlineColor: ThemedColors.border,
     ...Shadows.Standard,
   },
   // The shadow would be cut off with the corners.

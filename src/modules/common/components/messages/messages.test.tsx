@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+import { showLanguage } from '../../../../i18n/language';
+import { useColorSchemeStore } from '../../../../theme/ColorSchemeStore';
+import { ColorTokens } from '../../../../theme/ColorTokens';
+import { CountdownTimer } from './CountdownTimer';
+import { ErrorBoundary } from './ErrorBoundary';
+
+beforeAll(() => showLanguage('en'));
+afterEach(() => jest.useRealTimers());
+
+test('a failure while drawing shows the error screen in the scheme in force, until the user restarts', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  useColorSchemeStore.setState({ colorScheme: 'dark' });
+  let isBroken = true;
+  function Screen() {
+    if (isBroken) throw new Error('broken');
+    return <Text>Links</Text>;
+  }
+  await render(<Screen />, { wrapper: ErrorBoundary });
+  expect(screen.root).toHaveStyle({ backgroundColor: ColorTokens.container.dark });
+  isBroken = false;
+  await fireEvent.press(screen.getByText('Restart App'));
+  expect(screen.getByText('Links')).toBeTruthy();
+});
+
+test('a countdown rests in the background, is right at once on return, and tells of its end once', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const listening = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  const become = (state: 'active' | 'background') => act(() => listening.mock.lastCall?.[1](state));
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  const onEndTime = jest.fn();
+  await render(<CountdownTimer endTime={new Date('1970-01-02T02:03:04.500Z')} onEndTime={onEndTime} />);
+  expect(screen.getByRole('timer')).toHaveTextContent('01DAY:02HOUR:03MIN:04SEC');
+
+  await become('background');
+  await wait(Date.parse('1970-01-02T02:03:03Z'));
+  expect(onEndTime).toHaveBeenCalledTimes(1);
+  await become('active');
+  expect(screen.getByRole('timer')).toHaveTextContent('00DAY:00HOUR:00MIN:01SEC');
+  await wait(10_000);
+  expect(onEndTime.mock.calls.flat()).toEqual([false, false, false, true]);
+});
