@@ -1,9 +1,9 @@
-import DeviceStorage from '@react-native-async-storage/async-storage';
+import { deviceStorage } from '../../platform/deviceStorage';
 
 /** Small texts that outlive the app's run. */
 export const AsyncStorage = {
-  setItem: (key: string, value: string): Promise<void> => DeviceStorage.setItem(key, value),
-  removeItem: (key: string): Promise<void> => DeviceStorage.removeItem(key),
+  setItem: (key: string, value: string): Promise<void> => deviceStorage.setItem(key, value),
+  removeItem: (key: string): Promise<void> => deviceStorage.removeItem(key),
   getItem: async <Default>(key: string, fallback: Default): Promise<string | Default> =>
-    (await DeviceStorage.getItem(key)) ?? fallback,
+    (await deviceStorage.getItem(key)) ?? fallback,
 };

@@ -18,7 +18,7 @@ const files = require.context('../components', true, /\.stories\.tsx$/);
 /** Every story of the kit, named `Component/Story`. */
 export const stories: readonly Story[] = files
   .keys()
-  .toSorted()
+  .sort()
   .flatMap((path: string) => {
     const { default: meta, ...named }: StoryFile = files(path);
     const component = path.replace(/^.*\/(.+)\.stories\.tsx$/, '$1');

@@ -67,5 +67,5 @@ export const inOrderOf =
     const told = new Map(links.map(({ id, position }) => [id, position]));
     const places = new Map(order.items.map(({ id }, index) => [id, told.get(id) ?? index]));
     const placeOf = ({ id }: PlacedLink) => places.get(id) ?? 0;
-    return { ...order, items: order.items.toSorted((link, other) => placeOf(link) - placeOf(other)) };
+    return { ...order, items: [...order.items].sort((link, other) => placeOf(link) - placeOf(other)) };
   };
