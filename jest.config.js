@@ -23,6 +23,7 @@ module.exports = {
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/service/package.json'],
   resolver: '<rootDir>/tools/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/endTimers.js'],
   moduleNameMapper: {
     // Their usual build is of .mjs files, which nothing transforms.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',

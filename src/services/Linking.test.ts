@@ -1,4 +1,5 @@
 import { Linking as System } from 'react-native';
+import { startService } from '../../tools/jest/service';
 import { registerToastLayer } from '../core/handles/toast';
 import { showLanguage } from '../i18n/language';
 import { Linking } from './Linking';
@@ -6,6 +7,7 @@ import { Linking } from './Linking';
 const settle = () => new Promise(setImmediate);
 
 test('opens web, mail, phone, store and known apps; tells when an address is refused or fails', async () => {
+  startService();
   await showLanguage('en');
   const opened: string[] = [];
   const toasts: unknown[] = [];

@@ -7,12 +7,12 @@ const kitsOfPhones = [
   'push',
   'helpCentre',
   'engagement',
-  'google',
   'flags',
   'appUpdates',
   'formFile',
   'fileSize',
   'storeReview',
+  'splashScreen',
 ];
 const phoneKit = new RegExp(`/src/platform/(${kitsOfPhones.join('|')})\\.ts$`);
 
