@@ -4,30 +4,28 @@ import { DataDog } from '../core/monitoring/DataDog';
 import { EventTracking } from '../eventTracking/EventTracking';
 import { splashScreen } from '../platform/splashScreen';
 import { Authentication } from '../services/authentication/Authentication';
-import { InAppInteractions } from '../services/review/InAppInteractions';
 import { AppStateUtils } from './AppStateUtils';
-
-jest.mock('../platform/splashScreen', () => ({ splashScreen: { hide: jest.fn() } }));
 
 test('steps that fail are reported by name, and the start goes on to its end', async () => {
   await signIn(startService());
   jest.spyOn(DataDog.trace, 'startSpan').mockRejectedValue(new Error('no room'));
-  jest.spyOn(InAppInteractions, 'storeAppStartup').mockRejectedValue('a text');
-  const authentication = jest.spyOn(Authentication, 'initialise');
+  const authentication = jest.spyOn(Authentication, 'initialise').mockRejectedValue('a text');
+  const hide = jest.spyOn(splashScreen, 'hide');
   const opened = jest.spyOn(EventTracking, 'trackEvent');
   const reported = jest.spyOn(CrashReporting, 'captureError');
 
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   await AppStateUtils.onAppStartup();
   expect(authentication).toHaveBeenCalledTimes(1);
   expect(opened).toHaveBeenCalledWith('AppOpened');
   expect(reported.mock.calls.map(([error]) => String(error))).toEqual(
     expect.arrayContaining([
-      'Error: Error initialising AppStartup: no room',
-      'Error: Error initialising InAppInteractions: Unknown error',
+      'Error: Error initialising app: no room',
+      'Error: Error initialising Authentication: Unknown error',
     ]),
   );
 
-  expect(splashScreen.hide).not.toHaveBeenCalled();
-  await new Promise((resolve) => setTimeout(resolve, 550));
-  expect(splashScreen.hide).toHaveBeenCalledTimes(1);
+  expect(hide).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -22,8 +22,8 @@ export const AppStateUtils = {
     void guarded('UserReactions', registerUserReactions);
     void guarded('Texts', preloadTexts);
     const fonts = guarded('Fonts', loadFonts);
-    await guarded('CrashReporting', DataDog.initialise);
-    const span = await guarded('AppStartup', () => DataDog.trace.startSpan('AppStartup'));
+    await guarded('CrashReporting', CrashReporting.initialise);
+    const span = await guarded('app', () => DataDog.trace.startSpan('AppStartup'));
     await guarded('Device', loadDeviceId);
     void guarded('MetadataStore', MetadataStore.getState().initialise);
     await guarded('Authentication', Authentication.initialise);
@@ -33,9 +33,9 @@ export const AppStateUtils = {
     await guarded('ShakeToReport', ShakeToReport.initialise);
     await guarded('ColorScheme', ColorScheme.initialise);
     await fonts;
-    await guarded('InAppInteractions', InAppInteractions.storeAppStartup);
-    await guarded('EventTracking', () => EventTracking.trackEvent('AppOpened'));
-    if (span !== undefined) await guarded('AppStartup', () => DataDog.trace.finishSpan(span));
+    await guarded('app', InAppInteractions.storeAppStartup);
+    await guarded('app', () => EventTracking.trackEvent('AppOpened'));
+    if (span !== undefined) await guarded('app', () => DataDog.trace.finishSpan(span));
     setTimeout(splashScreen.hide, LAUNCH_SCREEN_STAYS);
   },
 

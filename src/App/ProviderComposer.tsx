@@ -1,10 +1,18 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 
-type Provider = ComponentType<PropsWithChildren>;
+/** A provider by itself, or with the properties to give it. */
+type Entry<Properties> = ComponentType<PropsWithChildren> | [ComponentType<PropsWithChildren<Properties>>, Properties];
 
 /** Nests the content in the providers, the first one outermost. */
-export const ProviderComposer = ({
+export function ProviderComposer<Properties extends object>({
   providers = [],
   children,
-}: PropsWithChildren<{ providers?: Provider[] }>): ReactNode =>
-  providers.reduceRight((content, Surrounding) => <Surrounding>{content}</Surrounding>, children);
+}: PropsWithChildren<{ providers?: Entry<Properties>[] }>): ReactNode {
+  return providers.reduceRight(surround, children);
+}
+
+function surround<Properties extends object>(content: ReactNode, Provider: Entry<Properties>): ReactNode {
+  if (!Array.isArray(Provider)) return <Provider>{content}</Provider>;
+  const [Configured, properties] = Provider;
+  return <Configured {...properties}>{content}</Configured>;
+}

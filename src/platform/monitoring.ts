@@ -14,6 +14,7 @@ import {
   TraceConfiguration,
 } from '@datadog/mobile-react-native';
 import type { Attributes, Monitoring, MonitoringSettings } from './monitoring.types';
+import { buildSettings } from './settings';
 
 const configurationOf = (settings: MonitoringSettings) =>
   new CoreConfiguration(settings.clientToken, settings.environment, TrackingConsent.GRANTED, {
@@ -39,7 +40,11 @@ const send = (call: Promise<unknown>) => {
 };
 
 export const monitoring: Monitoring = {
-  start: (settings) => DdSdkReactNative.initialize(configurationOf(settings)),
+  async start(settings) {
+    // The local service's token is made up: whoever tries the app with it reports to nobody.
+    if (settings.clientToken && !buildSettings.LOCAL_SERVICE)
+      await DdSdkReactNative.initialize(configurationOf(settings));
+  },
   setUser: ({ id, uuid }) => send(DdSdkReactNative.setUserInfo({ id, extraInfo: { uuid } })),
   clearUser: () => send(DdSdkReactNative.clearUserInfo()),
   addAttributes: (attributes) => send(DdSdkReactNative.addAttributes(attributes)),

@@ -1,28 +1,24 @@
-import { monitoring } from '../../platform/monitoring';
 import type { Attributes } from '../../platform/monitoring.types';
-import type { MonitoredUser } from './MonitoredUser';
-import { monitoredIdentity } from './MonitoredUser';
+import { DataDog, type MonitoredUser } from './DataDog';
 
-export const ErrorCodes = {
-  Unknown: 1000,
-  LinksListLoadFailure: 1001,
-} as const;
+/** A report carries one in its context, as `{ tags: { error_code } }`. */
+export enum ErrorCodes {
+  Unknown = 1000,
+  LinksListLoadFailure = 1001,
+}
 
 /** Tells what went wrong where nobody looks; what the user must know is a toast. */
 export const CrashReporting = {
   ErrorCodes,
 
+  initialise: (): Promise<void> => DataDog.initialise(),
+
   /** Reports a caught error. Anything but an error object is ignored. */
   captureError(error: unknown, context: Attributes = {}): void {
-    if (error instanceof Error) monitoring.addError(error.message, error.stack ?? '', context);
+    if (error instanceof Error) DataDog.rum.addError(error.message, error.stack ?? '', context);
   },
 
-  setExtraEventData(attributes: Attributes): void {
-    monitoring.addAttributes(attributes);
-  },
+  setExtraEventData: (attributes: Attributes): void => DataDog.setAttributes(attributes),
 
-  setUser(user: MonitoredUser | null | undefined): void {
-    if (user) monitoring.setUser(monitoredIdentity(user));
-    else monitoring.clearUser();
-  },
+  setUser: (user: MonitoredUser | null | undefined): void => (user ? DataDog.setUser(user) : DataDog.removeUser()),
 };

@@ -1,7 +1,8 @@
 import { runningUpdateLabel } from '../../platform/appUpdates';
 import { monitoring } from '../../platform/monitoring';
 import { Environment } from '../settings/Environment';
-import { monitoredIdentity, type MonitoredUser } from './MonitoredUser';
+
+export type MonitoredUser = { selectedAccount?: { id?: number | null; uuid?: string | null } | null };
 
 /** The part of the navigation container that view tracking needs. */
 export type TrackedNavigation = {
@@ -28,7 +29,9 @@ export const DataDog = {
     });
   },
 
-  setUser: (user: MonitoredUser) => monitoring.setUser(monitoredIdentity(user)),
+  /** Monitoring knows the account that is worked on, not the person. */
+  setUser: ({ selectedAccount }: MonitoredUser) =>
+    monitoring.setUser({ id: selectedAccount?.id?.toString() ?? '', uuid: selectedAccount?.uuid ?? '' }),
   removeUser: () => monitoring.clearUser(),
   setAttributes: monitoring.addAttributes,
 
@@ -48,7 +51,7 @@ export const DataDog = {
   },
 
   log: monitoring.log,
-  rum: { addFeatureFlagEvaluation },
+  rum: { addError: monitoring.addError, addFeatureFlagEvaluation },
   trace: { startSpan: monitoring.startSpan, finishSpan: monitoring.finishSpan },
 };
 
@@ -58,6 +61,7 @@ function addFeatureFlagEvaluation(name: string, value: unknown): void {
   monitoring.addFlagEvaluation(name, value);
 }
 
-function hostsOf(address: string | undefined): string[] {
-  return address ? [new URL(address).hostname] : [];
+/** The service's own domain, which counts for every host below it. */
+function hostsOf(site: string | undefined): string[] {
+  return site && URL.canParse(site) ? [new URL(site).hostname.replace(/^www\./, '')] : [];
 }

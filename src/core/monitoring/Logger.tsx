@@ -1,5 +1,5 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
-import { monitoring } from '../../platform/monitoring';
+import { DataDog } from './DataDog';
 
 export type Logger = {
   debug: (message: string) => void;
@@ -8,20 +8,31 @@ export type Logger = {
   error: (message: string, context?: unknown) => void;
 };
 
-const productionLogger: Logger = {
-  debug: (message) => monitoring.log.debug(message),
-  info: (message) => monitoring.log.info(message),
-  warning: (message) => monitoring.log.warn(message),
-  error: (message, context) => monitoring.log.error(message, describe(context)),
-};
+/** Writes to the logs of the monitoring service. */
+export const ProductionLogger = (): Logger => ({
+  debug: (message) => DataDog.log.debug(message),
+  info: (message) => DataDog.log.info(message),
+  warning: (message) => DataDog.log.warn(message),
+  error: (message, context) => DataDog.log.error(message, describe(context)),
+});
+
+/** Writes to the console. Put it in the place of the other below to follow the app while working on it. */
+export const DebugLogger = (): Logger => ({
+  debug: (message) => console.debug(message),
+  info: (message) => console.info(message),
+  warning: (message) => console.warn(message),
+  error: (message, context) => console.error(message, context),
+});
+
+const appLogger = ProductionLogger();
 
 /** For code outside screens. */
-export const getLogger = (): Logger => productionLogger;
+export const getLogger = (): Logger => appLogger;
 
 const LoggerContext = createContext<Logger | undefined>(undefined);
 
 export const LoggingProvider = ({ children }: PropsWithChildren) => (
-  <LoggerContext value={productionLogger}>{children}</LoggerContext>
+  <LoggerContext value={appLogger}>{children}</LoggerContext>
 );
 
 export function useLogger(): Logger {

@@ -1,5 +1,5 @@
+import { monitoring } from '../../platform/monitoring';
 import { buildSettings } from '../../platform/settings';
-import { CrashReporting } from '../monitoring/CrashReporting';
 import { parseEnvironment, type EnvironmentName } from './parseEnvironment';
 
 /** Music matching needs no key, so it is the same for every build; the local service stands in for it. */
@@ -18,7 +18,9 @@ export const Environment = new Proxy<Partial<Readonly<Record<EnvironmentName, st
   get(table, name) {
     if (typeof name !== 'string' || name === '$$typeof') return undefined;
     if (Object.hasOwn(table, name)) return Reflect.get(table, name);
-    CrashReporting.captureError(new Error(`Environment variable ${name} not found`));
+    // Crash reporting stands on these settings, so the report goes past it.
+    const { message, stack = '' } = new Error(`Environment variable ${name} not found`);
+    monitoring.addError(message, stack, {});
     return undefined;
   },
 });

@@ -1,0 +1,52 @@
+import { startService } from '../../../tools/jest/service';
+import { Environment } from '../settings/Environment';
+import { parseEnvironment } from '../settings/parseEnvironment';
+import { CrashReporting, ErrorCodes } from './CrashReporting';
+import { getLogger } from './Logger';
+
+/** What monitoring receives because of the action. */
+async function sentBy(action: () => void) {
+  const { controls } = startService();
+  action();
+  await new Promise(setImmediate);
+  return controls.sent({ operation: 'POST /sink/monitoring' }).map(({ body }) => body);
+}
+
+test('errors arrive with their context, and nothing else that was thrown', async () => {
+  const tags = { error_code: ErrorCodes.LinksListLoadFailure };
+  const sent = await sentBy(() => {
+    CrashReporting.captureError('a text');
+    CrashReporting.captureError(new Error('no list'), { tags });
+    getLogger().error('useLinks', new Error('no list'));
+  });
+  expect(sent).toMatchObject([
+    { kind: 'error', message: 'no list', context: { tags: { error_code: 1001 } } },
+    { kind: 'log', level: 'error', message: 'useLinks', context: { error: { message: 'no list' } } },
+  ]);
+});
+
+test('the monitored user is the selected account', async () => {
+  const sent = await sentBy(() => {
+    CrashReporting.setUser({ selectedAccount: { id: 42, uuid: 'account' } });
+    CrashReporting.setUser(null);
+  });
+  expect(sent).toMatchObject([{ user: { id: '42', uuid: 'account' } }, { user: null }]);
+});
+
+test('a setting that the build lacks is reported at every read', async () => {
+  const sent = await sentBy(() => {
+    for (const name of ['MESH_URI', '$$typeof', 'UNSET', 'UNSET']) Reflect.get(Environment, name);
+  });
+  const report = { kind: 'error', message: 'Environment variable UNSET not found' };
+  expect(sent).toMatchObject([report, report]);
+});
+
+test("the app's own values hold over a build's, and a developer's host over the shared one where it is listed", () => {
+  const shared = 'https://qa.example/api';
+  const variableValues = { CV_PREFIX: 'ada', QA_HOST: 'qa.example', LISTED: shared, OTHER: shared, FIXED: 'build' };
+  expect(parseEnvironment({ variableValues, staticValues: { FIXED: 'app' }, monolithKeys: ['LISTED'] })).toMatchObject({
+    LISTED: 'https://ada.qa.example/api',
+    OTHER: shared,
+    FIXED: 'app',
+  });
+});
