@@ -28,6 +28,6 @@ export function kindOfFailure(error: unknown): FailureKind {
 
 export const kindOfStatus = (status: number): FailureKind => (status >= 500 ? 'unavailable' : 'refused');
 
-/** `fetch` fails with a TypeError, as a programming mistake does; only its words tell them apart. */
-const isWithoutAnswer = ({ name, message }: Error): boolean =>
-  name === 'TypeError' && /network request failed|failed to fetch|fetch failed|load failed|networkerror/i.test(message);
+/** `fetch` fails with a plain error on phones and with a TypeError in browsers; only its words tell it from a mistake. */
+const isWithoutAnswer = ({ message }: Error): boolean =>
+  /^(fetch failed|network request failed|failed to fetch|load failed|networkerror)/i.test(message);
