@@ -36,18 +36,23 @@ export async function savePicture(
   frame: PictureFrame,
   limits: PictureLimits,
 ): Promise<PickedPicture> {
-  const part = {
-    originX: Math.round(frame.x * picture.width),
-    originY: Math.round(frame.y * picture.height),
-    width: Math.max(1, Math.round(frame.width * picture.width)),
-    height: Math.max(1, Math.round(frame.height * picture.height)),
-  };
+  const [originX, width] = inPixels(frame.x, frame.width, picture.width);
+  const [originY, height] = inPixels(frame.y, frame.height, picture.height);
+  const part = { originX, originY, width, height };
   const context = ImageManipulator.manipulate(picture);
   // A browser would save what is transparent as black.
   if (Platform.OS === 'web') context.extent({ ...part, backgroundColor: '#ffffff' });
   else context.crop(part);
-  const scale = Math.min(1, limits.width / part.width, limits.height / part.height);
-  if (scale < 1) context.resize({ width: Math.round(part.width * scale), height: Math.round(part.height * scale) });
+  const scale = Math.min(1, limits.width / width, limits.height / height);
+  if (scale < 1) context.resize({ width: wholePixels(width * scale), height: wholePixels(height * scale) });
   const { uri } = await (await context.renderAsync()).saveAsync({ compress: limits.quality, format: SaveFormat.JPEG });
   return { path: uri, mime: 'image/jpeg', size: await fileSize(uri) };
 }
+
+/** Rounded so that it ends within the picture: phones refuse a frame that juts out by one pixel. */
+function inPixels(from: number, share: number, whole: number): [origin: number, length: number] {
+  const length = Math.min(wholePixels(share * whole), whole);
+  return [Math.min(Math.round(from * whole), whole - length), length];
+}
+
+const wholePixels = (length: number): number => Math.max(1, Math.round(length));

@@ -5,6 +5,7 @@ import { getPermissionsAsync } from 'expo-media-library';
 import { installFormRequests } from '../../../tools/jest/formRequests';
 import { signIn, startService } from '../../../tools/jest/service';
 import { registerDialogPresenter, type DialogRequest } from '../../core/handles/dialog';
+import { registerPictureCropper } from '../../core/handles/pictureCropper';
 import { registerToastLayer, type ToastOptions } from '../../core/handles/toast';
 import { showLanguage } from '../../i18n/language';
 import { Media } from './Media';
@@ -68,6 +69,15 @@ test('stores the chosen picture, cropped and within the limits', async () => {
   expect(resize).toHaveBeenCalledWith({ width: 600, height: 450 });
   expect(onSelectImage).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual([]);
+});
+
+test('a frame at the edge of a picture stays within it, however it rounds', async () => {
+  allow(true);
+  const { crop } = choose({ uri: picture, mimeType: 'image/png' }, { width: 1001, height: 1001 });
+  const unregister = registerPictureCropper(({ onFinish }) => onFinish({ x: 0.5, y: 0.5, width: 0.5, height: 0.5 }));
+  await Media.pickImage();
+  unregister();
+  expect(crop).toHaveBeenCalledWith({ originX: 500, originY: 500, width: 501, height: 501 });
 });
 
 test('a picture that the device cannot show is refused at once, whatever its type says', async () => {
