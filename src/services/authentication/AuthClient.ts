@@ -3,10 +3,14 @@ import { Environment } from '../../core/settings/Environment';
 import { callbackAddress, openBrowserSession } from '../../platform/browserSession';
 import { platform } from '../../platform/device';
 import { randomBytes } from '../../platform/random';
+import { HttpClient, HttpFailure } from '../http/HttpClient';
+import { textIn } from '../http/textIn';
 import type { Tokens } from './AuthTokenStore';
 
-type TokenAnswer = { access_token?: string; refresh_token?: string };
 type Parameters = Record<string, string | undefined>;
+
+/** Every request waits for a refresh, and Android would wait for ever on a connection that has gone silent. */
+const ANSWERS_WITHIN = 30_000;
 
 /** The user closed the page of the identity service: no fault, and nobody is told. */
 export class Cancelled extends Error {
@@ -32,7 +36,7 @@ export const AuthClient = {
   /** The answer may carry a new refresh token; the former one then no longer counts. */
   async refresh(refreshToken: string): Promise<Tokens> {
     const answer = await requestTokens({ grant_type: 'refresh_token', refresh_token: refreshToken });
-    return processTokenResponse({ refresh_token: refreshToken, ...answer });
+    return processTokenResponse({ ...answer, refreshToken: answer.refreshToken ?? refreshToken });
   },
 
   /** Forgets the log-in that Android's browser remembers. On iOS there is none: the session was ephemeral. */
@@ -76,18 +80,24 @@ function codeFrom(answer: URLSearchParams, state: string): string {
   return code;
 }
 
-async function requestTokens(body: Parameters): Promise<TokenAnswer> {
-  const response = await fetch(`${origin()}/oauth/token`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ client_id: Environment.AUTH0_CLIENT_ID, ...body }),
-  });
-  const answer = await response.json();
-  if (!response.ok) throw new Refused(answer.error ?? `status_${response.status}`, answer.error_description);
-  return answer;
+async function requestTokens(body: Parameters): Promise<Partial<Tokens>> {
+  try {
+    const { data } = await HttpClient.request({
+      method: 'POST',
+      url: `${origin()}/oauth/token`,
+      data: { client_id: Environment.AUTH0_CLIENT_ID, ...body },
+      timeout: ANSWERS_WITHIN,
+      skipAllErrorHandling: true,
+    });
+    return { accessToken: textIn(data, 'access_token'), refreshToken: textIn(data, 'refresh_token') };
+  } catch (error) {
+    const answer = error instanceof HttpFailure ? error.answer?.data : undefined;
+    const reason = textIn(answer, 'error');
+    throw reason ? new Refused(reason, textIn(answer, 'error_description')) : error;
+  }
 }
 
-function processTokenResponse({ access_token: accessToken, refresh_token: refreshToken }: TokenAnswer): Tokens {
+function processTokenResponse({ accessToken, refreshToken }: Partial<Tokens>): Tokens {
   if (!refreshToken) throw new Error('Refresh token missing, is the offline_access scope missing?');
   if (!accessToken) throw new Error('Access token missing');
   return { accessToken, refreshToken };

@@ -31,17 +31,15 @@ export const AuthTokenStore = {
 
   hasTokens: (): boolean => AuthTokenStore.getTokens() !== undefined,
 
-  /** Says whether the pair was taken: not when the user signed out while it was being written. */
-  async setTokens(tokens: Tokens): Promise<boolean> {
-    const session = endedSessions;
-    await TokenStorage.accessToken.set(tokens.accessToken);
-    await TokenStorage.refreshToken.set(tokens.refreshToken);
-    if (session !== endedSessions) {
-      await forget();
-      return false;
-    }
+  /** Begins a session, once its pair is safely kept. */
+  async setTokens(tokens: Tokens): Promise<void> {
+    if (await keep(tokens)) store.setState(tokens, true);
+  },
+
+  /** The new pair counts at once, also when the credential store fails to keep it: the former one may be spent. */
+  async renewTokens(tokens: Tokens): Promise<void> {
     store.setState(tokens, true);
-    return true;
+    await keep(tokens);
   },
 
   /** The user counts as signed out at once, also when the credential store fails to forget. */
@@ -51,5 +49,15 @@ export const AuthTokenStore = {
     await forget();
   },
 };
+
+/** Says whether the pair was kept: not when the user signed out while it was being written. */
+async function keep({ accessToken, refreshToken }: Tokens): Promise<boolean> {
+  const session = endedSessions;
+  await TokenStorage.accessToken.set(accessToken);
+  await TokenStorage.refreshToken.set(refreshToken);
+  if (session === endedSessions) return true;
+  await forget();
+  return false;
+}
 
 const forget = () => Promise.all([TokenStorage.accessToken.delete(), TokenStorage.refreshToken.delete()]);

@@ -2,12 +2,15 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { signIn, startService } from '../../../tools/jest/service';
 import { GetUserDocument, GetLinksDocument } from '../../api/generated/operations';
 import { sessionEnded } from '../../core/session/moments';
+import { credentials } from '../../platform/credentials';
 import { ApolloClientInstance } from '../graphql/ApolloClient';
 import { Authentication } from './Authentication';
 import { AuthTokenStore } from './AuthTokenStore';
 import { TokenStorage } from './TokenStorage';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+const device = jest.requireActual<{ platform: string }>('../../platform/device');
 
 const user = 'maya@example.com';
 const TOKEN_CALLS = 'POST /identity/oauth/token';
@@ -18,6 +21,12 @@ beforeEach(async () => {
   service = startService();
 });
 
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const settle = () => new Promise(setImmediate);
 const ask = () =>
   ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' }, fetchPolicy: 'network-only' });
 const tokenCalls = () => service.controls.sent({ operation: TOKEN_CALLS }).length;
@@ -73,6 +82,7 @@ test.each([
   ['a refused refresh token ends the session', undefined, false],
   ['a broken connection keeps it', { network: true }, true],
   ['a service in trouble keeps it', { status: 500 }, true],
+  ['another refusal keeps it', { status: 429, body: { error: 'too_many_requests' } }, true],
 ])('%s', async (_, fault, staysSignedIn) => {
   await signInExpired();
   if (fault) service.controls.refuse({ operation: TOKEN_CALLS, ...fault });
@@ -85,20 +95,61 @@ test.each([
 test('the start waits two seconds for a refresh at most; requests go on waiting for it', async () => {
   await signInExpired();
   const release = service.controls.hold({ operation: TOKEN_CALLS });
-  const startedAt = Date.now();
-  await Authentication.initialise();
-  expect(Date.now() - startedAt).toBeLessThan(2500);
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const started = jest.fn();
+  void Authentication.initialise().then(started);
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(started).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(started).toHaveBeenCalled();
   const answer = ask();
   release();
   expect((await answer).data?.currentUser).toMatchObject({ email: user });
   expect(tokenCalls()).toBe(1);
 });
 
+test('a refresh that is never answered fails those who wait, and the next request tries again', async () => {
+  await signInExpired();
+  service.controls.hold({ operation: TOKEN_CALLS });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const outcome = ask().catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(30_001);
+  expect(await outcome).toMatchObject({ kind: 'timeout' });
+  jest.useRealTimers();
+  expect((await ask()).data).toBeDefined();
+});
+
+test('a new refresh token counts even when the credential store fails to keep it', async () => {
+  service.controls.setTokenRules({ rotatesRefreshTokens: true });
+  await signInExpired();
+  jest.spyOn(TokenStorage.accessToken, 'set').mockRejectedValue(new Error('locked'));
+  await ask();
+  expect((await ask()).data).toBeDefined();
+  expect(tokenCalls()).toBe(1);
+});
+
+test.each([
+  ['that the user chose is taken back', { cancellable: true }, true],
+  ['for any other reason holds', {}, false],
+])("when Android's browser step is closed, a log-out %s", async (_, options, staysSignedIn) => {
+  await signIn(service);
+  jest.replaceProperty(device, 'platform', 'android');
+  const open = jest.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);
+  await Authentication.logout(options);
+  expect(open.mock.lastCall?.[0]).toContain('/v2/logout?');
+  expect(Authentication.isAuthenticated()).toBe(staysSignedIn);
+});
+
+test("reads the tokens that an earlier version has kept in OpenSSL's format", async () => {
+  await credentials.set('RefreshToken_v1', '"U2FsdGVkX1/R1oSxDmNln+tna5wzt8AZzlpGzXOGfd8="');
+  expect(await TokenStorage.refreshToken.get()).toBe('a refresh token');
+});
+
 test('a refresh that ends after the log-out brings nobody back', async () => {
   await signInExpired();
   const release = service.controls.hold({ operation: TOKEN_CALLS });
   const answer = ask().catch(() => undefined);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await settle();
   await Authentication.logout();
   release();
   await answer;
@@ -113,7 +164,7 @@ test('an answer "401" ends the session once and empties everything, also when a 
   await ask();
   service.controls.expireAccessTokens({ user });
   await Promise.allSettled([ask(), ask()]);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await settle();
   expect(Authentication.isAuthenticated()).toBe(false);
   expect(emptied).toHaveBeenCalledTimes(1);
   expect(ApolloClientInstance.cache.extract()).toEqual({});
@@ -124,19 +175,18 @@ test('a token that runs out on its way to the service ends no session', async ()
   await signIn(service);
   const release = service.controls.hold({ operation: 'GetUser' });
   const late = ask();
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await settle();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   release();
   await expect(late).rejects.toThrow();
   expect((await ask()).data?.currentUser).toMatchObject({ email: user });
-  clock.mockRestore();
 });
 
 test('an answer to a former session never reaches the cache', async () => {
   await signIn(service);
   const release = service.controls.hold({ operation: 'GetUser' });
   const late = ask();
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await settle();
   await Authentication.logout();
   await signIn(service, 'theo@example.com');
   release();

@@ -15,9 +15,8 @@ export const Authentication = {
   async initialise(): Promise<void> {
     const tokens = await AuthTokenStore.initialise();
     if (!tokens || !TokenUtils.isExpired(tokens.accessToken)) return;
-    await Promise.race([refresh(tokens), new Promise((resolve) => setTimeout(resolve, START_WAITS_FOR))]).catch(
-      () => undefined, // reported where it failed; the next request tries again
-    );
+    // A failure is reported where it happens, and the next request tries again.
+    await settledOrLate(refresh(tokens), START_WAITS_FOR);
   },
 
   isAuthenticated: (): boolean => AuthTokenStore.hasTokens(),
@@ -82,7 +81,9 @@ async function renew({ refreshToken }: Tokens): Promise<string | undefined> {
   const isCurrent = () => AuthTokenStore.getTokens()?.refreshToken === refreshToken;
   try {
     const renewed = await AuthClient.refresh(refreshToken);
-    return isCurrent() && (await AuthTokenStore.setTokens(renewed)) ? renewed.accessToken : undefined;
+    if (!isCurrent()) return undefined;
+    AuthTokenStore.renewTokens(renewed).catch(handleAuthError);
+    return renewed.accessToken;
   } catch (error) {
     if (!(error instanceof Refused && error.reason === 'invalid_grant')) {
       CrashReporting.captureError(error);
@@ -91,6 +92,17 @@ async function renew({ refreshToken }: Tokens): Promise<string | undefined> {
     if (isCurrent()) await endSession();
     return undefined;
   }
+}
+
+function settledOrLate(work: Promise<unknown>, milliseconds: number): Promise<void> {
+  return new Promise((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    work.then(goOn, goOn);
+  });
 }
 
 async function endSession(): Promise<void> {

@@ -1,6 +1,7 @@
 import { failureText } from '../../core/errors/failureText';
 import { Toast } from '../../core/handles/toast';
 import { i18nInstance } from '../../i18n/language';
+import { textIn } from './textIn';
 
 const STAYS_FOR = 3000;
 
@@ -9,7 +10,7 @@ export const defaultErrorHandler = (): void => showMessage(i18nInstance.t(failur
 
 /** The link-information service says itself what is wrong with an address. */
 export function linkInfoErrorHandler({ answer }: { answer?: { data: unknown } }): void {
-  const message = messageOf(answer?.data);
+  const message = textIn(answer?.data, 'message');
   if (message) showMessage(message);
   else defaultErrorHandler();
 }
@@ -24,8 +25,3 @@ export const updateLinkErrorHandler = (message?: string): void =>
   });
 
 const showMessage = (message: string): void => Toast.show({ type: 'error', message, timeToDismiss: STAYS_FOR });
-
-function messageOf(body: unknown): string | undefined {
-  const isRecord = typeof body === 'object' && body !== null && 'message' in body;
-  return isRecord && typeof body.message === 'string' ? body.message.trim() : undefined;
-}
