@@ -67,7 +67,7 @@ function readRefusal(bodyText: string): { message?: unknown } | undefined {
 
 const bearer = (token: string | undefined) => (token ? `Bearer ${token}` : '');
 
-/** The content site is nobody's business partner in the user's account: it gets no token. */
+/** The content site is public and run apart from the service: it gets no token. */
 export const createApolloAuthLink = () =>
   new SetContextLink(async ({ headers, link }) => {
     if (link === 'wordpress') return { headers };

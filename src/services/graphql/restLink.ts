@@ -8,6 +8,7 @@ import {
   type DirectiveNode,
   type FieldNode,
 } from 'graphql';
+import { restBodySerializers } from './restBodySerializers';
 
 type Options = { uri: string; endpoints: Record<string, string>; fetch: typeof fetch };
 type Values = Record<string, unknown>;
@@ -25,8 +26,7 @@ export const createRestLink = ({ uri, endpoints, fetch }: Options) =>
       const send = async () => {
         const response = await fetch(address, {
           method: request.method,
-          headers: { 'Content-Type': 'application/json', ...operation.getContext().headers },
-          body: JSON.stringify(request.input),
+          ...request.serialize(request.input, operation.getContext().headers),
           signal: abort.signal,
         });
         const record = pickSelected(call.field, await readBody(response));
@@ -57,14 +57,15 @@ function findRestCall({ query }: ApolloLink.Operation): Call | undefined {
 }
 
 function describeRequest({ field, directive }: Call, variables: Values) {
-  const { type, path, method, endpoint } = valuesOf(directive.arguments);
+  const { type, path, method, endpoint, bodySerializer } = valuesOf(directive.arguments);
   const args = valuesOf(field.arguments, variables);
   return {
     type: String(type),
     path: String(path).replace(/\{args\.(\w+)\}/g, (_, name: string) => encodeURIComponent(String(args[name]))),
     method: String(method),
     endpoint: typeof endpoint === 'string' ? endpoint : undefined,
-    input: args.input ?? {},
+    input: typeof args.input === 'object' ? { ...args.input } : {},
+    serialize: restBodySerializers[bodySerializer === 'formBodySerializer' ? bodySerializer : 'jsonBodySerializer'],
     answersAs: field.alias?.value ?? field.name.value,
   };
 }
