@@ -35,6 +35,7 @@ export const ColorTokens = {
   formFieldsInactive: { light: Colors.Grey, dark: Supported.Stone },
   sectionDefaultFill: { light: Colors.White, dark: Supported.Charcoal },
   sectionStyleFill: { light: Colors.LightGrey, dark: Supported.Mortar },
+  sectionFillOnBackground: { light: '#E4E5DE', dark: Supported.Mortar },
   sectionDefaultBorder: { light: Colors.Grey, dark: Supported.Stone },
   selectionDefaultFill: { light: Colors.White, dark: Supported.Charcoal },
   selectionStyleFill: { light: Colors.LightGrey, dark: Supported.Mortar },

@@ -26,7 +26,7 @@ test('brightness, checks and conversions at their edges', () => {
 });
 
 test('tokens keep the palettes apart and darken the pressed error', () => {
-  expect(Object.keys(ThemedColors)).toHaveLength(97);
+  expect(Object.keys(ThemedColors)).toHaveLength(98);
   expect(getColor(ThemedColors.background, 'light')).toBe('#F3F3F1');
   expect(ColorTokens.buttonErrorFillPressed).toEqual({ light: '#ab0000', dark: '#eb1b1b' });
 });

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
 import { Colors } from '../../../theme/Colors';
 import { ThemedFonts } from '../../../theme/Fonts';
-import { Spacing } from '../../../theme/Sizes';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { PressableHighlight } from '../../common/components';
 import { Haptics } from '../../common/components/Haptics';
@@ -31,6 +31,14 @@ export function ArchiveButton({ onPress }: { onPress: () => void }) {
 const ripple = { color: Colors.BgGrey, foreground: true, borderless: true };
 
 const themedStyles = ThemedStyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: Spacing.XS, minHeight: 44 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    minHeight: 44,
+    marginLeft: 'auto',
+    paddingLeft: Spacing.SM,
+    borderRadius: BorderRadiuses.SM,
+  },
   text: ThemedFonts.Nav2,
 });

@@ -54,7 +54,7 @@ export function ArchiveLinkView({ onBackPress }: { onBackPress: () => void }) {
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  header: { flexDirection: 'row', alignItems: 'center', padding: Spacing.MD },
+  header: { flexDirection: 'row', alignItems: 'center', padding: Spacing.MD, paddingTop: Spacing.SM },
   // As wide as the back button more, so that it stands in the middle of the screen.
   title: { ...ThemedFonts.H1, flex: 1, marginRight: 24, textAlign: 'center' },
   row: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.SM },

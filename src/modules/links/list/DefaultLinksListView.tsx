@@ -10,6 +10,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyl
 import { DragList } from '../../common/components/DragList/DragList';
 import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
 import { AutoMonetizeDialog } from '../../shop/shared/AutoMonetizeDialog';
+import { LinkType } from '../shared/constants';
 import { keyOfLink } from '../shared/dropRequest';
 import { useLinkEditorDndExperiment } from '../shared/editor/useLinkEditorDndExperiment';
 import { isGroup } from '../shared/linkRules';
@@ -73,6 +74,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           membersOf={isNested ? membersOf : undefined}
           onMove={(move) => void drop(move)}
           sideSpacing={Spacing.MD}
+          spaceAbove={spaceAbove}
           renderItem={isNested ? renderInBoxes : renderRow}
           isLoading={isLoading}
           loaderType="loadingCorva"
@@ -111,6 +113,9 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
 
 const renderRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} />;
 const renderInBoxes = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isGroup(item)} />;
+
+/** A header opens a new part of the page. */
+const spaceAbove = ({ type }: ListedLink, index: number) => (type === LinkType.Header && index > 0 ? Spacing.L : 0);
 
 const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) : null);
 

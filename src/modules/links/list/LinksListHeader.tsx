@@ -12,7 +12,7 @@ export function LinksListHeader({ hasGroups, onArchivePress }: Props) {
     <View style={styles.area}>
       <AddNewLinkButton bottomMargin={false} onPress={closeOpenRow} />
       <View style={styles.row}>
-        {hasGroups ? <AddNewGroupButton onPress={closeOpenRow} /> : <View />}
+        {hasGroups && <AddNewGroupButton onPress={closeOpenRow} />}
         <ArchiveButton onPress={onArchivePress} />
       </View>
     </View>
@@ -20,12 +20,6 @@ export function LinksListHeader({ hasGroups, onArchivePress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { gap: Spacing.MD, padding: Spacing.MD },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    gap: Spacing.SM,
-  },
+  area: { gap: Spacing.SMD, paddingHorizontal: Spacing.MD, paddingTop: Spacing.SM, paddingBottom: Spacing.MD },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.XS },
 });

@@ -42,6 +42,6 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
 }
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: Spacing.MD, paddingTop: Spacing.MD },
+  area: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
   resend: { marginTop: Spacing.SM },
 });

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
+import { FontSize } from '../../../theme/Fonts';
+import { Spacing } from '../../../theme/Sizes';
 import { Button } from '../../common/components/Button';
 import { Haptics } from '../../common/components/Haptics';
 import { Icon } from '../../common/icons/Icon';
@@ -28,8 +31,16 @@ export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
       isLoading={isAdding}
       disabled={isAdding}
       onPress={() => void addCollection()}
+      titleStyles={styles.title}
+      containerStyles={styles.button}
     />
   );
 }
 
 const AddIcon = () => <Icon name="add" size={16} />;
+
+// A step below the button that adds a link, and in the size of the archive's beside it.
+const styles = StyleSheet.create({
+  button: { minHeight: 44, paddingVertical: Spacing.SM, paddingLeft: Spacing.SMD },
+  title: { fontSize: FontSize.Small },
+});

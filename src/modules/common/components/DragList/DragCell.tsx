@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
 
 const themedStyles = ThemedStyleSheet.create({
   area: {
-    borderRadius: BorderRadiuses.MD,
+    borderRadius: BorderRadiuses.MML,
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: ThemedColors.foregroundAccent,

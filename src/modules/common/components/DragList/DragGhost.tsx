@@ -1,21 +1,32 @@
 import type { ReactNode } from 'react';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
-import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Shadows } from '../../../../theme/Shadows';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { collectionBox } from './RowFrame';
 
-type Props = { top: SharedValue<number>; sideSpacing: number; isCollection: boolean; children: ReactNode };
+type Props = {
+  top: SharedValue<number>;
+  sideSpacing: number;
+  spaceAbove: number;
+  isCollection: boolean;
+  children: ReactNode;
+};
 
 /** The row in the user's hand. It follows the finger whatever the rest of the app is doing. */
-export function DragGhost({ top, sideSpacing, isCollection, children }: Props) {
+export function DragGhost({ top, sideSpacing, spaceAbove, isCollection, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const isStill = useReducedMotion();
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
   return (
     <Animated.View pointerEvents="none" style={[styles.layer, follow]}>
       <Animated.View
-        style={[styles.row, isCollection && styles.collection, !isStill && lifting, { marginHorizontal: sideSpacing }]}
+        style={[
+          styles.row,
+          isCollection && styles.collection,
+          !isStill && lifting,
+          { marginHorizontal: sideSpacing, marginTop: spaceAbove },
+        ]}
       >
         {children}
       </Animated.View>
@@ -31,6 +42,6 @@ const lifting = {
 
 const themedStyles = ThemedStyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  row: { borderRadius: BorderRadiuses.MD, ...Shadows.Light },
-  collection: { borderRadius: BorderRadiuses.ML, backgroundColor: ThemedColors.sectionStyleFill },
+  row: { borderRadius: BorderRadiuses.MML, ...Shadows.Light },
+  collection: collectionBox,
 });

@@ -45,6 +45,8 @@ type Props<Item> = Nesting<Item> &
     onDragBegin?: () => void;
     /** Space at both sides of the rows. */
     sideSpacing?: number;
+    /** More space than usual before an item, by its place among its neighbours. */
+    spaceAbove?: (item: Item, index: number) => number;
   };
 
 /**
@@ -59,6 +61,7 @@ export function DragList<Item>({
   onMove,
   onDragBegin,
   sideSpacing = 0,
+  spaceAbove,
   ...frame
 }: Props<Item>) {
   const [store] = useState(createDragStore);
@@ -110,12 +113,14 @@ export function DragList<Item>({
       <DragRowContext.Provider value={{ key, position: `${place.index + 1}` }}>
         <View style={{ paddingHorizontal: sideSpacing }}>
           <DragCell index={index} isGapInCollection={place.parent !== null}>
-            <RowFrame kind={kind}>{kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}</RowFrame>
+            <RowFrame kind={kind} spaceAbove={spaceAbove?.(item, place.index)}>
+              {kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}
+            </RowFrame>
           </DragCell>
         </View>
       </DragRowContext.Provider>
     ),
-    [renderItem, sideSpacing],
+    [renderItem, sideSpacing, spaceAbove],
   );
 
   return (
@@ -139,6 +144,7 @@ export function DragList<Item>({
             <DragGhost
               top={dragging.ghostTop}
               sideSpacing={sideSpacing}
+              spaceAbove={spaceAbove?.(liftedRow.item, liftedRow.place.index) ?? 0}
               isCollection={liftedRow.kind === 'foldedCollection'}
             >
               {renderItem({ item: liftedRow.item, parent: liftedRow.place.parent })}

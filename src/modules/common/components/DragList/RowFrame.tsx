@@ -5,46 +5,45 @@ import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import type { DragRow } from './dragRules';
 
-/** The space below every row but a collection's title. */
+/** The space between rows, and between a collection's box and what it holds. */
 export const rowSpacing = Spacing.SM;
 
-type Props = { kind: DragRow<unknown>['kind']; children?: ReactNode };
+type Props = { kind: DragRow<unknown>['kind']; spaceAbove?: number; children?: ReactNode };
 
-/** The part of a collection's box that belongs to one of its rows. Together they look like one box. */
-export function RowFrame({ kind, children }: Props) {
+/**
+ * The part of a collection's box that belongs to one of its rows. Every part ends as if it were the last, in round
+ * corners, which the next one fills in: so the box stays whole wherever a dragged row opens a gap.
+ */
+export function RowFrame({ kind, spaceAbove = 0, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  if (kind === 'item') return <View style={styles.item}>{children}</View>;
   return (
-    <View
-      style={[
-        styles.box,
-        (kind === 'collection' || kind === 'foldedCollection') && styles.top,
-        (kind === 'collectionEnd' || kind === 'foldedCollection') && styles.bottom,
-        kind === 'collectionEnd' && styles.end,
-        kind === 'member' && styles.member,
-      ]}
-    >
+    <View style={[styles[kind], spaceAbove > 0 && { paddingTop: spaceAbove }]}>
+      {kind === 'member' && <View pointerEvents="none" style={styles.joint} />}
       {children}
     </View>
   );
 }
 
+const radius = BorderRadiuses.ML;
+const fill = ThemedColors.sectionFillOnBackground;
+
+export const collectionBox = { padding: rowSpacing, borderRadius: radius, backgroundColor: fill };
+
 const themedStyles = ThemedStyleSheet.create({
-  box: {
-    borderColor: ThemedColors.sectionDefaultBorder,
-    borderLeftWidth: 1,
-    borderRightWidth: 1,
-    backgroundColor: ThemedColors.sectionStyleFill,
-  },
-  top: { borderTopWidth: 1, borderTopLeftRadius: BorderRadiuses.ML, borderTopRightRadius: BorderRadiuses.ML },
-  bottom: {
-    borderBottomWidth: 1,
-    borderBottomLeftRadius: BorderRadiuses.ML,
-    borderBottomRightRadius: BorderRadiuses.ML,
-    marginBottom: rowSpacing,
-  },
-  // As high as its corners are round, and over the space that the last member leaves below itself.
-  end: { height: BorderRadiuses.ML, marginTop: -rowSpacing },
-  member: { paddingHorizontal: Spacing.SM, paddingBottom: rowSpacing },
   item: { marginBottom: rowSpacing },
+  collection: collectionBox,
+  foldedCollection: { ...collectionBox, marginBottom: rowSpacing },
+  member: { ...collectionBox, paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  // Lies on the margin of the part above, and a point beyond it: parts that end between two pixels would show a seam.
+  joint: {
+    position: 'absolute',
+    top: -radius,
+    left: 0,
+    right: 0,
+    height: radius + 1,
+    borderWidth: rowSpacing,
+    borderTopWidth: 0,
+    borderColor: fill,
+  },
+  collectionEnd: { height: rowSpacing },
 });

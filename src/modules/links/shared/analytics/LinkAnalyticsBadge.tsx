@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize } from '../../../../theme/Fonts';
@@ -12,30 +12,26 @@ import {
   type PerLinkTrendData,
 } from './usePerLinkTrendData';
 
-type Props = { link: MeasuredLink; onPress: () => void };
+type Props = { link: MeasuredLink; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Stands in a link's row. Takes no room before the link has brought anything. */
-export const LinkAnalyticsBadge = ({ link, onPress }: Props) => (
-  <Badge
-    {...{ link, onPress }}
-    figures={usePerLinkTrendDataFromAnalyticsGraph(link)}
-    arrowTestID="LinkAnalyticsBadge-Arrow"
-  />
-);
+/** Stands in the row of a link that has brought something. */
+export function LinkAnalyticsBadge(props: Props) {
+  const figures = usePerLinkTrendDataFromAnalyticsGraph(props.link);
+  return <Badge {...props} figures={figures} arrowTestID="LinkAnalyticsBadge-Arrow" />;
+}
 
 /** The same with the figures of the main endpoint. */
-export const LinkAnalyticsBadgeDeprecated = ({ link, onPress }: Props) => (
-  <Badge
-    {...{ link, onPress }}
-    figures={usePerLinkTrendDataFromMonolith(link)}
-    arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow"
-  />
-);
+export function LinkAnalyticsBadgeDeprecated(props: Props) {
+  const figures = usePerLinkTrendDataFromMonolith(props.link);
+  return <Badge {...props} figures={figures} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />;
+}
 
-function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
-  if (figure.figures.value <= 0) return null;
+function Badge({ onPress, style, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
+  const { value, isLoading } = figure.figures;
+  // Most links have a figure. Its place is kept, or the list would jump when the figures come.
+  if (value <= 0) return isLoading ? <View style={style} /> : null;
   return (
-    <Pressable accessibilityRole="button" hitSlop={Spacing.SMD} onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={14} onPress={onPress} style={style}>
       <Animated.View entering={FadeIn} style={styles.badge}>
         <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
         <TrendFigure {...figure} />
@@ -45,5 +41,5 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
 }
 
 const styles = StyleSheet.create({
-  badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS, marginTop: Spacing.SM },
+  badge: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
 });

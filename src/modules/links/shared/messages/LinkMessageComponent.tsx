@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize } from '../../../../theme/Fonts';
@@ -7,6 +7,7 @@ import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Message } from '../../../common/components';
 import { Icon } from '../../../common/icons/Icon';
+import { Dismissable } from './Dismissable';
 import {
   customLevelForMessageCode,
   isDismissable,
@@ -38,57 +39,41 @@ export function LinkMessageComponent({
   if (!message) return null;
   const { code } = message;
   const { heading, body } = wordingOfMessage(code);
-  const text = <Message code={code} heading={t(heading)} message={t(body)} textSize={textSize} />;
-  return (
+  const box = (closeButton?: ReactNode) => (
     <View
       testID={testID}
       style={[styles.box, styles[customLevelForMessageCode(code) ?? message.level], containerStyle]}
     >
       {showIcon && (
-        <Icon name={isProblem(code) ? 'warning' : 'info'} size={20} color={ThemedColors.iconOnLightBackground} />
+        <View style={styles.icon}>
+          <Icon name={isProblem(code) ? 'warning' : 'info'} size={20} color={ThemedColors.iconOnLightBackground} />
+        </View>
       )}
       <View style={styles.text}>
-        {isDismissable(code) ? (
-          <Dismissable key={linkId} linkId={linkId} messageCode={code}>
-            {text}
-          </Dismissable>
-        ) : (
-          text
-        )}
+        <Message code={code} heading={t(heading)} message={t(body)} textSize={textSize} />
       </View>
+      {closeButton}
     </View>
   );
-}
-
-type DismissableProps = { linkId: number; messageCode: LinkMessage['code']; children: ReactNode };
-
-/** A message that can be put away until the link is shown anew. */
-export function Dismissable({ linkId, messageCode, children }: DismissableProps) {
-  const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
-  const [isShown, setIsShown] = useState(true);
-  if (!isShown) return null;
+  if (!isDismissable(code)) return box();
   return (
-    <>
-      <Pressable
-        testID={`dismiss-${messageCode}-${linkId}`}
-        accessibilityRole="button"
-        accessibilityLabel={t('Global:close')}
-        hitSlop={8}
-        onPress={() => setIsShown(false)}
-        style={styles.close}
-      >
-        <Icon name="close" size={20} color={ThemedColors.iconOnLightBackground} />
-      </Pressable>
-      {children}
-    </>
+    <Dismissable key={linkId} linkId={linkId} messageCode={code}>
+      {box}
+    </Dismissable>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  box: { flexDirection: 'row', marginTop: Spacing.SM, borderRadius: BorderRadiuses.SM },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: Spacing.SMD,
+    borderRadius: BorderRadiuses.SM,
+  },
+  icon: { marginLeft: Spacing.SM },
   text: { flexShrink: 1 },
-  close: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-end', width: 28, height: 28 },
   ERROR: { backgroundColor: ThemedColors.alertNegativeContainer },
   WARNING: { backgroundColor: ThemedColors.alertWarningContainer },
   INFO: { backgroundColor: ThemedColors.alertNeutralContainer },

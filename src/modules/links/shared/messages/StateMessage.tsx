@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { FontFamily, FontSize } from '../../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
@@ -17,8 +18,21 @@ export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: 
   if (!state) return null;
   const message =
     state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
-  return <Alert type="info" hideIcon={type === 'list'} {...{ size, message, messageStyle, containerStyle }} />;
+  return (
+    <Alert
+      type="info"
+      size={size}
+      hideIcon={type === 'list'}
+      message={message}
+      messageStyle={styles.text}
+      containerStyle={[styles.box, size === 'small' && styles.small]}
+    />
+  );
 }
 
-const containerStyle = { marginTop: Spacing.SM, borderRadius: BorderRadiuses.SM };
-const messageStyle = { fontSize: FontSize.ExtraSmall, fontFamily: FontFamily.Regular };
+const styles = StyleSheet.create({
+  box: { marginTop: Spacing.SMD, borderRadius: BorderRadiuses.SM },
+  // In the shape of the message that may stand above it.
+  small: { alignSelf: 'flex-start', maxWidth: '100%', paddingVertical: Spacing.SM },
+  text: { fontSize: FontSize.ExtraSmall, fontFamily: FontFamily.Regular, lineHeight: 15 },
+});

@@ -1,15 +1,14 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { platform } from '../../../../platform/device';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
 import { GroupPreview } from './GroupPreview';
 import { LinkEnableSwitch } from './LinkEnableSwitch';
 import type { ListedLink } from './ListedLink';
-import { RowTitle } from './RowTitle';
+import { RowHead } from './RowHead';
 
 /** A collection: its title and how much it holds. Where the list doesn't show its links, the first of them too. */
 export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => void }) {
@@ -18,28 +17,25 @@ export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => vo
   const members = item.children ?? [];
   const hasPreview = useLinkEditorDndExperiment() && members.length > 0;
   return (
-    <View>
-      <View style={styles.row}>
-        <RowTitle
-          isCentred
-          title={item.title}
-          placeholder={t('LinksList:placeholderGroupTitle')}
-          placeholderStyle={styles.placeholder}
-          onPress={() => onOpen()}
-        >
-          <Text style={styles.count}>
-            {members.length} {t(members.length === 1 ? 'LinksList:link' : 'LinksList:linkPlural')}
-          </Text>
-        </RowTitle>
-        <LinkEnableSwitch link={item} size={platform === 'ios' ? 'extra-small' : 'small'} />
-      </View>
+    <>
+      <RowHead
+        isCentred
+        title={item.title}
+        placeholder={t('LinksList:placeholderGroupTitle')}
+        placeholderStyle={styles.placeholder}
+        onPress={() => onOpen()}
+        control={<LinkEnableSwitch link={item} size={platform === 'ios' ? 'extra-small' : 'small'} />}
+      >
+        <Text style={styles.count}>
+          {members.length} {t(members.length === 1 ? 'LinksList:link' : 'LinksList:linkPlural')}
+        </Text>
+      </RowHead>
       {hasPreview && <GroupPreview members={members} />}
-    </View>
+    </>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM },
   placeholder: { color: ThemedColors.textDisabled },
-  count: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.textSecondary },
+  count: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.tertiary },
 });

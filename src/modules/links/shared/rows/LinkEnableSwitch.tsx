@@ -1,4 +1,5 @@
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Switch } from '../../../common/components';
 import type { SwitchSizeValues } from '../../../common/components/controls/Switch';
 import { useUpdateLink } from '../changes/useUpdateLink';
@@ -34,7 +35,8 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
       size={size}
       trackColor={trackColor}
       ios_backgroundColor={trackColor.false}
-      style={style}
+      thumbColor={ThemedColors.iconOnBackground}
+      style={[styles.switch, style]}
     />
   );
 }
@@ -45,3 +47,6 @@ export function switchStateOf(link: LinkMember): keyof typeof LinkEnableSwitchCo
   if (!isValid(link)) return 'Incomplete';
   return hasUnsafeUrl(link) ? 'CompleteWithUnsafeUrl' : 'CompleteWithSafeUrl';
 }
+
+// Whatever its size, it ends where the row's other contents end.
+const styles = StyleSheet.create({ switch: { transformOrigin: 'right' } });

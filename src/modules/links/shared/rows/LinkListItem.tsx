@@ -7,6 +7,7 @@ import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { DragGrip } from '../../../common/components/DragList/DragGrip';
+import { closeOpenRow } from '../../../common/components/SwipeRow/openRow';
 import { LinkType, type LinkConfig } from '../constants';
 import { isGroup } from '../linkRules';
 import { ArchivedItem } from './ArchivedItem';
@@ -29,6 +30,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
   const isArchived = item.status === LinkStatus.Archived;
 
   function open(initialConfig?: LinkConfig) {
+    closeOpenRow();
     mark();
     navigateTo(RootRoutes.EditLinkDetails, { id: item.id, initialConfig });
   }
@@ -42,7 +44,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
       style={[styles.row, isInBox ? styles.inBox : styles.card, isArchived && styles.archived]}
     >
       {!isArchived && <DragGrip accessibilityLabel="Drag Icon" />}
-      <View style={styles.content}>
+      <View style={isInBox ? styles.contentInBox : styles.content}>
         <Body item={item} onOpen={open} />
       </View>
       {isMarked && <View pointerEvents="none" style={styles.mark} />}
@@ -58,10 +60,12 @@ function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: Lin
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.MD, paddingRight: Spacing.MD },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: Spacing.MD },
   card: { backgroundColor: ThemedColors.container, borderRadius: BorderRadiuses.MML },
-  inBox: { backgroundColor: ThemedColors.sectionStyleFill },
+  inBox: { backgroundColor: ThemedColors.sectionFillOnBackground },
   archived: { paddingLeft: Spacing.MD, borderWidth: 1, borderColor: ThemedColors.border },
-  content: { flex: 1 },
+  content: { flex: 1, paddingVertical: Spacing.MD },
+  // The box has a margin of its own around its title.
+  contentInBox: { flex: 1, paddingVertical: Spacing.XSM },
   mark: { position: 'absolute', inset: 0, opacity: 0.2, backgroundColor: Colors.Moss },
 });

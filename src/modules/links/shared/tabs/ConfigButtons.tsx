@@ -1,9 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useFlag } from '../../../../core/flags/useFlag';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../../common/icons/Icon';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from '../analytics/LinkAnalyticsBadge';
 import type { MeasuredLink } from '../analytics/usePerLinkTrendData';
@@ -23,55 +22,48 @@ type Props = {
 
 /** The features that a link uses, and what it brought. Each opens the editor where it is set up. */
 export function ConfigButtons({ config, link, onPress }: Props) {
-  const styles = useThemedStyleSheet(themedStyles);
-  const hasLinkSentNotification = LinkStore.getState().getHasLinkSentNotification(config.id);
+  const hasLinkSentNotification = LinkStore((store) => store.getHasLinkSentNotification(config.id));
   const tabs = useTabs({ ...config, hasLinkSentNotification }).filter((tab) => tab.isVisible && tab.isEnabled);
   const Badge = useFlag('analytics_trend_mobile') ? LinkAnalyticsBadge : LinkAnalyticsBadgeDeprecated;
   const analyticsTab = isPaymentLink(link.type) ? LinkConfig.paymentAnalytics : LinkConfig.classicAnalytics;
   return (
     <View style={styles.row}>
-      <View style={[styles.tabs, tabs.length > 0 && styles.filled]}>
-        {tabs.map((tab) => (
-          <ConfigButton key={tab.config} tab={tab} onPress={onPress} />
-        ))}
-      </View>
-      <Badge link={link} onPress={() => onPress(analyticsTab)} />
+      {tabs.map((tab) => (
+        <ConfigButton key={tab.config} tab={tab} onPress={onPress} />
+      ))}
+      <Badge link={link} onPress={() => onPress(analyticsTab)} style={[styles.entry, styles.badge]} />
     </View>
   );
 }
 
 function ConfigButton({ tab: { config, svgIcon: TabIcon }, onPress }: { tab: LinkEditorTab } & Pick<Props, 'onPress'>) {
   const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
   return (
     <Pressable
       testID={config}
       accessibilityRole="button"
       accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
-      hitSlop={Spacing.SM}
+      hitSlop={reach}
       onPress={() => onPress(config)}
+      style={styles.entry}
     >
-      {TabIcon && <TabIcon size={16} color={ThemedColors.iconLinkEditorDefault} />}
+      {TabIcon && <TabIcon size={iconSize} color={ThemedColors.iconLinkEditorDefault} />}
       <View style={styles.tick}>
-        <Icon name="check" size={8} strokeWidth={4} color={ThemedColors.container} />
+        <Icon name="check" size={10} strokeWidth={3.5} color={ThemedColors.iconLinkEditorDefault} />
       </View>
     </Pressable>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', width: '100%' },
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: Spacing.MD },
-  filled: { marginTop: Spacing.MD },
-  tick: {
-    position: 'absolute',
-    right: -8,
-    bottom: -8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 12,
-    height: 12,
-    borderRadius: BorderRadiuses.SM,
-    backgroundColor: ThemedColors.iconLinkEditorDefault,
-  },
+const iconSize = 16;
+
+/** To 44 points in height, and halfway to its neighbours. */
+const reach = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SM };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.MD },
+  // Each brings its own margin: the line is as high with one of them as with all, and takes no room without any.
+  entry: { minWidth: iconSize, height: iconSize, marginTop: Spacing.SMD },
+  badge: { marginLeft: 'auto' },
+  tick: { position: 'absolute', right: -Spacing.SM, bottom: -Spacing.XS },
 });

@@ -1,0 +1,37 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { ThemedColors } from '../../../../theme/ColorTokens';
+import { Spacing } from '../../../../theme/Sizes';
+import { Icon } from '../../../common/icons/Icon';
+import type { LinkMessage } from './linkMessages';
+
+type Props = {
+  linkId: number;
+  messageCode: LinkMessage['code'];
+  /** Draws the message with the button in it. */
+  children: (closeButton: ReactNode) => ReactNode;
+};
+
+/** A message that can be put away until the link is shown anew. */
+export function Dismissable({ linkId, messageCode, children }: Props) {
+  const { t } = useTranslation();
+  const [isShown, setIsShown] = useState(true);
+  if (!isShown) return null;
+  return children(
+    <Pressable
+      testID={`dismiss-${messageCode}-${linkId}`}
+      accessibilityRole="button"
+      accessibilityLabel={t('Global:close')}
+      hitSlop={Spacing.SM}
+      onPress={() => setIsShown(false)}
+      style={styles.close}
+    >
+      <Icon name="close" size={16} color={ThemedColors.iconOnLightBackground} />
+    </Pressable>,
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignItems: 'center', justifyContent: 'center', width: 28, height: 28 },
+});
