@@ -108,3 +108,15 @@ test.each([
   const different = keys.filter((key) => String(marks(en[key])) !== String(marks(pt[key])));
   expect(different.filter((key) => !plainInPortuguese.includes(key))).toEqual([]);
 });
+
+test.each([
+  ['English', english],
+  ['Portuguese', portuguese],
+])('%s texts that screens compare or fill fit together', (_, texts) => {
+  // Only the quoted phrase enables the button that deletes the account.
+  expect(texts['Settings:deleteAccountScreen.confirmationText']).toContain(
+    texts['Settings:deleteAccountScreen.confirmDelete'],
+  );
+  // A commission can be a fixed amount: it arrives with its own sign.
+  expect(Object.values(texts).filter((text) => /{{commissionText}}\s?%/.test(String(text)))).toEqual([]);
+});

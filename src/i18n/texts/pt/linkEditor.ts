@@ -138,7 +138,7 @@ export const linkEditor: Translation<typeof english> = {
   'LinkTypeMenu:FORM.title': 'Adicionar link de formulário',
   'LinkTypeMenu:FORM.description': 'Receba mensagens e informações.',
   'LinkTypeMenu:MUSIC_GENERIC.title': 'Adicionar link de música',
-  'LinkTypeMenu:MUSIC_GENERIC.description': 'Mostre sua música aqui ou em qualquer plataforma.',
+  'LinkTypeMenu:MUSIC_GENERIC.description': 'Exiba sua música ou leve a ela em todas as plataformas.',
 
   'LinkConfigPanelHeader:collectionStateMessage': 'Atualizar a coleção?',
   'LinkConfigPanelHeader:collectionHidden': 'Coleção oculta',

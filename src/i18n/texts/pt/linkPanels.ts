@@ -50,7 +50,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:GATED_LINK.lockInput.age.selectTitle': 'Idade mínima',
   'ConfigPanel:GATED_LINK.lockInput.age.active': 'Idade mínima de {{age}} anos ativa',
   'ConfigPanel:GATED_LINK.lockInput.sensitiveContent.description':
-    'Os visitantes precisam confirmar que este link pode ter conteúdo que não é apropriado para todos os públicos.',
+    'Os visitantes precisam aceitar um aviso de que este link pode ter conteúdo impróprio para alguns públicos.',
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Código para desbloquear este link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.description':
     'Os visitantes precisam digitar um código de 4 dígitos para desbloquear o link',
@@ -87,7 +87,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:YOUTUBE_LINK.LINK_LATEST': 'Levar ao último vídeo deste canal',
   'ConfigPanel:YOUTUBE_LINK.EMBED_VIDEO': 'Exibir este vídeo na minha Corvessa',
   'ConfigPanel:YOUTUBE_LINK.EMBED_CHANNEL': 'Exibir o último vídeo deste canal na minha Corvessa',
-  'ConfigPanel:YOUTUBE_LINK.subscribe.message': 'Opções ao sair da Corvessa',
+  'ConfigPanel:YOUTUBE_LINK.subscribe.message': 'Opções ao levar ao YouTube',
   'ConfigPanel:YOUTUBE_LINK.subscribe.option': 'Convidar os visitantes a se inscreverem',
   'ConfigPanel:TWITCH_LINK.title': 'Opções de vídeo',
   'ConfigPanel:TWITCH_LINK.message':
@@ -173,7 +173,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:LAYOUT.addThumbnail': 'Adicionar miniatura',
   'ConfigPanel:LAYOUT.alertHeader': 'Faça seus links mais importantes se destacarem!',
   'ConfigPanel:LAYOUT.alertMessage':
-    "<0>Escolha o layout 'destaque' para uma exibição maior e mais atraente. </0><1>Escolher layout</1>",
+    "<0>Escolha o layout “Destaque” para uma exibição maior e mais atraente. </0><1>Escolher layout</1>",
   'ConfigPanel:THUMBNAIL.title': 'Adicionar miniatura',
   'ConfigPanel:THUMBNAIL.message': 'Adicione uma miniatura a este link',
   'ConfigPanel:THUMBNAIL.change': 'Alterar',
@@ -261,7 +261,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:MUSIC_LINK.matchErrorFeedback.somethingWrong': 'Algo errado com estes resultados?',
   'ConfigPanel:MUSIC_LINK.matchErrorFeedback.somethingWrongAriaLabel':
     'Conte para a gente se erramos em algum destes resultados.',
-  'ConfigPanel:MUSIC_LINK.matchErrorFeedback.success': 'Valeu! Vamos analisar e corrigir o que for possível.',
+  'ConfigPanel:MUSIC_LINK.matchErrorFeedback.success': 'Agradecemos! Vamos analisar e corrigir o que for possível.',
   'ConfigPanel:MUSIC_LINK.matchErrorFeedback.cancel': 'Cancelar',
   'ConfigPanel:MUSIC_LINK.matchErrorFeedback.letUsKnow': 'Conte para a gente',
   'ConfigPanel:MUSIC_LINK.matchErrorFeedback.details':
@@ -304,7 +304,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:FORM_LINK.defaultFields.message': 'Mensagem',
   'ConfigPanel:FORM_LINK.defaultFields.country': 'País',
   'ConfigPanel:GROUP.subtitle': 'Exibir como',
-  'ConfigPanel:GROUP.layoutOption.stack': 'Pilha',
+  'ConfigPanel:GROUP.layoutOption.stack': 'Lista',
   'ConfigPanel:GROUP.layoutOption.grid': 'Grade',
   'ConfigPanel:GROUP.layoutOption.carousel': 'Carrossel',
   'ConfigPanel:GROUP.links': 'Links',
@@ -382,7 +382,7 @@ export const linkPanels: Translation<typeof english> = {
   'paymentConfig:form.allowCustomAmount': 'Apoiadores podem informar outro valor',
   'paymentConfig:form.allowNote': 'Apoiadores podem enviar uma mensagem para você',
   'paymentConfig:form.helpCoverFees':
-    'Dar a {{payerType}} a opção de cobrir as taxas da transação (acréscimo de {{paymentFeePercentage}}% no total)',
+    'Quem paga ({{payerType}}) pode cobrir as taxas da transação, com {{paymentFeePercentage}}% a mais no total',
   'paymentConfig:form.extraFieldPlaceholder': 'Solicitação',
   'paymentConfig:form.descriptionPlaceholder': 'Descrição para os visitantes (opcional)',
   'paymentConfig:form.successMessagePlaceholder': 'Mensagem de agradecimento (opcional)',
@@ -411,7 +411,7 @@ export const linkPanels: Translation<typeof english> = {
   'paymentConfig:error.option.title.required': 'Inclua uma solicitação para este valor.',
   'paymentConfig:error.option.amount.whole': 'Informe um valor em {{currencyCode}}, sem centavos.',
   'paymentConfig:error.option.amount.min': 'Informe um valor maior que zero.',
-  'paymentConfig:error.option.amount.max': 'Informe um valor menor que {{currencyCode}}{{limit}}.',
+  'paymentConfig:error.option.amount.max': 'Informe um valor de até {{currencyCode}}{{limit}}.',
   'paymentConfig:error.option.amount.unique': 'Informe valores diferentes entre si.',
   'paymentConfig:error.option.amount.required': 'Defina um valor.',
   'paymentConfig:error.tax.min': 'A alíquota não pode ser menor que 0%.',

@@ -7,7 +7,7 @@ export const settings: Translation<typeof english> = {
   'Settings:deleteAccountScreen.buttonText': 'Excluir conta',
   'Settings:deleteAccountScreen.warning': 'A exclusão da conta não pode ser desfeita. \nPense bem antes de continuar',
   'Settings:deleteAccountScreen.description':
-    '<0>Ao tocar em SIM, EXCLUIR MINHA CONTA abaixo, sua corva principal (@{{username}}) será encerrada imediatamente e seus dados serão perdidos. Os visitantes não poderão mais acessar </0><1>sua URL.</1>',
+    '<0>Ao tocar em SIM, EXCLUIR MINHA CONTA abaixo, sua Corvessa principal (@{{username}}) será encerrada imediatamente e seus dados serão perdidos. Os visitantes não poderão mais acessar </0><1>sua URL.</1>',
   'Settings:deleteAccountScreen.confirmationText': 'Digite ‘Excluir minha conta’ para confirmar',
   'Settings:deleteAccountScreen.deleteAccountButton': 'Sim, excluir minha conta',
   'Settings:deleteAccountScreen.cancelButton': 'Cancelar',
@@ -190,7 +190,7 @@ export const settings: Translation<typeof english> = {
     'Chega de passar horas tentando adivinhar o que funciona nas redes – das ideias à criação de conteúdo e à publicação automática em todas as suas plataformas, a gente cuida de tudo.',
   'Settings:socialPlannerGroup.modalContent.subTitle': 'Nosso Planejador social ajuda você a:',
   'Settings:socialPlannerGroup.modalContent.conclusion':
-    'Esqueça o trabalho manual, vamos criar seu próximo post juntos agora.',
+    'Chega de fazer tudo à mão. Vamos criar seu próximo post agora?',
   'Settings:socialPlannerGroup.modalContent.buttonTitle': 'Continuar com o Tavrel',
   'Settings:socialPlannerGroup.modalContent.listItems': [
     'Planejar, criar e agendar seus posts sem esforço',
@@ -223,7 +223,7 @@ export const settings: Translation<typeof english> = {
   'Settings:shopScreen.socialCommerce.paymentSetupTitle': 'Configuração de pagamentos',
   'Settings:shopScreen.socialCommerce.paymentDashboardTitle': 'Painel de pagamentos',
   'Settings:shopScreen.socialCommerce.errorOpeningDashboard':
-    'Ops! Não conseguimos abrir os serviços de pagamento, tente novamente mais tarde',
+    'Ops! Não conseguimos abrir os serviços de pagamento. Tente novamente mais tarde',
   'Settings:shopScreen.isNotFoundErrorTitle': 'Algo deu errado',
   'Settings:shopScreen.isNotFoundErrorMessage':
     '<0>Não foi possível carregar a carteira. Fale com o </0><1>suporte da Corvessa</1><0> se o problema continuar.</0>',

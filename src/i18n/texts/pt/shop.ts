@@ -40,7 +40,7 @@ export const shop: Translation<typeof english> = {
   'Shop:tabs.editor': 'Editar',
   'Shop:tabs.explore': 'Explorar',
   'Shop:tabs.myProducts': 'Meus produtos',
-  'Shop:walletTooltips.earnMoreAffiliateTitle': 'Ganhe mais como afiliado da Corvessa',
+  'Shop:walletTooltips.earnMoreAffiliateTitle': 'Ganhe mais com links de afiliado da Corvessa',
   'Shop:walletTooltips.earnMoreAffiliateDescription':
     'Candidate-se ao Corvessa Shops e ganhe comissões entre as melhores do mercado com seus produtos favoritos, direto da sua Corvessa.',
   'Shop:walletTooltips.earnMoreCta': 'Candidatar-se',
@@ -210,7 +210,7 @@ export const shop: Translation<typeof english> = {
   'Shop:product.addNewProductModalTitle': 'Adicionar novo produto',
   'Shop:product.commission': '{{percentage}} de comissão',
   'Shop:product.commissionAtRetailer': '<0>{{commissionText}} de comissão</0><1> na {{retailer}}</1>',
-  'Shop:product.analyticsLabel': '<0>{{clicks}}</0> cliques <0>· {{earned}}</0> ganhos',
+  'Shop:product.analyticsLabel': '<0>{{clicks}}</0> cliques <0>· {{earned}}</0> em ganhos',
   'Shop:product.deleteProduct.description': 'Quer mesmo excluir este produto?',
   'Shop:product.deleteProduct.message': 'Excluir produto',
   'Shop:product.removeProductFromCollection.description':
@@ -243,7 +243,7 @@ export const shop: Translation<typeof english> = {
   'Shop:myShop.importingProducts':
     'Só mais um pouco! Estamos importando seus produtos. Você receberá um email em até 24 horas.',
   'Shop:myProducts.commission': '{{percentage}} na ',
-  'Shop:myProducts.earned': '{{earned}} ganhos',
+  'Shop:myProducts.earned': '{{earned}} em ganhos',
   'Shop:myProducts.clicks': '{{clicks}} clique',
   'Shop:myProducts.clicks_plural': '{{clicks}} cliques',
   'Shop:myProducts.searchYourProducts': 'Busque nos seus produtos',
