@@ -67,7 +67,7 @@ const TOPICS: readonly Topic[] = [
       const rows = [best, ...others].map(({ id, clicks }) => `**${titleOf(id)}**, ${count(clicks.total)} clicks`);
       return `Your best links of the last four weeks:\n\n${list(rows)}\n\nMove the first one to the top, or give it an animation, and more people will find it.`;
     },
-    next: ['How is my page doing?', 'How can I get more clicks?'],
+    next: ['How is my page doing?', 'Where do my visitors come from?'],
   },
   {
     about: /view|visit|traffic|grow|doing|perform|summary/i,
