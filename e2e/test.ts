@@ -47,8 +47,8 @@ export async function signIn(page: Page, { email, password }: Creator): Promise<
   await page.getByTestId('login-button').click();
   const popup = await opened;
   await popup.getByLabel('Email').fill(email);
-  await popup.getByLabel('Password').fill(password);
-  await popup.getByRole('button', { name: 'Log in' }).click();
+  await popup.getByLabel(/Password|Senha/).fill(password);
+  await popup.getByRole('button', { name: /^(Log in|Entrar)$/ }).click();
 }
 
 export const tabs = (page: Page) => page.getByTestId('tab-bar-button');

@@ -173,7 +173,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:LAYOUT.addThumbnail': 'Adicionar miniatura',
   'ConfigPanel:LAYOUT.alertHeader': 'Faça seus links mais importantes se destacarem!',
   'ConfigPanel:LAYOUT.alertMessage':
-    "<0>Escolha o layout “Destaque” para uma exibição maior e mais atraente. </0><1>Escolher layout</1>",
+    '<0>Escolha o layout “Destaque” para uma exibição maior e mais atraente. </0><1>Escolher layout</1>',
   'ConfigPanel:THUMBNAIL.title': 'Adicionar miniatura',
   'ConfigPanel:THUMBNAIL.message': 'Adicione uma miniatura a este link',
   'ConfigPanel:THUMBNAIL.change': 'Alterar',

@@ -54,7 +54,7 @@ export const links: Translation<typeof english> = {
   'LinksList:addNewLink': 'Adicionar Novo Link',
   'LinksList:add': 'Adicionar',
   'LinksList:addNewGroup': 'Adicionar Coleção',
-  'LinksList:viewArchive': 'Ver arquivados',
+  'LinksList:viewArchive': 'Arquivados',
   'LinksList:link': 'link',
   'LinksList:linkPlural': 'links',
   'LinksList:groupPlaceholderTitle': 'Adicione um título',

@@ -58,9 +58,9 @@ export const sharing: Translation<typeof english> = {
   'ShareScreens:shareOptions.addCorvessaToSocials': 'Adicionar a Corvessa às suas redes',
   'ShareScreens:shareOptions.shareMyCorvessaTo': 'Compartilhar em...',
   'ShareScreens:shareOptions.myCorvessaQRCode': 'Compartilhar QR code',
-  'ShareScreens:shareShopAlert.title': "As pessoas verão primeiro sua aba “Links”",
+  'ShareScreens:shareShopAlert.title': 'As pessoas verão primeiro sua aba “Links”',
   'ShareScreens:shareShopAlert.message':
-    "Para sua Loja ser a aba principal, ative “Usar a Loja como aba principal” nas Configurações da Loja.",
+    'Para sua Loja ser a aba principal, ative “Usar a Loja como aba principal” nas Configurações da Loja.',
   'ShareScreens:shareShopAlert.button': 'Mudar aba principal',
   'ShareScreens:shareLinkHeader': 'Compartilhar link',
   'ShareScreens:shareSocialsHeader': 'Compartilhar nas redes',
