@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { html, json, redirect } from './base/answers.ts';
 import type { Call } from './base/call.ts';
-import { Delayed, Held, Refused } from './base/faults.ts';
+import { Delayed, Held, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
 import type { Story, User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
@@ -15,6 +15,7 @@ import { addFreshCreator } from './story/creators.ts';
 const OneUser = v.object({ user: v.string() });
 const ClockChange = v.object({ now: v.optional(v.string()), advance: v.optional(v.number()) });
 const TokenRules = v.object({
+  user: v.optional(v.string()),
   accessTokenSeconds: v.optional(v.number()),
   rotatesRefreshTokens: v.optional(v.boolean()),
 });
@@ -45,6 +46,11 @@ export class Controls {
     this.world = this.#createWorld();
   }
 
+  /** How every request fares until further notice. */
+  setNetwork({ condition }: Network): void {
+    this.world.faults.condition = condition;
+  }
+
   delay(fault: Delayed): void {
     this.world.faults.delay(fault);
   }
@@ -62,7 +68,7 @@ export class Controls {
     this.world.faults.release();
   }
 
-  /** Drops every fault that hasn't happened yet, and releases what is held. */
+  /** Drops every fault that hasn't happened yet, releases what is held, and mends the network. */
   clearFaults(): void {
     this.world.faults.clear();
   }
@@ -82,9 +88,9 @@ export class Controls {
     this.world.sessions.revokeRefreshTokens(this.#userOf(user));
   }
 
-  /** For tokens issued from now on. */
-  setTokenRules(rules: v.InferOutput<typeof TokenRules>): void {
-    Object.assign(this.world.sessions, rules);
+  /** For tokens issued from now on, to one user or to everybody. */
+  setTokenRules({ user, ...rules }: v.InferOutput<typeof TokenRules>): void {
+    this.world.sessions.setRules(rules, user === undefined ? undefined : this.#userOf(user));
   }
 
   /** Sets the clock to a moment, moves it on by milliseconds, or both. */
@@ -122,6 +128,7 @@ type Action = (controls: Controls, input: unknown) => unknown;
 
 const ACTIONS: Record<string, Action> = {
   reset: (controls) => controls.reset(),
+  setNetwork: (controls, input) => controls.setNetwork(v.parse(Network, input)),
   delay: (controls, input) => controls.delay(v.parse(Delayed, input)),
   refuse: (controls, input) => controls.refuse(v.parse(Refused, input)),
   hold: (controls, input) => void controls.hold(v.parse(Held, input)),
@@ -139,16 +146,17 @@ const ACTIONS: Record<string, Action> = {
 
 export const CONTROL_PATH = '/_control';
 
-const FormAction = v.object({
-  do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.optional(v.unknown()) })),
+/** The button that was pressed, and what was typed beside it. */
+const FormAction = v.looseObject({
+  do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.looseObject({}) })),
 });
 
 /** The page for people, whose buttons send the same as tests do, and POST /_control/<name>. */
 export function answerControl(controls: Controls, { request: { method }, url: { pathname }, body }: Call): Response {
   if (pathname !== CONTROL_PATH) return json(run(controls, pathname.slice(CONTROL_PATH.length + 1), body) ?? {});
   if (method !== 'POST') return html(controlPage(controls.world));
-  const { control, input } = v.parse(FormAction, body).do;
-  run(controls, control, input);
+  const { do: pressed, ...typed } = v.parse(FormAction, body);
+  run(controls, pressed.control, { ...pressed.input, ...typed });
   return redirect(CONTROL_PATH);
 }
 

@@ -5,6 +5,7 @@ import { audienceOf, CLIENT_ID, DEFAULT_ORIGIN, settingsFor } from './settings.t
 const { GRAPHQL_ENDPOINT, AUTH0_DOMAIN } = settingsFor(DEFAULT_ORIGIN);
 const CALLBACK = 'http://localhost:8081/';
 const VERIFIER = 'a-verifier-that-only-the-app-knows-0123456789';
+const FORM = 'application/x-www-form-urlencoded';
 const maya = { user: 'maya@example.com' };
 
 const post = (service: Service, address: string, body: unknown, token?: string) =>
@@ -36,7 +37,7 @@ const authorizeAddress = (changes: Record<string, string> = {}) => {
 async function submit(service: Service, form: Record<string, string>, changes?: Record<string, string>) {
   const answer = await service.fetch(authorizeAddress(changes), {
     method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    headers: { 'content-type': FORM },
     body: new URLSearchParams(form).toString(),
   });
   const location = answer.headers.get('location');
@@ -124,9 +125,18 @@ describe('tokens', () => {
       401,
       { code: 401, message: 'Invalid JWT Token' },
     ]);
+    service.controls.setClock({ advance: 24 * 60 * 60 * 1000 });
     expect((await askWho(service, accessToken)).status).toBe(200);
-    service.controls.setClock({ advance: 15 * 60 * 1000 });
+    service.controls.expireAccessTokens(maya);
     expect(await refusal(accessToken)).toEqual([401, { code: 401, message: 'Expired JWT Token' }]);
+  });
+
+  it("follows one user's own rules without touching another's", async () => {
+    const service = createService();
+    service.controls.setTokenRules({ ...maya, accessTokenSeconds: 0 });
+    const statusFor = async (user: string) =>
+      (await askWho(service, service.controls.signIn({ user }).accessToken)).status;
+    expect([await statusFor(maya.user), await statusFor('theo@example.com')]).toEqual([401, 200]);
   });
 
   it('refreshes until it is revoked, and ends a grant whose spent token turns up again', async () => {
@@ -164,6 +174,24 @@ describe('controls', () => {
 
     service.controls.refuse({ operation: '*', network: true });
     await expect(askWho(service, accessToken)).rejects.toThrow('Network request failed');
+  });
+
+  it('does what the buttons of its page say, and stays within reach while the network is down', async () => {
+    const service = createService();
+    const { accessToken } = service.controls.signIn(maya);
+    const address = `${DEFAULT_ORIGIN}/_control`;
+    const press = async (label: string, typed = {}) => {
+      const page = await (await service.fetch(address)).text();
+      const value = new RegExp(`value="([^"]+)"[^>]*>${label}<`).exec(page)?.[1]?.replaceAll('&#34;', '"') ?? '';
+      const body = new URLSearchParams({ do: value, ...typed }).toString();
+      await service.fetch(address, { method: 'POST', headers: { 'content-type': FORM }, body });
+    };
+    await press('Offline');
+    await expect(askWho(service, accessToken)).rejects.toThrow('Network request failed');
+    await press('Normal');
+    await press('is refused', { operation: 'Who' });
+    expect((await askWho(service, accessToken)).status).toBe(500);
+    expect((await askWho(service, accessToken)).status).toBe(200);
   });
 
   it('keeps two instances apart, and forgets everything on reset', async () => {

@@ -11,6 +11,7 @@ import { isGraphQLRequest, readBody } from './base/requests.ts';
 import { createRouter } from './base/router.ts';
 import { createWorld } from './base/world.ts';
 import { answerControl, CONTROL_PATH, Controls } from './controls.ts';
+import { answerTypeface, TYPEFACE_PATH } from './pages/typeface.ts';
 import { DEFAULT_ORIGIN } from './settings.ts';
 import { addReadyCreators } from './story/creators.ts';
 
@@ -47,7 +48,6 @@ export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schem
 
   async function answer(call: Call): Promise<Response> {
     const { pathname } = call.url;
-    if (pathname.startsWith(CONTROL_PATH)) return answerControl(controls, call);
     if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
     if (PROTECTED_GRAPHQL.has(pathname) || pathname === PUBLIC_GRAPHQL) {
       if (!isGraphQLRequest(call.body)) throw new Refusal(400, 'BAD_REQUEST', 'The body holds no query');
@@ -66,7 +66,11 @@ export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schem
     async fetch(input, init) {
       const request = new Request(input, init);
       const call = new Call(controls.world, request, await readBody(request));
-      return call.url.pathname.startsWith(CONTROL_PATH) ? refusalsAnswered(call, answer) : recorded(call, answer);
+      // The controls and their looks are within reach whatever was done to the network.
+      const { pathname } = call.url;
+      if (pathname.startsWith(CONTROL_PATH)) return refusalsAnswered(call, async () => answerControl(controls, call));
+      if (pathname.startsWith(TYPEFACE_PATH)) return refusalsAnswered(call, answerTypeface);
+      return recorded(call, answer);
     },
   };
 }

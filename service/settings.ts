@@ -37,26 +37,3 @@ export const settingsFor = (origin: string) => ({
   GOOGLE_SIGN_IN_WEB_CLIENT_ID: 'local-service-google',
   ODESLI_BASE_URL: `${origin}/music`,
 });
-
-/** Outside services whose addresses are fixed in a real build. */
-export const outsideAddressesFor = (origin: string) => ({
-  amplitude: `${origin}/sink/amplitude`,
-  flags: `${origin}/flags/v1`,
-  publicAddress: [`${origin}/ip`, `${origin}/ip/second`],
-  monitoring: `${origin}/sink/monitoring`,
-  engagement: `${origin}/sink/engagement`,
-  helpCentre: `${origin}/sink/help-centre`,
-  push: `${origin}/sink/push`,
-  pages: {
-    home: `${origin}/pages/home`,
-    marketplace: `${origin}/pages/marketplace`,
-    status: `${origin}/pages/status`,
-    appStore: `${origin}/pages/app-store`,
-    googlePlay: `${origin}/pages/google-play`,
-    planner: `${origin}/pages/planner`,
-    plannerTerms: `${origin}/pages/planner-terms`,
-    plannerPrivacy: `${origin}/pages/planner-privacy`,
-    shopApplication: `${origin}/pages/shop-application`,
-    affiliateHelp: `${origin}/pages/affiliate-help`,
-  },
-});

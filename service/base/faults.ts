@@ -28,6 +28,9 @@ export const Refused = v.object({
   code: v.optional(v.string()),
 });
 
+export const Network = v.object({ condition: v.picklist(['normal', 'slow', 'failing', 'offline']) });
+
+export type Network = v.InferOutput<typeof Network>;
 export type Held = v.InferOutput<typeof Held>;
 export type Delayed = v.InferOutput<typeof Delayed>;
 export type Refused = v.InferOutput<typeof Refused>;
@@ -39,21 +42,36 @@ export class ConnectionLost extends TypeError {
   }
 }
 
-type Planned = { fault: Held; left: number; meet: () => Promise<Response | null> };
+type Planned = { kind: 'late' | 'refused' | 'held'; fault: Held; left: number; meet: () => Promise<Response | null> };
+
+const SLOW = 2000;
+
+/** An answer that is still under way keeps no process alive. */
+const pause = (milliseconds: number) => wait(milliseconds, null, { ref: false });
+
+const conditions: Record<Network['condition'], () => Promise<Response | null>> = {
+  normal: async () => null,
+  slow: () => pause(SLOW),
+  failing: async () => refusalOf({}),
+  offline: async () => refusalOf({ network: true }),
+};
 
 export class Faults {
+  /** Meets every request, before what is planned for it. */
+  condition: Network['condition'] = 'normal';
   #planned: Planned[] = [];
   readonly #held = new Set<() => void>();
 
+  get planned(): readonly Pick<Planned, 'kind' | 'fault'>[] {
+    return this.#planned;
+  }
+
   delay(fault: Delayed): void {
-    this.#plan(fault, async () => {
-      await wait(fault.milliseconds);
-      return null;
-    });
+    this.#plan('late', fault, () => pause(fault.milliseconds));
   }
 
   refuse(fault: Refused): void {
-    this.#plan(fault, async () => refusalOf(fault));
+    this.#plan('refused', fault, async () => refusalOf(fault));
   }
 
   /** Keeps the requests waiting until the returned function is called, or until `release`. */
@@ -63,7 +81,7 @@ export class Faults {
       open = resolve;
     });
     this.#held.add(open);
-    this.#plan(fault, async () => {
+    this.#plan('held', fault, async () => {
       await gate;
       return null;
     });
@@ -76,6 +94,7 @@ export class Faults {
   }
 
   clear(): void {
+    this.condition = 'normal';
     this.#planned = [];
     this.release();
   }
@@ -85,22 +104,22 @@ export class Faults {
     const met = this.#planned.filter(({ fault }) => isMeant(fault, request));
     for (const planned of met) planned.left -= 1;
     this.#planned = this.#planned.filter(({ left }) => left > 0);
-    for (const { meet } of met) {
+    for (const meet of [conditions[this.condition], ...met.map((planned) => planned.meet)]) {
       const answer = await meet();
       if (answer) return answer;
     }
     return null;
   }
 
-  #plan(fault: Held, meet: Planned['meet']): void {
-    this.#planned.push({ fault, left: fault.times ?? 1, meet });
+  #plan(kind: Planned['kind'], fault: Held, meet: Planned['meet']): void {
+    this.#planned.push({ kind, fault, left: fault.times ?? 1, meet });
   }
 }
 
 const isMeant = (fault: Held, request: { operation: string; user: string | null }) =>
   (fault.operation === '*' || fault.operation === request.operation) && (!fault.user || fault.user === request.user);
 
-function refusalOf({ status = 500, body, network, message, code }: Refused): Response {
+function refusalOf({ status = 500, body, network, message, code }: Omit<Refused, 'operation'>): Response {
   if (network) throw new ConnectionLost();
   if (message)
     return json({ data: null, errors: [{ message, extensions: { code: code ?? 'INTERNAL_SERVER_ERROR' } }] });

@@ -21,7 +21,6 @@ export type Journal = {
   add: (entry: Sent) => void;
   /** Oldest first; of one operation if it is named, of one user if the address is given. */
   read: (only?: { operation?: string; user?: string }) => Sent[];
-  clear: () => void;
 };
 
 const LONGEST = 5000;
@@ -37,9 +36,6 @@ export function createJournal(): Journal {
     },
     read: ({ operation, user } = {}) =>
       entries.filter((entry) => (!operation || entry.operation === operation) && (!user || entry.user === user)),
-    clear: () => {
-      entries = [];
-    },
   };
 }
 

@@ -1,5 +1,4 @@
 import { randomBytes } from 'node:crypto';
-import type { Clock } from './clock.ts';
 import { readJwt, signJwt } from './jwt.ts';
 import type { People, User } from './people.ts';
 import { unauthorised } from './refusal.ts';
@@ -12,12 +11,19 @@ export type Tokens = { accessToken: string; refreshToken: string | null; expires
 
 type RefreshToken = { grant: Grant; isSpent: boolean };
 
-/** Issues tokens, and knows for each request whose it is. */
-export class Sessions {
-  accessTokenSeconds = 15 * 60;
+export type TokenRules = {
+  accessTokenSeconds: number;
   /** Whether each refresh answers with a new refresh token and spends the old one. */
-  rotatesRefreshTokens = false;
+  rotatesRefreshTokens: boolean;
+};
 
+/**
+ * Issues tokens, and knows for each request whose it is. They age by the machine's clock, as the app reads them: moving
+ * the service's own signs nobody out.
+ */
+export class Sessions {
+  readonly #rules: TokenRules = { accessTokenSeconds: 15 * 60, rotatesRefreshTokens: false };
+  readonly #ownRules = new WeakMap<User, Partial<TokenRules>>();
   readonly #key = randomBytes(32);
   readonly #refreshTokens = new Map<string, RefreshToken>();
   /** The last access token that was declared expired, by user. */
@@ -25,12 +31,20 @@ export class Sessions {
   #lastNumber = 0;
   readonly #issuer: string;
   readonly #people: People;
-  readonly #clock: Clock;
 
-  constructor(issuer: string, people: People, clock: Clock) {
+  constructor(issuer: string, people: People) {
     this.#issuer = issuer;
     this.#people = people;
-    this.#clock = clock;
+  }
+
+  /** The rules for this user's next tokens, or for everybody's. */
+  rulesFor(user?: User): TokenRules {
+    return { ...this.#rules, ...(user && this.#ownRules.get(user)) };
+  }
+
+  setRules(rules: Partial<TokenRules>, user?: User): void {
+    if (user) this.#ownRules.set(user, { ...this.#ownRules.get(user), ...rules });
+    else Object.assign(this.#rules, rules);
   }
 
   start(grant: Grant): Tokens {
@@ -47,7 +61,7 @@ export class Sessions {
       this.#revoke(({ grant }) => grant === known.grant);
       return null;
     }
-    if (!this.rotatesRefreshTokens) return this.#answer(known.grant, null);
+    if (!this.rulesFor(known.grant.user).rotatesRefreshTokens) return this.#answer(known.grant, null);
     known.isSpent = true;
     return this.#answer(known.grant, this.#addRefreshToken(known.grant));
   }
@@ -59,8 +73,7 @@ export class Sessions {
     const claims = readJwt(token, this.#key);
     const user = claims && this.#people.users.find(({ uuid }) => uuid === claims.sub);
     if (!claims || !user) throw unauthorised('Invalid JWT Token');
-    const isExpired =
-      claims.exp <= this.#clock.now().getTime() / 1000 || claims.jti <= (this.#expiredUpTo.get(user) ?? 0);
+    const isExpired = claims.exp <= Date.now() / 1000 || claims.jti <= (this.#expiredUpTo.get(user) ?? 0);
     if (isExpired) throw unauthorised('Expired JWT Token');
     return user;
   }
@@ -85,7 +98,8 @@ export class Sessions {
 
   #answer(grant: Grant, refreshToken: string | null): Tokens {
     this.#lastNumber += 1;
-    const issuedAt = Math.floor(this.#clock.now().getTime() / 1000);
+    const issuedAt = Math.floor(Date.now() / 1000);
+    const expiresIn = this.rulesFor(grant.user).accessTokenSeconds;
     const accessToken = signJwt(
       {
         iss: this.#issuer,
@@ -94,11 +108,11 @@ export class Sessions {
         azp: grant.clientId,
         scope: grant.scope,
         iat: issuedAt,
-        exp: issuedAt + this.accessTokenSeconds,
+        exp: issuedAt + expiresIn,
         jti: this.#lastNumber,
       },
       this.#key,
     );
-    return { accessToken, refreshToken, expiresIn: this.accessTokenSeconds };
+    return { accessToken, refreshToken, expiresIn };
   }
 }

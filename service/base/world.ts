@@ -22,7 +22,7 @@ export function createWorld(origin: string): World {
     origin,
     clock,
     people,
-    sessions: new Sessions(`${origin}/identity/`, people, clock),
+    sessions: new Sessions(`${origin}/identity/`, people),
     journal: createJournal(),
     faults: new Faults(),
   };

@@ -2,91 +2,109 @@ import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
 import type { Sent } from '../base/journal.ts';
 import type { World } from '../base/world.ts';
+import { button, choice, panelScript, panelStyle, row, section, toggle } from './controlParts.ts';
 import { markup, type Markup } from './markup.ts';
 import { page } from './page.ts';
 
 const HOUR = 60 * 60 * 1000;
-const MANY = 1000;
 
-/** Everything that tests can do to the service, as buttons. */
+/** What tests can do to the service, as buttons. */
 export function controlPage(world: World): string {
-  const documents = Object.values(readFlags(world));
-  const gates: Record<string, boolean> = Object.assign({}, ...documents.map((document) => document.gates));
-  const configs: Record<string, Record<string, unknown>> = Object.assign(
-    {},
-    ...documents.map((document) => document.configs),
-  );
-  return page(
-    'en',
-    'Controls',
-    'What happens to the app next. Pull to refresh or reopen it to see a change of flags.',
-    markup`
-      ${section('Network', [
-        row('Every answer', [
-          button('2 s late', 'delay', { operation: '*', times: MANY, milliseconds: 2000 }),
-          button('fails', 'refuse', { operation: '*', times: MANY, status: 500 }),
-          button('is lost', 'refuse', { operation: '*', times: MANY, network: true }),
-        ]),
-        row('Back to normal', [button('Clear', 'clearFaults')]),
-      ])}
-      ${section('Sign-in', [
-        ...world.people.users.map(({ email }) =>
-          row(email, [
-            button('Expire access', 'expireAccessTokens', { user: email }),
-            button('Revoke refresh', 'revokeRefreshTokens', { user: email }),
-          ]),
-        ),
-        row('New access tokens last', [
-          button('10 s', 'setTokenRules', { accessTokenSeconds: 10 }, world.sessions.accessTokenSeconds === 10),
-          button('15 min', 'setTokenRules', { accessTokenSeconds: 900 }, world.sessions.accessTokenSeconds === 900),
-        ]),
-      ])}
-      ${section('Time and data', [
-        row(world.clock.now().toUTCString(), [
-          button('+1 hour', 'setClock', { advance: HOUR }),
-          button('+1 day', 'setClock', { advance: 24 * HOUR }),
-        ]),
-        row('Forget every change and sign everybody out', [button('Reset', 'reset')]),
-      ])}
-      ${section(
-        'Features',
-        Object.entries(gates).map(([name, isOn]) => gateRow(name, isOn)),
-      )}
-      ${section(
-        'Experiments and settings',
-        Object.entries(KNOWN_VALUES).map(([name, values]) => configRow(name, values, configs[name])),
-      )}
-      ${section('Last requests', world.journal.read().slice(-30).reverse().map(sentRow))}`,
-  );
+  const sections = [network, signIn, timeAndData, lastRequests, experiments, features].map((draw) => draw(world));
+  const content = markup`${panelStyle}<div id="panel">${sections}</div>${panelScript}`;
+  return page('en', 'Controls', 'Try the app on a bad day, in another week, or with other features.', content);
 }
 
-const section = (title: string, rows: Markup[]) => markup`<section class="card"><h2>${title}</h2>${rows}</section>`;
+const CONDITIONS = { normal: 'Normal', slow: '2 s late', failing: 'Failing', offline: 'Offline' };
 
-const row = (label: string, buttons: Markup[]) =>
-  markup`<form class="row" method="post" action="/_control"><span>${label}</span><span class="choices">${buttons}</span></form>`;
-
-const button = (label: string, control: string, input: object = {}, isChosen = false) =>
-  markup`<button name="do" value="${JSON.stringify({ control, input })}" aria-pressed="${String(isChosen)}">${label}</button>`;
-
-const gateRow = (name: string, isOn: boolean) =>
-  row(name, [
-    button('on', 'setFlags', { gates: { [name]: true } }, isOn),
-    button('off', 'setFlags', { gates: { [name]: false } }, !isOn),
+function network(world: World): Markup {
+  const { condition: current, planned } = world.faults;
+  const conditions = Object.entries(CONDITIONS).map(([condition, label]) =>
+    choice(label, 'setNetwork', { condition }, condition === current),
+  );
+  const seen = [...new Set(askedByScreens(world).map(({ operation }) => operation))].sort();
+  const field = markup`<label>The next call of
+    <input name="operation" list="seen" required autocomplete="off" placeholder="an operation, such as GetLinks"></label>
+    <datalist id="seen">${seen.map((name) => markup`<option value="${name}">`)}</datalist>`;
+  const waiting = planned.map(({ kind, fault }) => `${fault.operation} (${kind})`).join(', ');
+  return section('Network', 'How the app’s requests fare from now on.', [
+    row('Every request', ...conditions),
+    row(
+      field,
+      button('is 5 s late', 'delay', { milliseconds: 5000 }),
+      button('is refused', 'refuse'),
+      button('is lost', 'refuse', { network: true }),
+    ),
+    ...(waiting ? [row(`Planned: ${waiting}`, button('Clear', 'clearFaults'))] : []),
   ]);
+}
 
-function configRow(name: string, values: Record<string, unknown>[], served: Record<string, unknown> = {}): Markup {
-  const isServed = (value: Record<string, unknown>) =>
-    Object.entries(value).every(([key, part]) => served[key] === part);
-  const choices = values.map((value) =>
-    button(
-      Object.values(value).join(', '),
-      'setFlags',
-      { configs: { [name]: { ...served, ...value } } },
-      isServed(value),
+const LIFETIMES = { '10 s': 10, '15 min': 15 * 60 };
+
+function signIn({ people, sessions }: World): Markup {
+  const lifetimes = Object.entries(LIFETIMES).map(([label, accessTokenSeconds]) =>
+    choice(
+      label,
+      'setTokenRules',
+      { accessTokenSeconds },
+      accessTokenSeconds === sessions.rulesFor().accessTokenSeconds,
     ),
   );
-  return row(name, choices);
+  return section(
+    'Sign-in',
+    '“Expire” refuses a user’s next request, “Revoke” the next refresh. Both end the session.',
+    [
+      row('New access tokens last', ...lifetimes),
+      ...people.users.map(({ email: user }) =>
+        row(user, button('Expire', 'expireAccessTokens', { user }), button('Revoke', 'revokeRefreshTokens', { user })),
+      ),
+    ],
+  );
 }
 
+const timeAndData = ({ clock }: World) =>
+  section('Time and data', 'Everything lives in this process’s memory.', [
+    row(
+      `${clock.now().toUTCString().slice(0, 22)} UTC`,
+      button('+1 hour', 'setClock', { advance: HOUR }),
+      button('+1 day', 'setClock', { advance: 24 * HOUR }),
+    ),
+    row('Mail that would have been sent', markup`<a href="/mail">Open</a>`),
+    row('Forget every change and sign-in', button('Reset', 'reset')),
+  ]);
+
+const FLAGS_HINT = 'The app asks again when you return to it.';
+
+function features(world: World): Markup {
+  const gates = Object.values(readFlags(world)).flatMap((project) => Object.entries(project.gates));
+  const rows = gates.map(([name, isOn]) => row(name, toggle(name, 'setFlags', { gates: { [name]: !isOn } }, isOn)));
+  return section('Features', FLAGS_HINT, rows);
+}
+
+function experiments(world: World): Markup {
+  const served = new Map(Object.values(readFlags(world)).flatMap((project) => Object.entries(project.configs)));
+  const rows = Object.entries(KNOWN_VALUES).map(([name, values]) => configRow(name, values, served.get(name)));
+  return section('Experiments and settings', FLAGS_HINT, rows);
+}
+
+type Config = Record<string, unknown>;
+
+function configRow(name: string, values: Record<string, Config>, served: Config = {}): Markup {
+  const isServed = (value: Config) => Object.entries(value).every(([key, part]) => served[key] === part);
+  const choices = Object.entries(values).map(([label, value]) =>
+    choice(label, 'setFlags', { configs: { [name]: { ...served, ...value } } }, isServed(value)),
+  );
+  return row(name, ...choices);
+}
+
+function lastRequests(world: World): Markup {
+  const rows = askedByScreens(world).slice(-12).reverse().map(sentRow);
+  return section('Last requests', rows.length > 0 ? 'Without events, flags and pictures.' : 'None yet.', rows);
+}
+
+const askedByScreens = ({ journal }: World): Sent[] =>
+  journal.read().filter(({ path }) => !/^\/(sink|flags|ip|pictures|drawings)\b/.test(path));
+
 const sentRow = ({ operation, status, at }: Sent) =>
-  markup`<p class="row"><span>${operation}</span><small>${String(status ?? 'open')} · ${at.slice(11, 19)}</small></p>`;
+  markup`<p class="row sent"><span>${operation}</span>
+    <small class="${status !== null && status >= 400 && 'problem'}">${String(status ?? 'no answer')} · ${at.slice(11, 19)}</small></p>`;

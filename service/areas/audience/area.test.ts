@@ -4,7 +4,6 @@ import { callerOf } from '../../testing/caller.ts';
 it('lets three links a day be announced, each once, and ten a week', async () => {
   const service = createService();
   service.controls.setClock({ now: '2030-01-07T09:00:00Z' }); // a Monday
-  service.controls.setTokenRules({ accessTokenSeconds: 7 * 24 * 60 * 60 });
   const maya = callerOf(service, 'maya@example.com');
   const { uuid } = await maya.account();
   const { getLinks } = await maya.ask(

@@ -95,22 +95,22 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
 
 const gatesOf = (names: string[]) => Object.fromEntries(names.map((name) => [name, !GATES_OFF.has(name)]));
 
-/** Other values that the app knows, to be tried by hand. The first of each is what is served. */
-export const KNOWN_VALUES: Record<string, Record<string, unknown>[]> = {
+/** The values that the app knows, by the label of the button that tries each. */
+export const KNOWN_VALUES: Record<string, Record<string, Record<string, unknown>>> = {
   mobile_bottom_tab_style: variants('control', 'icon_with_text', 'icons_only'),
   search_link_apps_entry_point: variants('control', 'share_content_header_location', 'screen_header'),
   feature_linkeditor_dnd_v2: variants('CONTROL', 'PANEL_REORDERING'),
   mobile_app_brazil: variants('test', 'control'),
   mobile_app_france: variants('control', 'test'),
   'auto_monetization_-_black_friday': variants('control', 'test'),
-  commission_bonus_rates: [{ bonusRate: 1 }, { bonusRate: 2 }],
-  mobile_app_config: [
-    { minimumVersion: '1.0.0', showOutage: false },
-    { minimumVersion: '1.0.0', showOutage: true },
-    { minimumVersion: '99.0.0', showOutage: false },
-  ],
+  commission_bonus_rates: { none: { bonusRate: 1 }, double: { bonusRate: 2 } },
+  mobile_app_config: {
+    running: { minimumVersion: '1.0.0', showOutage: false },
+    outage: { minimumVersion: '1.0.0', showOutage: true },
+    'update needed': { minimumVersion: '99.0.0', showOutage: false },
+  },
 };
 
-function variants(...names: string[]): Record<string, unknown>[] {
-  return names.map((variant) => ({ variant }));
+function variants(...names: string[]) {
+  return Object.fromEntries(names.map((variant) => [variant, { variant }]));
 }

@@ -60,7 +60,8 @@ function readyCreators({ stories, or }: Texts, query: string): Markup {
 const logInForm = (words: Texts, query: string, { email }: Form, problem: Markup | null) => markup`
   <form class="card" method="post" action="${query}">
     <label>${words.email}<input name="email" type="email" required autocomplete="username" value="${email}"></label>
-    <label>${words.password}<input name="password" type="password" required autocomplete="current-password"></label>
+    <label>${words.password}<input name="password" type="password" required autocomplete="current-password"
+      ${problem && markup`autofocus`}></label>
     ${problem}
     <button class="submit">${words.logIn}</button>
   </form>`;

@@ -1,0 +1,27 @@
+import { readFile } from 'node:fs/promises';
+import { answer } from '../base/answers.ts';
+import type { Call } from '../base/call.ts';
+import { notFound } from '../base/refusal.ts';
+
+export const TYPEFACE_PATH = '/_typeface/';
+
+const faces = ['400Regular', '600SemiBold', '800ExtraBold'];
+
+/** The app's own typeface, so that the log-in looks like the app that opens it. */
+export const fontFaces = faces
+  .map(
+    (face) =>
+      `@font-face { font-family: Inter; font-weight: ${Number.parseInt(face, 10)}; src: url(${TYPEFACE_PATH}${face}); }`,
+  )
+  .join('\n');
+
+export async function answerTypeface({ url }: Call): Promise<Response> {
+  const face = faces.find((known) => url.pathname === TYPEFACE_PATH + known);
+  if (!face) throw notFound('Typeface');
+  const response = answer(
+    await readFile(`node_modules/@expo-google-fonts/inter/${face}/Inter_${face}.ttf`),
+    'font/ttf',
+  );
+  response.headers.set('cache-control', 'max-age=86400');
+  return response;
+}
