@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useColorScheme } from '../../../theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
@@ -13,12 +14,12 @@ type Props = {
 };
 
 /** One icon of the app's own family. Screen readers pass it over: whatever it stands in carries the label. */
-export function Icon({ name, size = 24, color = ThemedColors.iconDefault, strokeWidth = 2 }: Props) {
+export const Icon = memo(function Icon({ name, size = 24, color = ThemedColors.iconDefault, strokeWidth = 2 }: Props) {
   const scheme = useColorScheme();
   const Drawing = icons[name];
   const shownColor = typeof color === 'string' ? color : getColor(color, scheme);
   return <Drawing size={size} color={shownColor} strokeWidth={strokeWidth} aria-hidden style={styles.icon} />;
-}
+});
 
 // Beside a long text the text gives way.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -26,6 +26,15 @@ export type ListFrameProps<Item> = ListProps<Item> &
     ref?: Ref<FlashListRef<Item>>;
   };
 
+/** As on phones. Browsers would draw twice as far beyond the screen, and that all at once when a page comes. */
+const drawDistance = 250;
+
+/**
+ * How far before the end the next page is asked for. Who has gone on once goes on further, and shouldn't meet the end
+ * again. After a failure it is as at first, so that reaching the end tries once more.
+ */
+const screensAhead = { atFirst: 0.5, goingOn: 4 };
+
 /** Every long list of the app: it loads, fails, is empty, refreshes and goes on in one way. */
 export function ListFrame<Item>({
   isLoading,
@@ -42,7 +51,7 @@ export function ListFrame<Item>({
 }: ListFrameProps<Item>) {
   const refresh = useWaiting(onRefresh);
   const nextPage = useWaiting(onNextPage);
-  const canGoOn = onNextPage !== undefined && !refresh.isWaiting && list.data.length > 0;
+  const canGoOn = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
 
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
@@ -50,12 +59,14 @@ export function ListFrame<Item>({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
+        drawDistance={drawDistance}
         {...list}
         contentContainerStyle={[styles.content, list.contentContainerStyle]}
         refreshControl={
           onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
         }
         onEndReached={canGoOn ? nextPage.run : undefined}
+        onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
         ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
       />
     </SectionFrame>

@@ -1,8 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** Runs a task that takes a while, one at a time, and tells whether it is running. How it ends is the task's own business. */
-export function useWaiting(task?: () => unknown): { isWaiting: boolean; run: () => void } {
-  const [isWaiting, setIsWaiting] = useState(false);
+type Waiting = {
+  isWaiting: boolean;
+  /** Whether the task has ended, and well the last time. */
+  hasSucceeded: boolean;
+  run: () => void;
+};
+
+/** Runs a task that takes a while, one at a time. To tell the user of a failure is the task's own business. */
+export function useWaiting(task?: () => unknown): Waiting {
+  const [state, setState] = useState<'idle' | 'waiting' | 'succeeded'>('idle');
   const isRunning = useRef(false);
   const latest = useRef(task);
   useEffect(() => {
@@ -12,14 +19,14 @@ export function useWaiting(task?: () => unknown): { isWaiting: boolean; run: () 
   const run = useCallback(() => {
     if (isRunning.current) return;
     isRunning.current = true;
-    setIsWaiting(true);
-    const finish = () => {
+    setState('waiting');
+    const finishAs = (outcome: typeof state) => () => {
       isRunning.current = false;
-      setIsWaiting(false);
+      setState(outcome);
     };
     const work = async () => latest.current?.();
-    work().then(finish, finish);
+    work().then(finishAs('succeeded'), finishAs('idle'));
   }, []);
 
-  return { isWaiting, run };
+  return { isWaiting: state === 'waiting', hasSucceeded: state === 'succeeded', run };
 }
