@@ -8,15 +8,14 @@ import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
 /** `pending`: with the changes that the service hasn't confirmed yet. */
 type View = { pending?: boolean };
 
-/** What the list of links asks for. Read with the same variables, a long list is put together only once. */
+/** What the list of links asks for. Read with the same document and variables, a long list is put together only once. */
 export const firstPageOf = (status: LinkStatus) => ({ numberOfLinks: 10, skip: 0, status });
 
-export const readLinkList = (cache: ApolloCache, { pending = false }: View = {}): LinkList | undefined =>
-  cache.readQuery({
-    query: GetLinksDocument,
-    variables: firstPageOf(LinkStatus.Active),
-    optimistic: pending,
-  })?.getLinks ?? undefined;
+export function readLinkList(cache: ApolloCache, { pending = false }: View = {}): LinkList | undefined {
+  const query: typeof GetLinksDocument = cache.transformDocument(GetLinksDocument);
+  const variables = firstPageOf(LinkStatus.Active);
+  return cache.readQuery({ query, variables, optimistic: pending })?.getLinks ?? undefined;
+}
 
 export const readLink = (cache: ApolloCache, id: number, { pending = false }: View = {}): Link | undefined =>
   cache.readFragment({

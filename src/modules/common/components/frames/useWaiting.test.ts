@@ -13,7 +13,7 @@ test('a page is asked for once at a time, and again after a failure', async () =
   expect([load.mock.calls.length, result.current.isWaiting]).toEqual([1, true]);
 
   await act(async () => answers[0]?.fail());
-  expect(result.current.isWaiting).toBe(false);
+  expect(result.current).toMatchObject({ isWaiting: false, hasSucceeded: false });
 
   await act(async () => result.current.run());
   expect(load).toHaveBeenCalledTimes(2);
