@@ -1,8 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { ValiError } from 'valibot';
-import { areas as allAreas } from './areas.ts';
+import { areas } from './areas.ts';
 import { json } from './base/answers.ts';
-import type { Area } from './base/area.ts';
 import { Call } from './base/call.ts';
 import { createGraphQLEndpoint, type GraphQLEndpoint } from './base/graphql.ts';
 import { entryOf } from './base/journal.ts';
@@ -20,16 +19,12 @@ export type ServiceOptions = {
   origin?: string;
   /** Text of the GraphQL schema. If not given it is the project's, and the working directory must be the project's. */
   schema?: string;
-  /** What answers, in place of all areas. */
-  areas?: Area[];
 };
 
 export type Service = {
   /** Takes what the platform's `fetch` takes, and answers without a port. */
   fetch: (input: string | URL | Request, init?: RequestInit) => Promise<Response>;
   controls: Controls;
-  /** Fields of Query and Mutation that no area answers yet. */
-  unanswered: string[];
 };
 
 const PROTECTED_GRAPHQL = new Set(['/graphql', '/gateway/graphql']);
@@ -37,8 +32,8 @@ const PROTECTED_GRAPHQL = new Set(['/graphql', '/gateway/graphql']);
 const PUBLIC_GRAPHQL = '/content/graphql';
 
 /** One service with its own state, clock and record of what it was sent. */
-export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schema }: ServiceOptions = {}): Service {
-  const graphql = schema || areas !== allAreas ? createGraphQLEndpoint(schema ?? readSchema(), areas) : usualEndpoint();
+export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOptions = {}): Service {
+  const graphql = schema ? createGraphQLEndpoint(schema, areas) : usualEndpoint();
   const findRoute = createRouter(areas);
   const controls = new Controls(() => {
     const world = createWorld(origin);
@@ -51,7 +46,7 @@ export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schem
     if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
     if (PROTECTED_GRAPHQL.has(pathname) || pathname === PUBLIC_GRAPHQL) {
       if (!isGraphQLRequest(call.body)) throw new Refusal(400, 'BAD_REQUEST', 'The body holds no query');
-      return graphql.answer(call.body, call);
+      return graphql(call.body, call);
     }
     const found = findRoute(call.request.method, pathname);
     if (!found) throw new Refusal(404, 'NOT_FOUND', `Nothing answers ${call.operation}`);
@@ -62,7 +57,6 @@ export function createService({ origin = DEFAULT_ORIGIN, areas = allAreas, schem
 
   return {
     controls,
-    unanswered: graphql.unanswered,
     async fetch(input, init) {
       const request = new Request(input, init);
       const call = new Call(controls.world, request, await readBody(request));
@@ -79,7 +73,7 @@ const readSchema = () => readFileSync('src/api/schema.graphql', 'utf8');
 
 let usual: GraphQLEndpoint | undefined;
 /** Shared by all services of a process: it holds none of their state, and takes longest to make. */
-const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), allAreas));
+const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), areas));
 
 type Answer = (call: Call) => Promise<Response>;
 

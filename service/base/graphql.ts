@@ -7,26 +7,20 @@ import {
   validate,
   type DocumentNode,
   type GraphQLFieldResolver,
-  type GraphQLObjectType,
   type GraphQLSchema,
 } from 'graphql';
 import { json } from './answers.ts';
 import type { Area } from './area.ts';
 import type { Call } from './call.ts';
-import { createDefaultResolver } from './defaults.ts';
 import { Refusal } from './refusal.ts';
 import type { GraphQLRequest } from './requests.ts';
 
-export type GraphQLEndpoint = {
-  answer: (request: GraphQLRequest, call: Call) => Promise<Response>;
-  /** Fields of Query and Mutation that no area answers yet. */
-  unanswered: string[];
-};
+export type GraphQLEndpoint = (request: GraphQLRequest, call: Call) => Promise<Response>;
 
 export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQLEndpoint {
   const schema = buildSchema([schemaText, ...areas.map((area) => area.schema ?? '')].join('\n'));
   for (const area of areas) attach(area, schema);
-  const fieldResolver = createDefaultResolver(schema);
+  refuseUnanswered(schema);
   const checked = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
   const check = (query: string) => {
@@ -35,25 +29,23 @@ export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQ
     return known;
   };
 
-  return {
-    async answer({ query, operationName, variables }, call) {
-      const document = check(query);
-      if (!('kind' in document)) return json({ errors: document }, 400);
-      const result = await execute({
-        schema,
-        document,
-        operationName,
-        variableValues: variables,
-        contextValue: call,
-        fieldResolver,
-      });
-      result.errors?.forEach(reportFault);
-      return json(result);
-    },
-    unanswered: [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
-      type ? fieldsWithoutResolver(type) : [],
-    ),
+  return async ({ query, operationName, variables }, call) => {
+    const document = check(query);
+    if (!('kind' in document)) return json({ errors: document }, 400);
+    const result = await execute({ schema, document, operationName, variableValues: variables, contextValue: call });
+    result.errors?.forEach(reportFault);
+    return json(result);
   };
+}
+
+/** Nothing is made up: an operation that no area answers must not look like one that found nothing. */
+function refuseUnanswered(schema: GraphQLSchema): void {
+  const roots = [schema.getQueryType(), schema.getMutationType()];
+  for (const field of roots.flatMap((root) => Object.values(root?.getFields() ?? {}))) {
+    field.resolve ??= () => {
+      throw new Refusal(501, 'NOT_BUILT', `The local service doesn't answer ${field.name}`);
+    };
+  }
 }
 
 function attach({ queries = {}, mutations = {}, types = {} }: Area, schema: GraphQLSchema): void {
@@ -96,8 +88,3 @@ function parseAndValidate(schema: GraphQLSchema, query: string): DocumentNode | 
 function reportFault(error: GraphQLError): void {
   if (!(error.originalError instanceof Refusal)) console.error(error.originalError ?? error);
 }
-
-const fieldsWithoutResolver = (type: GraphQLObjectType) =>
-  Object.values(type.getFields())
-    .filter(({ resolve }) => !resolve)
-    .map(({ name }) => `${type.name}.${name}`);
