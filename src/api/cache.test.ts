@@ -142,6 +142,12 @@ const storefrontWith = (ids: string[]) => ({
 
 const user = { id: 1, uuid: 'u', email: 'ada@corvessa.test', selectedAccount: { id: 7, uuid: 'a', username: 'ada' } };
 
+const iconsIn = (document: DocumentNode, socialLinks: Fields[]): Answer => [
+  document,
+  { platform: 'ios' },
+  { currentUser: { ...user, selectedAccount: { ...user.selectedAccount, socialLinks } } },
+];
+
 const cases: Case[] = [
   [
     'a further page of links is appended',
@@ -324,6 +330,18 @@ const cases: Case[] = [
     ],
     [api.GetUserDocument, { platform: 'ios' }],
     { currentUser: user },
+  ],
+  [
+    'social icons keep their places when the user is loaded again, and those that are gone go',
+    [
+      iconsIn(api.GetSocialIconsDocument, [
+        { type: 'X', url: 'old', position: 4 },
+        { type: 'ETSY', position: 5 },
+      ]),
+      iconsIn(api.GetUserDocument, [{ type: 'X', url: 'new' }]),
+    ],
+    [api.GetSocialIconsDocument],
+    { currentUser: { selectedAccount: { socialLinks: [{ type: 'X', url: 'new', position: 4 }] } } },
   ],
   [
     'a wallet is one record for its account, whoever asks',

@@ -66,6 +66,18 @@ const tikTokVideos: Merge = (stored, incoming) => {
   };
 };
 
+/** The user's record lists the icons without their places: an icon that stands where it stood keeps its own. */
+const socialIcons: Merge = (stored, incoming) => {
+  if (!Array.isArray(stored) || !Array.isArray(incoming)) return incoming;
+  return incoming.map((icon: unknown, index) => {
+    const held: unknown = stored[index];
+    return isRecord(held) && isRecord(icon) && held.type === icon.type ? { ...held, ...icon } : icon;
+  });
+};
+
+/** Named also where it is the client's own way, for lists that may shrink: the client would warn of lost data. */
+const replacedWhole = { merge: merge.incoming };
+
 const instagramContext = defineTypePolicy({
   keyFields: ['user', ['id']],
   fields: { posts: { keyArgs: ['limit'], merge: instagramPosts } },
@@ -75,18 +87,21 @@ const noMembers: readonly Reference[] = [];
 
 const typePolicies: Record<string, TypePolicy> = {
   // The user and the selected account are also asked for without their ids, which must not push the known ones out.
-  User: defineTypePolicy({ fields: { selectedAccount: { merge: true } } }),
-  Account: defineTypePolicy({ fields: { socialLinks: { merge: merge.incoming } } }),
+  User: defineTypePolicy({ fields: { selectedAccount: { merge: true }, accounts: replacedWhole } }),
+  Account: defineTypePolicy({
+    fields: { socialLinks: { merge: socialIcons }, socialIntegrations: replacedWhole, socialFeeds: replacedWhole },
+  }),
   Profile: defineTypePolicy({
-    fields: { collections: { merge: merge.incoming }, socialLinks: { merge: merge.incoming } },
+    fields: { collections: replacedWhole, socialLinks: replacedWhole },
   }),
   Wallet: defineTypePolicy({ keyFields: ['accountUuid'] }),
 
   Link: defineTypePolicy({
-    // Members of a collection are asked for without members of their own, and become links like others when they leave it.
     fields: {
       context: { merge: linkContext },
-      children: { merge: merge.incoming, read: (members = noMembers) => members },
+      messages: replacedWhole,
+      // Members of a collection are asked for without members of their own, and become links like others when they leave it.
+      children: { ...replacedWhole, read: (members = noMembers) => members },
     },
   }),
   SpotifyLinkContext: defineTypePolicy({ merge: merge.basic }),
@@ -99,16 +114,16 @@ const typePolicies: Record<string, TypePolicy> = {
   // Every question about a link's activity brings the insights, but few bring all of them.
   LinkInsights: defineTypePolicy({ merge: true }),
 
-  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: { merge: merge.incoming } } }),
+  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: replacedWhole } }),
   InstagramSocialIntegrationContext: instagramContext,
   InstagramBusinessSocialIntegrationContext: instagramContext,
   InstagramUser: defineTypePolicy({ keyFields: ['id'] }),
   InstagramPost: defineTypePolicy({ keyFields: ['id'], merge: merge.incoming }),
   TikTokVideo: defineTypePolicy({ keyFields: ['id'] }),
 
-  CommerceCollection: defineTypePolicy({ fields: { storeProducts: { merge: merge.incoming } } }),
+  CommerceCollection: defineTypePolicy({ fields: { storeProducts: replacedWhole } }),
   CommerceStorefrontPost: defineTypePolicy({
-    fields: { storeProducts: { merge: merge.incoming }, ugcContent: { merge: merge.incoming } },
+    fields: { storeProducts: replacedWhole, ugcContent: replacedWhole },
   }),
   CommerceCatalogLayout: defineTypePolicy({ fields: { sections: relayStylePagination() } }),
   GetCommerceCommissionsByAccountUuidResult: defineTypePolicy({ fields: { records: { merge: merge.basic } } }),
@@ -125,7 +140,7 @@ const typePolicies: Record<string, TypePolicy> = {
       commerceVendors: relayStylePagination(),
       getActivityByLink: { merge: merge.basic },
       getProductCollections: { keyArgs: false, merge: merge.basic },
-      protectedLinks: { merge: merge.incoming },
+      protectedLinks: replacedWhole,
     },
   }),
 };

@@ -14,6 +14,8 @@ import { ApolloClientInstance } from './ApolloClient';
 type Operations = typeof operations;
 const documents: Operations = { ...operations };
 
+const isQuery = (document: DocumentNode) => getOperationAST(document)?.operation === 'query';
+
 function ask<Name extends OperationDocument>(
   name: Name,
   variables: VariablesOf<Operations[Name]>,
@@ -21,8 +23,7 @@ function ask<Name extends OperationDocument>(
 async function ask(name: OperationDocument, given: unknown) {
   const document: DocumentNode = documents[name];
   const variables = given as OperationVariables;
-  const isQuery = getOperationAST(document)?.operation === 'query';
-  const { data } = isQuery
+  const { data } = isQuery(document)
     ? await ApolloClientInstance.query({ query: document, variables, fetchPolicy: 'network-only' })
     : await ApolloClientInstance.mutate({ mutation: document, variables });
   return data;
@@ -77,6 +78,26 @@ test.each(names)('%s is answered, with something in it', async (name) => {
     if (isLink(root)) expect((await allLinks()).find(({ id }) => id === root.id)).toMatchObject(root);
   }
 });
+
+/** No screen sends these; they ask for other parts of the list that the payment panels ask for. */
+const RIVALS: OperationDocument[] = ['GetIntegrationsDocument', 'GetProductIntegrationsDocument'];
+
+test('no answer pushes another one out of the cache', async () => {
+  const creator = await creatorFor('GetUserDocument');
+  const queries = names.filter((name) => isQuery(documents[name]) && !OTHER_SENDERS[name] && !RIVALS.includes(name));
+  const asked = [];
+  for (const name of queries) asked.push({ name, variables: await operationSamples[name](creator) });
+  const lost = new Set<string>();
+  for (const round of [asked, asked.toReversed()]) {
+    await ApolloClientInstance.clearStore();
+    for (const { name, variables } of round) await ask(name, variables as never);
+    for (const { name, variables } of round) {
+      const query: DocumentNode = documents[name];
+      if (!ApolloClientInstance.readQuery({ query, variables: variables as OperationVariables })) lost.add(name);
+    }
+  }
+  expect([...lost]).toEqual([]);
+}, 60_000);
 
 /** Variables that name a record by its id or uuid. Link apps and pixels belong to nobody here. */
 const NAMES_A_RECORD = /"(?!linkAppId|pixelId)(id|ids|uuid|\w+(Id|Ids|Uuid))":/;
