@@ -32,7 +32,7 @@ const Asked = v.record(v.string(), v.unknown());
 
 /** Always an answer, never an error: the form shows the message beside its field. */
 export function checkValue({ world, params: { rest = '' }, body }: Call): Verdict | Response {
-  const known = CHECKS[rest];
+  const known = Object.hasOwn(CHECKS, rest) ? CHECKS[rest] : undefined;
   if (!known) return new Response(null, { status: 404 });
   const asked = v.safeParse(Asked, body);
   const value = asked.success ? asked.output[known.field] : undefined;

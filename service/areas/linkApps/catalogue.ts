@@ -18,6 +18,7 @@ const CATEGORIES: [categoryId: string, title: string, description: string, items
       ],
       ['video', 'Video', 'Embed Youtube, Vimeo, TikTok or Facebook video.', 'VIDEO_GENERIC', 'clip', 'film'],
       ['text-and-media', 'Text', 'Display text and an optional button.', 'EXTENSION', 'paragraph', 'picture', 'note'],
+      ['text', 'Note', 'Say something in a few plain lines.', 'EXTENSION', 'announcement'],
       ['header', 'Header', 'Clearly group your links.', 'HEADER', 'heading', 'title'],
       ['document', 'Document', 'Upload a PDF to share with your visitors.', 'EXTENSION', 'file', 'menu', 'price list'],
       ['reddit', 'Reddit', 'Show what your community talks about.', 'EXTENSION', 'forum'],

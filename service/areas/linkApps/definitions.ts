@@ -43,7 +43,7 @@ const behaviour = (embedLabel: string, linkOffLabel: string): Element => ({
 });
 
 const text: Definition = {
-  title: 'Text',
+  title: 'Note',
   icon: 'text',
   overview: { description: 'Say it in your own words, right on your Corvessa.' },
   has_url: false,
@@ -63,6 +63,7 @@ const DEFINITIONS: Record<string, Definition> = {
   text,
   'text-and-media': {
     ...text,
+    title: 'Text',
     elements: [
       { id: 'headline', inputType: 'text', title: 'Headline', validation: { maxLength: 60 } },
       ...(text.elements ?? []),

@@ -94,6 +94,24 @@ test('links move within and between the page and its collections, and positions 
   expect((await list())[2]).toMatchObject({ title: mug, position: 2 });
 });
 
+test('a tax rate that isn’t charged doesn’t stand in the way of saving', async () => {
+  const saved = await creator().change(
+    'setRequestLinkContext(id: <A plate with your name on it>, context: { requireTax: false, taxRate: 150 })',
+    '{ context { ... on RequestLinkContext { taxRate } } }',
+  );
+  expect(saved.context).toEqual({ taxRate: 150 });
+});
+
+test.each([
+  'addLink(type: EXTENSION, input: { extensionLinkContext: { linkTypeId: "text" } })',
+  'changeLinkType(id: <My tools>, type: EXTENSION, linkTypeId: "text")',
+])('the text of %s is saved through the older backend', async (mutation) => {
+  const { change, list } = creator();
+  const { id, key } = await change(mutation, '{ id key: corvessaBackendForeignKey }');
+  await change(`updateCorvessaBackendLink(input: { id: "${key}", profileName: "", title: "Hello" })`, '{ title }');
+  expect((await list()).filter(({ title }) => title === 'Hello')).toMatchObject([{ id }]);
+});
+
 test('another creator’s link is not there', async () => {
   const service = createService();
   const [maya, theo] = [creator('maya@example.com', service), creator('theo@example.com', service)];
@@ -113,7 +131,10 @@ test.each([
   ['setLinkModifiers(id: <My tools>, modifiers: { scheduleStart: "soon" })', 'No date'],
   ['setTwitterLinkContext(id: <How a mug is made>, context: { embedOption: LINK_OFF })', 'has no such settings'],
   ['setRssFeedLinkContext(id: <Studio diary>, context: { itemCount: 4 })', '3 | 6 | 9'],
-  ['setRequestLinkContext(id: <A plate with your name on it>, context: { taxRate: 101 })', 'At most 100 per cent'],
+  [
+    'setRequestLinkContext(id: <A plate with your name on it>, context: { requireTax: true, taxRate: 101 })',
+    'per cent',
+  ],
   ['setRequestLinkContext(id: <A plate with your name on it>, context: { options: [] })', 'At least one amount'],
   ['setCommercePayLinkContext(id: <Buy me a bag of clay>, context: { presetAmounts: [500, 500] })', 'Each amount once'],
   ['setProductLinkContext(id: <On the shelf right now>, context: { providerServiceIntegrationId: 1 })', 'not found'],

@@ -5,7 +5,7 @@ import { serviceIntegrationsOf } from '../integrations/services.ts';
 import { linkBookOf } from './books.ts';
 import { isSavedAs, startingContext, type Context } from './contexts.ts';
 import { CONTEXTS, FIELDS, GATE, keepWithin, MODIFIERS } from './limits.ts';
-import { createLink, type Gate, type Link, type Modifiers } from './link.ts';
+import { createLink, olderKeyOf, type Gate, type Link, type Modifiers } from './link.ts';
 
 export type NewLink = {
   type: string;
@@ -66,6 +66,7 @@ export function changeType(call: Call, id: number, type: string, linkTypeId?: st
   const context = startingContext(type);
   link.type = type;
   link.context = context && linkTypeId ? { ...context, linkTypeId } : context;
+  link.corvessaBackendForeignKey = olderKeyOf(id, link.context);
   return link;
 }
 

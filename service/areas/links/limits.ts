@@ -30,7 +30,11 @@ const limits = (fields: v.ObjectEntries) => v.partial(v.looseObject(nullable(fie
 const nullable = (fields: v.ObjectEntries) =>
   Object.fromEntries(Object.entries(fields).map(([name, schema]) => [name, v.nullable(schema)]));
 
-type Limits = Partial<Record<string, ReturnType<typeof limits>>>;
+/** A rate that isn't charged stays as it was typed. */
+const isChargeable = ({ requireTax, taxRate }: Record<string, unknown>) =>
+  !requireTax || (Number(taxRate) > 0 && Number(taxRate) <= 100);
+
+type Limits = Partial<Record<string, v.GenericSchema>>;
 
 /** Of the link's own fields, by its type. */
 export const FIELDS: Limits = {
@@ -56,10 +60,10 @@ export const GATE = limits({
 export const CONTEXTS: Limits = {
   RssFeed: limits({ itemCount: v.picklist([3, 6, 9]) }),
   CommercePay: limits({ presetAmounts: choices(amount, Number) }),
-  Request: limits({
-    options: choices(option, (choice) => choice.amount),
-    taxRate: v.pipe(v.number(), v.minValue(0), v.maxValue(100, 'At most 100 per cent')),
-  }),
+  Request: v.pipe(
+    limits({ options: choices(option, (choice) => choice.amount) }),
+    v.check(isChargeable, 'A tax above 0 and up to 100 per cent'),
+  ),
   Form: limits({ emailRecipient: orEmpty(email), termsConditionsUrl: orEmpty(web) }),
   Extension: limits({ data: v.pipe(v.string(), v.parseJson(), v.record(v.string(), v.unknown())) }),
 };

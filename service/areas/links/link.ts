@@ -61,7 +61,12 @@ function nextLinkId(owner: { account: Account; world: World }): number {
   return last.id;
 }
 
+/** The text link app lives in the older backend, and the app can save its values only with the key that it has there. */
+export const olderKeyOf = (id: number, context?: Partial<Context> | null) =>
+  context?.linkTypeId === 'text' ? `8${id}` : null;
+
 export function createLink(owner: { account: Account; world: World }, { context, ...details }: LinkDetails): Link {
+  const id = nextLinkId(owner);
   const start = startingContext(details.type);
   return {
     title: '',
@@ -69,13 +74,13 @@ export function createLink(owner: { account: Account; world: World }, { context,
     active: true,
     status: 'ACTIVE',
     createdAt: owner.world.clock.now().toISOString(),
-    corvessaBackendForeignKey: null,
+    corvessaBackendForeignKey: olderKeyOf(id, context),
     modifiers: { layoutOption: 'stack' },
     gate: {},
     notices: [],
     children: [],
     ...details,
-    id: nextLinkId(owner),
+    id,
     position: 0,
     context: start && { ...start, ...context },
   };

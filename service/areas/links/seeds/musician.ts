@@ -4,7 +4,7 @@ import type { SeedTools } from './tools.ts';
 const platforms = (...types: string[]) => types.map((type) => ({ type, visible: true, url: '' }));
 
 /** Music, video and profiles of most platforms. */
-export const musicianLinks = ({ picture, provider, collection, redirecting }: SeedTools): LinkDetails[] => [
+export const musicianLinks = ({ picture, provider, collection, scheduled, redirecting }: SeedTools): LinkDetails[] => [
   {
     type: 'SPOTIFY_ALBUM',
     title: 'Slow Trains (the new record)',
@@ -101,6 +101,12 @@ export const musicianLinks = ({ picture, provider, collection, redirecting }: Se
     title: 'The uncut video',
     url: 'https://videos.sensitive.example/uncut',
     gate: { activeOrder: ['sensitiveContent'], sensitiveContent: { enforced: true, suggested: true } },
+  },
+  {
+    type: 'CLASSIC',
+    title: 'Order the vinyl early',
+    url: 'https://theolind.example.com/vinyl',
+    modifiers: { layoutOption: 'stack', ...scheduled(-30, -5) },
   },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
 ];

@@ -107,10 +107,10 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     },
   ]),
   collection('Coming in spring', 'stack', []),
+  // Kept in the older backend, as all texts are.
   {
     type: 'EXTENSION',
     title: 'How I pack and send',
-    corvessaBackendForeignKey: '80412',
     context: {
       linkTypeId: 'text',
       hasUrl: false,
