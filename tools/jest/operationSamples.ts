@@ -159,7 +159,10 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   ChangeLinkTypeDocument: async (creator) => ({ ...(await aLink(creator)), type: LinkType.Header }),
   DeleteLinkDocument: aLink,
   SetLinkModifiersDocument: async (creator) => ({ ...(await aLink(creator)), modifiers: { animation: 'BUZZ' } }),
-  SetLinkGatingRuleDocument: async (creator) => ({ ...(await aLink(creator)), gate: {} }),
+  SetLinkGatingRuleDocument: async (creator) => ({
+    ...(await aLink(creator)),
+    gate: { activeOrder: ['age'], age: { minAge: 18 } },
+  }),
   CreateCommerceUrlOverrideDocument: async (creator) =>
     input({ accountUuid: creator.uuid, linkId: await newLink(creator, LinkType.Classic), isAutoMagical: true }),
 

@@ -68,14 +68,25 @@ async function allLinks() {
 const isLink = (root: unknown): root is { id: number } =>
   typeof root === 'object' && root !== null && '__typename' in root && root.__typename === 'Link' && 'context' in root;
 
+/** A change of one link names its variables like the fields that it sets. */
+const fieldsSetBy = ({ input, gate, ...fields }: OperationVariables) => ({
+  ...fields,
+  ...Object(input),
+  ...(gate ? { rules: { gate } } : {}),
+});
+
 test.each(names)('%s is answered, with something in it', async (name) => {
   const creator = await creatorFor(name);
-  const roots = Object.values((await ask(name, (await operationSamples[name](creator)) as never)) ?? {});
+  const variables: OperationVariables = await operationSamples[name](creator);
+  const roots = Object.values((await ask(name, variables as never)) ?? {});
   expect(roots).not.toHaveLength(0);
   for (const root of roots) {
     expect(Array.isArray(root) ? root[0] : root).toBeTruthy();
     expect(Object(root).success).not.toBe(false);
-    if (isLink(root)) expect((await allLinks()).find(({ id }) => id === root.id)).toMatchObject(root);
+    if (!isLink(root)) continue;
+    const listed = (await allLinks()).find(({ id }) => id === root.id);
+    expect(listed).toMatchObject(root);
+    if (variables.id) expect(listed).toMatchObject(fieldsSetBy(variables));
   }
 });
 
@@ -93,7 +104,7 @@ test('no answer pushes another one out of the cache', async () => {
     for (const { name, variables } of round) await ask(name, variables as never);
     for (const { name, variables } of round) {
       const query: DocumentNode = documents[name];
-      if (!ApolloClientInstance.readQuery({ query, variables: variables as OperationVariables })) lost.add(name);
+      if (!ApolloClientInstance.readQuery({ query, variables })) lost.add(name);
     }
   }
   expect([...lost]).toEqual([]);
