@@ -15,8 +15,9 @@ export function toInstant(date: PointInTime): number {
 function formatInZone(date: PointInTime, zone: string, pattern: string): string {
   const instant = toInstant(date);
   // The library's own offsets go by way of the device's zone, and are an hour off around a change of its clocks.
-  const offset = `[${writeOffset(zoneOffset(instant, zone))}]`;
-  return dayjs.utc(wallClockAt(instant, zone)).format(pattern.replaceAll('Z', offset));
+  const offset = writeOffset(zoneOffset(instant, zone));
+  const withOffset = pattern.replaceAll('ZZ', `[${offset.replace(':', '')}]`).replaceAll('Z', `[${offset}]`);
+  return dayjs.utc(wallClockAt(instant, zone)).format(withOffset);
 }
 
 export function convertToDisplayDate(date: PointInTime): string {
