@@ -9,6 +9,7 @@ import type {
 import { UserStore } from '../../core/user/UserStore';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { SessionOver } from './chain';
+import type { Queue } from './queue';
 
 export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
@@ -16,6 +17,10 @@ export type Change<Data, Variables> = {
   context?: DefaultContext;
   /** Keeps the records of the answer out of the cache: `settle` takes what is needed. */
   fetchPolicy?: 'no-cache';
+  /** Where it waits for its turn to be sent. It shows at once all the same. */
+  queue?: Queue;
+  /** An earlier change without which this one isn't sent. The user is told of that one's failure only. */
+  needs?: Promise<SavedChange<unknown>>;
   /**
    * Makes the change in what is cached, so that it shows before the service has answered. It runs again when an
    * earlier change is settled, so it may do nothing but read and write the cache.
@@ -45,31 +50,36 @@ export function saveChange<Data, Variables>(
 // The client's own types can't follow data and variables that are still open.
 export async function saveChange(
   client: ApolloClient,
-  { mutation, variables, context, fetchPolicy, ...steps }: Change<unknown, OperationVariables>,
+  change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { expect, settle, onSaved, onFailed = defaultErrorHandler } = steps;
+  const { mutation, variables, context, fetchPolicy, queue = atOnce, needs } = change;
+  const { expect, settle, onSaved, onFailed = defaultErrorHandler } = change;
   const account = selectedAccount();
-  // What belongs to one account may neither be written nor shown after a switch to another.
+  // What belongs to one account may neither be sent, written nor shown after a switch to another.
   const isOver = () => selectedAccount() !== account;
+
+  async function send(): Promise<SavedChange<unknown>> {
+    if (isOver() || (needs && !(await needs).data)) return {};
+    const update = (cache: ApolloCache, { data }: { data?: unknown }) => {
+      if (data && !isOver()) settle?.(cache, data);
+    };
+    return client
+      .mutate({ mutation, variables, context, fetchPolicy, update })
+      .catch((error: ErrorLike) => ({ error }));
+  }
 
   const layer = `change ${(changes += 1)}`;
   if (expect) client.cache.recordOptimisticTransaction(expect, layer);
-  const { data, error } = await client
-    .mutate({
-      mutation,
-      variables,
-      context,
-      fetchPolicy,
-      update: (cache, answer) => {
-        if (answer.data && !isOver()) settle?.(cache, answer.data);
-      },
-    })
-    .catch((failure: ErrorLike) => ({ data: undefined, error: failure }));
-  client.cache.removeOptimistic(layer);
 
-  if (data && !isOver()) onSaved?.(data);
-  if (error && !isOver() && !(error instanceof SessionOver)) onFailed(error);
-  return { data, error };
+  return queue(async () => {
+    const { data, error } = await send();
+    client.cache.removeOptimistic(layer);
+    if (data && !isOver()) onSaved?.(data);
+    if (error && !isOver() && !(error instanceof SessionOver)) onFailed(error);
+    return { data, error };
+  });
 }
+
+const atOnce: Queue = (request) => request();
 
 const selectedAccount = () => UserStore.getState().user?.selectedAccount?.uuid;

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
 import { LinkStatus } from '../../../api/generated/enumerations';
 import { showLanguage } from '../../../i18n/language';
+import { Authentication } from '../../../services/authentication/Authentication';
 import { useAddLink } from './changes/useAddLink';
 import { useDeleteLink } from './changes/useDeleteLink';
 import { useRemoveChildLink } from './changes/useRemoveChildLink';
@@ -190,15 +191,31 @@ test('changes that overlap keep each other’s effects, also when one is refused
 test('a list that loads meanwhile passes nothing of a refused change on', async () => {
   const { service } = await openList();
   const mug = idOf(MUG[0]!);
-  const release = service.controls.hold({ operation: 'updateLink' });
   service.controls.refuse({ operation: 'updateLink', message: 'Not today' });
-  await act(async () => {
-    const answer = view.current.updateLink(mug, { active: false });
-    await view.current.refetch();
-    release();
-    await answer;
-  });
+  await act(() => Promise.all([view.current.refetch(), view.current.updateLink(mug, { active: false })]));
   expect(LinkStore.getState().getLink(mug)?.active).toBe(true);
+});
+
+test('a link moved far down while the list starts over is found there', async () => {
+  await openList();
+  const id = idOf(KILN[0]!);
+  const others = shown().slice(1);
+  await act(() => Promise.all([view.current.refetch(), view.current.reorderLinks({ id, source: 0, destination: 15 })]));
+  await act(() => view.current.handleFetchMore(100));
+  await waitFor(() => expect(shown()).toEqual(others.toSpliced(15, 0, KILN)));
+});
+
+test('a change that waits for its turn is not sent once its user has left', async () => {
+  const { service } = await openList();
+  const release = service.controls.hold({ operation: 'updateLink' });
+  await act(async () => {
+    const mug = idOf(MUG[0]!);
+    const answers = [view.current.updateLink(mug, { active: false }), view.current.deleteLink(mug)];
+    await Authentication.logout();
+    release();
+    await Promise.all(answers);
+  });
+  expect(service.controls.sent({ operation: 'deleteLink' })).toEqual([]);
 });
 
 test('a new collection stands first once the service has made it', async () => {

@@ -31,12 +31,14 @@ export const withoutLink =
     );
   };
 
-/** Puts a link onto the page itself, from wherever it was. `position` counts without it. */
+/** Puts a link onto the page itself, from wherever it was. `position` counts without it, and may not be loaded. */
 export const withLinkAt =
   (id: number, position: number): Rearrangement =>
   (order) => {
     const link = order.items.find((known) => known.id === id) ?? standingAlone(id);
     const others = withoutLink(id)(order);
+    const isOutOfSight = position > others.items.length && others.items.length < others.totalCount;
+    if (isOutOfSight) return { ...others, totalCount: others.totalCount + 1 };
     return withItems(others, others.items.toSpliced(position, 0, link));
   };
 

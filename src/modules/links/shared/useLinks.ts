@@ -5,6 +5,7 @@ import { LinkStatus } from '../../../api/generated/enumerations';
 import { useGetLinksQuery } from '../../../api/generated/operations';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { UserStore } from '../../../core/user/UserStore';
+import { linkQueue } from './changes/linkQueue';
 import type { Link, LinkList } from './Link';
 import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
 import { firstPageOf, readLinkList } from './linkCache';
@@ -57,13 +58,14 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   const links = useMemo(() => shownLinks(items, status), [items, status]);
 
   const refetch = useCallback(async () => {
-    await load();
+    await linkQueue(() => load());
   }, [load]);
   const handleFetchMore = useCallback(
     async (numberOfLinks = firstPageOf(status).numberOfLinks) => {
-      await fetchMore({ variables: { numberOfLinks, skip: items.length } });
+      // Counted when its turn has come: the changes before it may have taken links away.
+      await linkQueue(() => fetchMore({ variables: { numberOfLinks, skip: readLinkList(cache)?.items.length } }));
     },
-    [fetchMore, items.length, status],
+    [cache, fetchMore, status],
   );
 
   return {

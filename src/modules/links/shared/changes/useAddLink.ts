@@ -3,7 +3,6 @@ import { AddLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
 import { EventTracking } from '../../../../eventTracking/EventTracking';
 import { i18nInstance } from '../../../../i18n/language';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { LinkType } from '../constants';
 import { getTransformedLink } from '../events/linkPayload';
 import { trackLinkLive } from '../events/trackLinkLive';
@@ -13,6 +12,7 @@ import { getUrlDomain } from '../linkAddresses';
 import { rearrangeLinks } from '../linkCache';
 import { withLinkAt } from '../linkOrder';
 import { LinkStore } from '../LinkStore';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
 export type AddLinkRequest = { type: typeof LinkType.Group };
 
@@ -20,7 +20,7 @@ export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-
 
 /** Adds a link at the top of the page. It shows once the service has made it. */
 export function useAddLink() {
-  const save = useSaveChange();
+  const save = useSaveLinkChange();
   const addNewLink = useCallback(
     async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
       const { data } = await save({

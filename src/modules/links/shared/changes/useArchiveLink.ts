@@ -1,11 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { LinkStatus } from '../../../../api/generated/enumerations';
-import { rearrangeLinks } from '../linkCache';
-import { withoutLink } from '../linkOrder';
 import { readHolder } from '../readHolder';
+import { linkUpdate } from './linkUpdate';
 import { useRemoveChildLink } from './useRemoveChildLink';
-import { useUpdateLink } from './useUpdateLink';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
 /**
  * Moves a link to the archive. One that stands in a collection has to be taken out first; the user doesn't see it pass
@@ -13,19 +12,16 @@ import { useUpdateLink } from './useUpdateLink';
  */
 export function useArchiveLink() {
   const { cache } = useApolloClient();
-  const { updateLink } = useUpdateLink();
+  const save = useSaveLinkChange();
   const { removeChildLink } = useRemoveChildLink();
 
   const archiveLink = useCallback(
-    async (id: number): Promise<void> => {
+    (id: number) => {
       const holder = readHolder(cache, id);
       const leaving = holder && removeChildLink({ input: { childId: id, position: holder.position } });
-      const layer = `archive ${id}`;
-      cache.recordOptimisticTransaction((cached) => rearrangeLinks(cached, withoutLink(id)), layer);
-      if (!leaving || (await leaving).data) await updateLink(id, { status: LinkStatus.Archived });
-      cache.removeOptimistic(layer);
+      return save({ ...linkUpdate(cache, id, { status: LinkStatus.Archived }), needs: leaving });
     },
-    [cache, removeChildLink, updateLink],
+    [cache, removeChildLink, save],
   );
   return { archiveLink };
 }

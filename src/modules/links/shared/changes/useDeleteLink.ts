@@ -4,12 +4,11 @@ import { Toast } from '../../../../core/handles/toast';
 import { DataDog } from '../../../../core/monitoring/DataDog';
 import { i18nInstance } from '../../../../i18n/language';
 import type { TextKey } from '../../../../i18n/TextKey';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { LinkType } from '../constants';
 import { forgetLink } from '../linkCache';
 import { withoutLink } from '../linkOrder';
-import { tellNotSaved } from './linkFailures';
 import { rearranging } from './rearranging';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
 type Options = {
   /** The kind of the link: it chooses the words of the success. */
@@ -19,7 +18,7 @@ type Options = {
 
 /** Deletes a link for good. Unless they are included, the members of a collection take its place. */
 export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
-  const save = useSaveChange();
+  const save = useSaveLinkChange();
   const deleteLink = useCallback(
     (id: number, includeNested = false) => {
       const removal = rearranging(withoutLink(id, { keepsMembers: !includeNested }));
@@ -36,7 +35,6 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
           removal.onSaved(answer);
           if (answer.deleteLink && showDropdownAlert) tellDeleted(type);
         },
-        onFailed: tellNotSaved,
       });
     },
     [save, type, showDropdownAlert],

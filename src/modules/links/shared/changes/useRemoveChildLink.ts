@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { RemoveChildLinkDocument } from '../../../../api/generated/operations';
 import type { RemoveChildLinkMutationVariables } from '../../../../api/generated/types';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { withLinkAt } from '../linkOrder';
 import { tellNotMoved } from './linkFailures';
 import { rearranging } from './rearranging';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Takes a link out of its collection and puts it onto the page itself. */
 export function useRemoveChildLink() {
-  const save = useSaveChange();
+  const save = useSaveLinkChange();
   const removeChildLink = useCallback(
     (variables: RemoveChildLinkMutationVariables) =>
       save({

@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { ReorderChildLinkDocument } from '../../../../api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '../../../../api/generated/types';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { withMemberAt } from '../linkOrder';
 import { tellNotMoved } from './linkFailures';
 import { rearranging } from './rearranging';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Moves a link to another place in its collection. */
 export function useReorderChildLink() {
-  const save = useSaveChange();
+  const save = useSaveLinkChange();
   const reorderChildLink = useCallback(
     ({ variables }: { variables: ReorderChildLinkMutationVariables }) =>
       save({

@@ -3,12 +3,11 @@ import { useCallback, useState } from 'react';
 import { SetLinkModifiersDocument } from '../../../../api/generated/operations';
 import type { LinkModifiersInput } from '../../../../api/generated/types';
 import type { LinkModifierEventAttributes } from '../../../../eventTracking/schemaEvents';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
 import { changeLink } from '../linkCache';
 import { keepLinkInStore } from './keepLinkInStore';
-import { tellNotSaved } from './linkFailures';
+import { useSaveLinkChange } from './useSaveLinkChange';
 import { withModifiers } from './withModifiers';
 
 export type LinkModifiersChange = {
@@ -22,7 +21,7 @@ export type LinkModifiersChange = {
 /** Saves how a link looks and behaves: layout, picture, redirect, schedule, highlight. */
 export function useSetLinkModifiers() {
   const { cache } = useApolloClient();
-  const save = useSaveChange();
+  const save = useSaveLinkChange();
   const { trackLinkModifierChanged } = useTrackGoldenLinkEvent();
   const [pending, setPending] = useState(0);
 
@@ -37,7 +36,6 @@ export function useSetLinkModifiers() {
           keepLinkInStore(cache, id);
           if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
         },
-        onFailed: tellNotSaved,
       });
       setPending((count) => count - 1);
       return answer;

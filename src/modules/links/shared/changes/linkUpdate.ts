@@ -1,0 +1,53 @@
+import type { ApolloCache } from '@apollo/client';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { UpdateLinkDocument } from '../../../../api/generated/operations';
+import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables } from '../../../../api/generated/types';
+import { Toast } from '../../../../core/handles/toast';
+import { i18nInstance } from '../../../../i18n/language';
+import type { Change } from '../../../../services/graphql/saveChange';
+import { trackLinkLive } from '../events/trackLinkLive';
+import type { Link } from '../Link';
+import { changeLink, readLink } from '../linkCache';
+import { withoutLink } from '../linkOrder';
+import { isGroup } from '../linkRules';
+import { keepLinkInStore } from './keepLinkInStore';
+import { rearranging } from './rearranging';
+
+/** The change of a link's title, address, visibility or status. */
+export function linkUpdate(
+  cache: ApolloCache,
+  id: number,
+  input: UpdateLinkInput,
+): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
+  const before = readLink(cache, id, { pending: true });
+  // The page and the archive are two lists: a link with another status leaves the one that it was in.
+  const leaving = input.status ? rearranging(withoutLink(id)) : undefined;
+  return {
+    mutation: UpdateLinkDocument,
+    variables: { id, input },
+    expect: (cached) => {
+      changeLink(cached, id, (link) => withInput(link, input));
+      leaving?.expect(cached);
+    },
+    settle: leaving?.settle,
+    onSaved: (answer) => {
+      keepLinkInStore(cache, id);
+      leaving?.onSaved(answer);
+      if (before) trackLinkLive(before, withInput(before, input));
+      if (input.status === LinkStatus.Archived) tellArchived(before);
+    },
+  };
+}
+
+const withInput = (link: Link, { title, url, active, status }: UpdateLinkInput): Link => ({
+  ...link,
+  title: title ?? link.title,
+  url: url ?? link.url,
+  active: active ?? link.active,
+  status: status ?? link.status,
+});
+
+function tellArchived(link: Link | undefined): void {
+  const kind = link && isGroup(link) ? 'ArchiveCollection' : 'ArchiveLink';
+  Toast.show({ type: 'success', title: i18nInstance.t(`LinkOperations:${kind}.Success`) });
+}
