@@ -1,10 +1,10 @@
 import { RootRoutes } from '../../navigation/routes/RootRoutes';
 import { untitled, withDone } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
+import { lazyScreen } from '../common/screens/lazyScreen';
 import { screen } from '../common/screens/screenRecords';
 
 export const EditLinkDetailsScreen = screen({
   name: RootRoutes.EditLinkDetails,
-  component: plainScreen('Global:link'),
+  component: lazyScreen(() => import('./EditLinkDetailsView')),
   options: { ...untitled, ...withDone, headerShadowVisible: false },
 });

@@ -13,7 +13,7 @@ import { Illustration } from '../illustrations/Illustration';
 /** Holds the place of a screen that isn't there yet. Takes a text's key, or the title itself. */
 export const plainScreen = (title: string) => () => <PlainScreen title={title} />;
 
-function PlainScreen({ title }: { title: string }) {
+export function PlainScreen({ title }: { title: string }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { getState, goBack } = useNavigation<NavigationProp<ParamListBase>>();
