@@ -63,6 +63,7 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
 
   return (
     <Animated.View
+      testID="toast"
       role="alert"
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       style={[styles.layer, { top: top + gap }, slide]}

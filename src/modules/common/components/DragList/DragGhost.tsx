@@ -19,7 +19,7 @@ export function DragGhost({ top, sideSpacing, spaceAbove, isCollection, children
   const isStill = useReducedMotion();
   const follow = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
   return (
-    <Animated.View pointerEvents="none" style={[styles.layer, follow]}>
+    <Animated.View testID="lifted-row" pointerEvents="none" style={[styles.layer, follow]}>
       <Animated.View
         style={[
           styles.row,

@@ -1,0 +1,327 @@
+import { hold } from './hold.ts';
+import { LinksTab } from './links/LinksTab.ts';
+import { control, expect, signIn, test as base, type Creator } from './test.ts';
+
+const KILN = 'New from the kiln: the winter glaze';
+const WORKSHOPS = 'Workshops in Lisbon';
+const WHEEL = 'First time at the wheel';
+const GLAZING = 'A weekend of glazing';
+const VOUCHER = 'Give a workshop';
+const MUG = 'How a mug is made';
+const CLAY = 'Buy me a bag of clay';
+const SUMMER = 'Summer market';
+const TOUR = 'Studio tour 2025';
+
+const inside = (...titles: string[]) => titles.map((title) => `- ${title}`);
+const hidden = (title: string) => `${title} (hidden)`;
+const MEMBERS = inside(WHEEL, GLAZING, VOUCHER);
+const NOT_SAVED = expect.stringContaining('We couldn’t save your changes');
+
+type Mode = 'nested' | 'flat';
+
+/** The flat list shows a collection as one row. */
+const inMode = (mode: Mode, rows: string[]) => rows.filter((row) => mode === 'nested' || !row.startsWith('- '));
+const START = [KILN, WORKSHOPS, ...MEMBERS, MUG, CLAY];
+
+const test = base.extend<{ mode: Mode; links: LinksTab }>({
+  mode: ['nested', { option: true }],
+  links: async ({ page, creator, mode }, provide) => {
+    const variant = mode === 'flat' ? 'PANEL_REORDERING' : 'CONTROL';
+    await control('setFlags', { user: creator.email, configs: { feature_linkeditor_dnd_v2: { variant } } });
+    await page.goto('/');
+    await signIn(page, creator);
+    const links = await LinksTab.of(page);
+    await links.expectTop([KILN, WORKSHOPS, mode === 'nested' ? `- ${WHEEL}` : MUG]);
+    await provide(links);
+  },
+});
+
+const refuse = ({ email }: Creator, operation: string) =>
+  control('refuse', { user: email, operation, message: 'Not today' });
+
+// High enough for all rows that change.
+const TALL = { viewport: { width: 390, height: 1500 } };
+
+type Change = {
+  name: string;
+  modes: Mode[];
+  operation: string;
+  make: (links: LinksTab) => Promise<void>;
+  after: string[];
+  toast?: string;
+};
+
+const changes: Change[] = [
+  {
+    name: 'hiding a link',
+    modes: ['nested', 'flat'],
+    operation: 'updateLink',
+    make: (links) => links.flip(MUG),
+    after: [KILN, WORKSHOPS, ...MEMBERS, hidden(MUG), CLAY],
+  },
+  {
+    name: 'dragging a link past a collection',
+    modes: ['nested', 'flat'],
+    operation: 'reorderLinks',
+    make: (links) => links.drag(KILN, 'below', MUG),
+    after: [WORKSHOPS, ...MEMBERS, MUG, KILN, CLAY],
+  },
+  {
+    name: 'dragging a collection',
+    modes: ['nested'],
+    operation: 'reorderLinks',
+    make: (links) => links.drag(WORKSHOPS, 'above', KILN),
+    after: [WORKSHOPS, ...MEMBERS, KILN, MUG, CLAY],
+  },
+  {
+    name: 'dragging within a collection',
+    modes: ['nested'],
+    operation: 'reorderChildLink',
+    make: (links) => links.drag(WHEEL, 'below', GLAZING),
+    after: [KILN, WORKSHOPS, ...inside(GLAZING, WHEEL, VOUCHER), MUG, CLAY],
+  },
+  {
+    name: 'dragging into a collection',
+    modes: ['nested'],
+    operation: 'setChildLink',
+    make: (links) => links.drag(MUG, 'above', GLAZING),
+    after: [KILN, WORKSHOPS, ...inside(WHEEL, MUG, GLAZING, VOUCHER), CLAY],
+  },
+  {
+    name: 'dragging out of a collection',
+    modes: ['nested'],
+    operation: 'removeChildLink',
+    make: (links) => links.drag(GLAZING, 'below', MUG),
+    after: [KILN, WORKSHOPS, ...inside(WHEEL, VOUCHER), MUG, GLAZING, CLAY],
+  },
+  {
+    name: 'archiving a link',
+    modes: ['nested', 'flat'],
+    operation: 'updateLink',
+    make: (links) => links.remove(MUG, 'Archive'),
+    after: [KILN, WORKSHOPS, ...MEMBERS, CLAY],
+    toast: 'Link archived.',
+  },
+  {
+    name: 'archiving a link of a collection',
+    modes: ['nested'],
+    operation: 'removeChildLink',
+    make: (links) => links.remove(GLAZING, 'Archive'),
+    after: [KILN, WORKSHOPS, ...inside(WHEEL, VOUCHER), MUG, CLAY],
+    toast: 'Link archived.',
+  },
+  {
+    name: 'deleting a link',
+    modes: ['nested', 'flat'],
+    operation: 'deleteLink',
+    make: (links) => links.remove(MUG, 'Delete'),
+    after: [KILN, WORKSHOPS, ...MEMBERS, CLAY],
+    toast: 'Link deleted.',
+  },
+  {
+    name: 'deleting a collection, whose links stay',
+    modes: ['nested'],
+    operation: 'deleteLink',
+    make: (links) => links.remove(WORKSHOPS, 'Delete'),
+    after: [KILN, WHEEL, GLAZING, VOUCHER, MUG, CLAY],
+    toast: 'Collection deleted.',
+  },
+];
+
+for (const mode of ['nested', 'flat'] as const) {
+  test.describe(`${mode} list`, () => {
+    test.use({ ...TALL, mode });
+
+    for (const { name, operation, make, after, toast } of changes.filter(({ modes }) => modes.includes(mode))) {
+      test(`${name}: shown at once, undone when refused, kept when saved`, async ({ page, creator, links }) => {
+        await refuse(creator, operation);
+        const refused = await hold(page, operation);
+        await make(links);
+        await links.expectTop(inMode(mode, after));
+        await refused.release();
+        await links.expectTop(inMode(mode, START));
+        await expect.poll(links.toasts).toEqual([NOT_SAVED]);
+
+        const saved = await hold(page, operation);
+        await make(links);
+        await links.expectTopThroughout(inMode(mode, after), async () => {
+          await saved.release();
+          await expect.poll(links.toasts).toEqual(toast ? [NOT_SAVED, toast] : [NOT_SAVED]);
+        });
+
+        await links.reload();
+        await links.expectTop(inMode(mode, after));
+      });
+    }
+  });
+}
+
+test.describe(() => {
+  test.use(TALL);
+
+  test('a new collection comes first, takes a link and lets it out again', async ({ creator, links }) => {
+    const NEW = 'Add collection title';
+    await refuse(creator, 'addLink');
+    await links.expectTopThroughout(START, async () => {
+      await links.press('Add Collection');
+      await expect.poll(links.toasts).toEqual([expect.stringContaining('We couldn’t add your link')]);
+    });
+
+    await links.press('Add Collection');
+    await links.expectTop([NEW, ...START]);
+    await links.drag(KILN, 'below', NEW);
+    await links.expectTop([NEW, `- ${KILN}`, WORKSHOPS]);
+    await links.drag(KILN, 'above', NEW);
+    await links.expectTop([KILN, NEW, WORKSHOPS]);
+    await links.saved();
+    await links.reload();
+    await links.expectTop([KILN, NEW, WORKSHOPS]);
+  });
+
+  test('an archived link is in the archive, however late it is saved, and comes back', async ({
+    page,
+    creator,
+    links,
+  }) => {
+    const archiving = await hold(page, 'updateLink');
+    await links.remove(MUG, 'Archive');
+    await links.press('View archive');
+    await archiving.release();
+    await links.expectTop([MUG, SUMMER, TOUR]);
+
+    const restore = async () => {
+      await links.row(MUG).click();
+      await links.press('Restore');
+      await links.choose('Restore');
+      await links.expectTop([SUMMER, TOUR]);
+    };
+    await refuse(creator, 'updateLink');
+    const refused = await hold(page, 'updateLink');
+    await restore();
+    await refused.release();
+    await links.expectTop([MUG, SUMMER, TOUR]);
+    await expect.poll(links.toasts).toEqual(['Link archived.', NOT_SAVED]);
+
+    const restoring = await hold(page, 'updateLink');
+    await restore();
+    await links.press('Back');
+    await restoring.release();
+    await links.expectTop([MUG, KILN, WORKSHOPS, ...MEMBERS, CLAY]);
+    await links.reload();
+    await links.expectTop([MUG, KILN, WORKSHOPS, ...MEMBERS, CLAY]);
+  });
+
+  test('quick changes end as they were made, without the one that is refused', async ({ page, creator, links }) => {
+    const first = await hold(page, 'reorderLinks');
+    await refuse(creator, 'deleteLink');
+    await links.drag(KILN, 'below', MUG);
+    await links.drag(KILN, 'above', MUG);
+    await links.drag(CLAY, 'above', GLAZING);
+    await links.flip(MUG);
+    await links.remove(WHEEL, 'Delete');
+    await links.expectTop([WORKSHOPS, ...inside(CLAY, GLAZING, VOUCHER), KILN, hidden(MUG)]);
+
+    await first.release();
+    const after = [WORKSHOPS, ...inside(WHEEL, CLAY, GLAZING, VOUCHER), KILN, hidden(MUG)];
+    await links.expectTop(after);
+    await expect.poll(links.toasts).toEqual([NOT_SAVED]);
+    await links.reload();
+    await links.expectTop(after);
+  });
+
+  test('a refresh that comes late does not take a change back', async ({ page, links }) => {
+    const refresh = await hold(page, 'getLinks', 'answer');
+    await links.pull();
+    await refresh.sent;
+    await links.flip(MUG);
+    await links.expectTopThroughout([KILN, WORKSHOPS, ...MEMBERS, hidden(MUG)], async () => {
+      await refresh.release();
+      await links.saved();
+    });
+  });
+
+  test('without a connection a change is undone; with one it is saved', async ({ context, links }) => {
+    await context.setOffline(true);
+    await links.drag(KILN, 'below', MUG);
+    await expect.poll(links.toasts).toContainEqual(NOT_SAVED);
+    await links.expectTop(START);
+    await context.setOffline(false);
+    await links.drag(KILN, 'below', MUG);
+    await links.expectTopThroughout([WORKSHOPS, ...MEMBERS, MUG, KILN], () => links.saved());
+  });
+});
+
+const FIRST_PAGE_END = 'The kiln opens: watch live';
+const LATER_PAGES = [
+  'My tools',
+  'Songs for the wheel',
+  'In the press',
+  '- Ten potters to follow',
+  'Coming in spring',
+  'How I pack and send',
+  'Colours of this year',
+  'Studio diary',
+  'On the shelf right now',
+  'Ask me anything',
+  'Figures in clay',
+  hidden('Free glaze recipes'),
+  hidden('Video: my first wheel'),
+];
+const LAST = 'Video: my first wheel';
+
+for (const mode of ['nested', 'flat'] as const) {
+  test.describe(`${mode} list`, () => {
+    test.use({ mode });
+
+    test('pages follow to the last link, also after one that failed', async ({ page, creator, links }) => {
+      await refuse(creator, 'getLinks');
+      const failing = await hold(page, 'getLinks');
+      await links.scrollTo(FIRST_PAGE_END);
+      await failing.release();
+      await links.scroll(-1200);
+      const rows = await links.scrollTo(LAST);
+      expect(rows.slice(rows.indexOf(FIRST_PAGE_END) + 1)).toEqual(inMode(mode, LATER_PAGES));
+      expect(await links.toasts()).toEqual([]);
+    });
+  });
+}
+
+test('no link gets lost between pages when others leave meanwhile', async ({ page, links }) => {
+  const deleting = await hold(page, 'deleteLink');
+  const nextPage = await hold(page, 'getLinks');
+  await links.remove(KILN, 'Delete');
+  await links.scrollTo(FIRST_PAGE_END);
+  await deleting.release();
+  await nextPage.sent;
+  await links.remove('Price list for shops', 'Archive');
+  await nextPage.release();
+  const rows = await links.scrollTo(LAST);
+  expect(rows.slice(rows.indexOf(FIRST_PAGE_END) + 1)).toEqual(LATER_PAGES);
+});
+
+test.describe(() => {
+  test.use({ hasTouch: true });
+
+  test('a finger holds a link and carries it along the edge, through all pages, to the end', async ({
+    page,
+    links,
+  }) => {
+    const { x, y } = await links.grip(KILN);
+    const screen = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+      screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+
+    await touch('touchStart', { x: x + 100, y });
+    await expect(links.lifted).toBeVisible();
+    for (const height of [y + 30, 600, 800]) await touch('touchMove', { x: x + 100, y: height });
+    await expect.poll(links.rows, { timeout: 40_000 }).toContain(hidden(LAST));
+    await links.standsStill(LAST);
+    await touch('touchEnd');
+    await expect.poll(async () => (await links.rows()).slice(-2)).toEqual([hidden(LAST), KILN]);
+
+    await links.saved();
+    await links.reload();
+    await links.expectTop([WORKSHOPS]);
+    expect((await links.scrollTo(KILN)).slice(-2)).toEqual([hidden(LAST), KILN]);
+  });
+});

@@ -1,0 +1,150 @@
+import type { JSHandle, Locator, Page, Request } from '@playwright/test';
+import { frames } from '../hold.ts';
+import { expect } from '../test.ts';
+import { watchList } from './watchList.ts';
+
+type Point = { x: number; y: number };
+
+/** What a creator does and sees on the links tab. Rows go by their titles. */
+export class LinksTab {
+  readonly #page: Page;
+  readonly #requests = { sent: 0, ended: 0 };
+  #watched: JSHandle<ReturnType<typeof watchList>>;
+
+  private constructor(page: Page, watched: JSHandle<ReturnType<typeof watchList>>) {
+    this.#page = page;
+    this.#watched = watched;
+    const count = (moment: 'sent' | 'ended') => (request: Request) => {
+      if (request.postData()?.includes('"query":"mutation')) this.#requests[moment] += 1;
+    };
+    page.on('request', count('sent')).on('requestfinished', count('ended')).on('requestfailed', count('ended'));
+  }
+
+  static async of(page: Page): Promise<LinksTab> {
+    return new LinksTab(page, await page.evaluateHandle(watchList));
+  }
+
+  async reload(): Promise<void> {
+    await this.#page.reload();
+    this.#watched = await this.#page.evaluateHandle(watchList);
+  }
+
+  /** The rows on the screen, from the top. */
+  rows = (): Promise<string[]> => this.#watched.evaluate(({ rows }) => rows);
+
+  /** Every toast so far. */
+  toasts = (): Promise<string[]> => this.#watched.evaluate(({ toasts }) => toasts);
+
+  async expectTop(rows: string[]): Promise<void> {
+    await expect.poll(async () => (await this.rows()).slice(0, rows.length)).toEqual(rows);
+  }
+
+  /** The list begins with these rows, and does so in every frame while something happens. */
+  async expectTopThroughout(rows: string[], happening: () => Promise<unknown>): Promise<void> {
+    await this.expectTop(rows);
+    await this.#watched.evaluate(({ history }) => history.splice(0));
+    await happening();
+    const history = await this.#watched.evaluate((watched) => watched.history);
+    for (const shown of history) expect(shown.slice(0, rows.length)).toEqual(rows);
+  }
+
+  row(title: string): Locator {
+    const named = this.#page.getByRole('button').locator(':scope > :first-child', { hasText: title });
+    return this.#page.getByTestId('linkListItemContainer').filter({ has: named, visible: true }).first();
+  }
+
+  press = (name: string): Promise<void> => this.#page.getByRole('button', { name, exact: true }).click();
+
+  flip = (title: string): Promise<void> => this.row(title).getByRole('switch').click();
+
+  /** Swipes a row open, presses the red button under it and chooses from the sheet. */
+  async remove(title: string, choice: string): Promise<void> {
+    const { mouse } = this.#page;
+    const { x, y } = await this.#pointAt(this.row(title).getByRole('button').first());
+    await mouse.down();
+    await mouse.move(x - 170, y, { steps: 6 });
+    await mouse.up();
+    await this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) }).click();
+    await this.choose(choice);
+  }
+
+  async choose(choice: string): Promise<void> {
+    const sheet = this.#page.getByRole('dialog');
+    await sheet.getByRole('button', { name: choice, exact: true }).click();
+    await expect(sheet).toHaveCount(0);
+  }
+
+  grip = (title: string): Promise<Point> => this.#pointAt(this.row(title).getByRole('slider'));
+
+  /** Drags a row by its grip until it stands right above or below another one. */
+  async drag(title: string, side: 'above' | 'below', other: string): Promise<void> {
+    const { mouse } = this.#page;
+    const { x, y } = await this.grip(title);
+    const [own, target] = [await boxOf(this.row(title)), await boxOf(this.row(other))];
+    const edge = side === 'above' ? target.y : target.y + target.height + ROW_SPACING;
+    const distance = edge - own.y - (edge > own.y ? own.height + ROW_SPACING : 0);
+    await mouse.down();
+    await mouse.move(x, y + Math.sign(distance) * 8, { steps: 2 });
+    await expect(this.lifted).toBeVisible();
+    await mouse.move(x, y + distance, { steps: 8 });
+    await mouse.up();
+    await expect(this.lifted).toHaveCount(0);
+  }
+
+  get lifted(): Locator {
+    return this.#page.getByTestId('lifted-row');
+  }
+
+  /** Scrolls down until a row shows. Gives every row that came by, in order. */
+  async scrollTo(title: string): Promise<string[]> {
+    const seen = new Set<string>();
+    await this.#page.mouse.move(195, 500);
+    await expect(async () => {
+      for (const row of await this.rows()) seen.add(row);
+      if ([...seen].some((row) => row.includes(title))) return;
+      await this.scroll(250);
+      throw new Error(`No row "${title}" below ${[...seen].join(', ')}`);
+    }).toPass({ intervals: [0], timeout: 30_000 });
+    return [...seen];
+  }
+
+  async pull(): Promise<void> {
+    await this.#page.mouse.move(195, 500);
+    await this.scroll(-600);
+  }
+
+  /** Waits until every change is answered, and no other follows. */
+  async saved(): Promise<void> {
+    await expect(async () => {
+      const before = this.#requests.sent;
+      const wasIdle = this.#requests.ended === before;
+      await frames(this.#page, 10);
+      expect(wasIdle && this.#requests.sent === before).toBe(true);
+    }).toPass({ intervals: [0] });
+  }
+
+  /** Waits until the list has stopped scrolling. */
+  async standsStill(title: string): Promise<void> {
+    await (await this.row(title).elementHandle())?.waitForElementState('stable');
+  }
+
+  async scroll(distance: number): Promise<void> {
+    await this.#page.mouse.wheel(0, distance);
+    await frames(this.#page, 5);
+  }
+
+  /** Waits for it to stand still, too. */
+  async #pointAt(part: Locator): Promise<Point> {
+    await part.hover();
+    const { x, y, width, height } = await boxOf(part);
+    return { x: x + width / 2, y: y + height / 2 };
+  }
+}
+
+const ROW_SPACING = 8;
+
+async function boxOf(part: Locator) {
+  const box = await part.boundingBox();
+  if (!box) throw new Error('Not on the screen');
+  return box;
+}

@@ -1,0 +1,34 @@
+/**
+ * Runs in the page. Notes frame by frame what the list of links shows, and every toast.
+ * A row reads as its title, with "- " before it in a collection and " (hidden)" after it when it is switched off.
+ */
+export function watchList() {
+  const watched = { rows: [] as string[], history: [] as string[][], toasts: [] as string[] };
+  let toast: string | undefined;
+
+  function readRows(): string[] {
+    return [...document.querySelectorAll('[data-testid="linkListItemContainer"]')]
+      .map((row) => ({ row, box: row.getBoundingClientRect() }))
+      .filter(({ row, box }) => box.bottom > 0 && box.top < innerHeight && row.checkVisibility({ checkOpacity: true }))
+      .sort((one, other) => one.box.top - other.box.top)
+      .map(({ row, box }) => {
+        const title = row.querySelector<HTMLElement>('[role="button"]')?.innerText.split('\n')[0];
+        const isMember = box.width < innerWidth - 44;
+        const isHidden = row.querySelector('[role="switch"][aria-checked="false"]');
+        return `${isMember ? '- ' : ''}${title}${isHidden ? ' (hidden)' : ''}`;
+      });
+  }
+
+  function note() {
+    const rows = readRows();
+    if (rows.join() !== watched.rows.join()) watched.history.push(rows);
+    watched.rows = rows;
+    const shown = [...document.querySelectorAll<HTMLElement>('[data-testid="toast"]')].at(-1)?.innerText;
+    if (shown && shown !== toast) watched.toasts.push(shown);
+    toast = shown;
+    requestAnimationFrame(note);
+  }
+
+  note();
+  return watched;
+}
