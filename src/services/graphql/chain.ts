@@ -1,6 +1,8 @@
 import { ApolloLink, HttpLink, Observable, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
+import { throwError, timeout } from 'rxjs';
+import { Failure } from '../../core/errors/Failure';
 import { getLogger } from '../../core/monitoring/Logger';
 import { Environment } from '../../core/settings/Environment';
 import { app } from '../../platform/device';
@@ -22,11 +24,14 @@ const withHeaders = (headersOf: (operation: Operation) => Record<string, string>
 const createMonitoringLink = () =>
   withHeaders(({ operationType, operationName }) => monitoring.operationHeaders(operationType, operationName ?? ''));
 
-/** The answer to a request of a session that has ended reaches neither the cache nor the next user's screens. */
+/**
+ * The answer to a request of a session that has ended reaches neither the cache nor the next user's screens.
+ * A request may lose its meaning sooner, and says so by `isOver` in its context.
+ */
 const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     const session = AuthTokenStore.session();
-    const isOver = () => session !== AuthTokenStore.session();
+    const isOver = () => session !== AuthTokenStore.session() || operation.getContext().isOver?.();
     return new Observable((observer) =>
       forward(operation).subscribe({
         next: (answer) => (isOver() ? observer.error(new SessionOver()) : observer.next(answer)),
@@ -39,6 +44,15 @@ const createSessionLink = () =>
 export class SessionOver extends Error {
   override name = 'SessionOver';
 }
+
+const ANSWERS_WITHIN = 30_000;
+
+/** Not every platform gives up on a request that the network has swallowed, and a change would look saved for ever. */
+const createTimeoutLink = () =>
+  new ApolloLink((operation, forward) => {
+    const giveUp = () => throwError(() => new Failure('timeout', `No answer within ${ANSWERS_WITHIN} ms`));
+    return forward(operation).pipe(timeout({ first: ANSWERS_WITHIN, with: giveUp }));
+  });
 
 /** An answer that doesn't know the user ends the session, if the request carried the token that counts now. */
 export const createApolloErrorLink = () =>
@@ -102,6 +116,7 @@ export const DefaultApolloLink = ApolloLink.from([
   createApolloErrorLink(),
   createApolloAuthLink(),
   createApolloDeviceInfoLink(),
+  createTimeoutLink(),
   ApolloRestLink,
   createApolloHttpLink(),
 ]);

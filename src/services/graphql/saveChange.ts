@@ -6,14 +6,16 @@ import type {
   OperationVariables,
   TypedDocumentNode,
 } from '@apollo/client';
-import { UserStore } from '../../core/user/UserStore';
+import { toErrorLike } from '@apollo/client/errors';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { SessionOver } from './chain';
 import type { Queue } from './queue';
+import { watchAccount } from './watchAccount';
 
 export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
-  variables: Variables;
+  /** As a function where they depend on how the changes before this one end: it is asked when its turn has come. */
+  variables: Variables | (() => NoInfer<Variables>);
   context?: DefaultContext;
   /** Keeps the records of the answer out of the cache: `settle` takes what is needed. */
   fetchPolicy?: 'no-cache';
@@ -26,6 +28,8 @@ export type Change<Data, Variables> = {
    * earlier change is settled, so it may do nothing but read and write the cache.
    */
   expect?: (cache: ApolloCache) => void;
+  /** Whether an answer without errors means that the change was made. It does, unless given. */
+  isSaved?: (data: Data) => boolean;
   /** Writes into the cache what follows from the answer, beyond the records that it carries. */
   settle?: (cache: ApolloCache, data: Data) => void;
   /** Everything outside the cache: events, stores, a toast. */
@@ -36,6 +40,11 @@ export type Change<Data, Variables> = {
 
 /** Without data, the change wasn't saved, and the user has been told. */
 export type SavedChange<Data> = { data?: Data; error?: ErrorLike };
+
+/** The service has neither objected to a change nor made it. */
+export class NothingSaved extends Error {
+  override name = 'NothingSaved';
+}
 
 let changes = 0;
 
@@ -53,19 +62,26 @@ export async function saveChange(
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
   const { mutation, variables, context, fetchPolicy, queue = atOnce, needs } = change;
-  const { expect, settle, onSaved, onFailed = defaultErrorHandler } = change;
-  const account = selectedAccount();
+  const { expect, isSaved = () => true, settle, onSaved, onFailed = defaultErrorHandler } = change;
   // What belongs to one account may neither be sent, written nor shown after a switch to another.
-  const isOver = () => selectedAccount() !== account;
+  const isOver = watchAccount();
 
   async function send(): Promise<SavedChange<unknown>> {
     if (isOver() || (needs && !(await needs).data)) return {};
-    const update = (cache: ApolloCache, { data }: { data?: unknown }) => {
-      if (data && !isOver()) settle?.(cache, data);
-    };
-    return client
-      .mutate({ mutation, variables, context, fetchPolicy, update })
-      .catch((error: ErrorLike) => ({ error }));
+    try {
+      const { data } = await client.mutate({
+        mutation,
+        variables: typeof variables === 'function' ? variables() : variables,
+        context: { ...context, isOver },
+        fetchPolicy,
+        update: (cache, answer) => {
+          if (answer.data && isSaved(answer.data)) settle?.(cache, answer.data);
+        },
+      });
+      return data && isSaved(data) ? { data } : { error: new NothingSaved() };
+    } catch (error) {
+      return { error: toErrorLike(error) };
+    }
   }
 
   const layer = `change ${(changes += 1)}`;
@@ -81,5 +97,3 @@ export async function saveChange(
 }
 
 const atOnce: Queue = (request) => request();
-
-const selectedAccount = () => UserStore.getState().user?.selectedAccount?.uuid;

@@ -1,11 +1,16 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { LinkStatus } from '../../../api/generated/enumerations';
+import { readListStatus } from '../shared/linkCache';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';
 
 /** The links tab: the links of the page, or the archive in their place. */
 export default function LinksListView() {
+  const { cache } = useApolloClient();
   const [isArchiveShown, setIsArchiveShown] = useState(false);
-  const [wasArchiveShown, setWasArchiveShown] = useState(false);
+  // The tabs can be made anew while the archive shows, and the cache outlives them.
+  const [wasArchiveShown, setWasArchiveShown] = useState(() => readListStatus(cache) === LinkStatus.Archived);
 
   function showArchive() {
     setIsArchiveShown(true);

@@ -22,6 +22,12 @@ test('a changed link stays announced as long as it leads to the same address', (
   expect(store().getHasLinkSentNotification(1)).toBe(false);
 });
 
+test('members stay announced when their collection changes', () => {
+  store().setLinkNotificationSentDate({ linkId: 3, createdAt: '2026-12-02' });
+  store().updateLink(link(2, { title: 'New', children: [link(3)] }));
+  expect(store().getHasLinkSentNotification(3)).toBe(true);
+});
+
 test('members are changed inside their collection, and unknown links not at all', () => {
   store().updateLink(link(3, { title: 'New' }));
   store().updateLink(link(4));

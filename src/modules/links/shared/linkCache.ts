@@ -1,5 +1,4 @@
 import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
-
 import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../api/generated/operations';
 import { LinkStatus } from '../../../api/generated/enumerations';
 import type { Link, LinkList } from './Link';
@@ -17,13 +16,8 @@ export function readLinkList(cache: ApolloCache, { pending = false }: View = {})
   return cache.readQuery({ query, variables, optimistic: pending })?.getLinks ?? undefined;
 }
 
-export const readLink = (cache: ApolloCache, id: number, { pending = false }: View = {}): Link | undefined =>
-  cache.readFragment({
-    id: keyOf(id),
-    fragment: LinkFragmentFragmentDoc,
-    fragmentName: 'LinkFragment',
-    optimistic: pending,
-  }) ?? undefined;
+export const readLink = (cache: ApolloCache, id: number): Link | undefined =>
+  cache.readFragment({ id: keyOf(id), fragment: LinkFragmentFragmentDoc, fragmentName: 'LinkFragment' }) ?? undefined;
 
 /** Changes a link in every list that holds it. One that isn't cached stays unknown. */
 export function changeLink(cache: ApolloCache, id: number, change: (link: Link) => Omit<Link, 'children'>): void {
@@ -34,7 +28,30 @@ export function changeLink(cache: ApolloCache, id: number, change: (link: Link) 
   cache.modify({ id: keyOf(id), fields: Object.fromEntries(changed.map(([name, value]) => [name, () => value])) });
 }
 
-type StoredList = Omit<LinkList, 'items'> & { items: readonly Reference[] };
+type StoredList = Omit<LinkList, 'items'> & { items: readonly Reference[]; status?: LinkStatus };
+type ReadField = FieldFunctionOptions['readField'];
+
+/** Looks at the list as it is stored, without putting its links together. */
+function peek<Found>(cache: ApolloCache, look: (list: StoredList, readField: ReadField) => Found, view: View = {}) {
+  let found: Found | undefined;
+  cache.modify({
+    optimistic: view.pending,
+    broadcast: false,
+    fields: {
+      getLinks(stored, { readField }) {
+        found = look(stored, readField);
+        return stored;
+      },
+    },
+  });
+  return found;
+}
+
+export const readLinkOrder = (cache: ApolloCache, view?: View): LinkOrder =>
+  peek(cache, orderOf, view) ?? { totalCount: 0, items: [] };
+
+/** Which of the two lists was loaded last. */
+export const readListStatus = (cache: ApolloCache): LinkStatus | undefined => peek(cache, ({ status }) => status);
 
 /**
  * Changes which links the cached list holds, and in which order. Of the links themselves it reads and writes nothing:
@@ -57,7 +74,7 @@ export function rearrangeLinks(cache: ApolloCache, change: Rearrangement): void 
   }
 }
 
-function orderOf({ totalCount, items }: StoredList, readField: FieldFunctionOptions['readField']): LinkOrder {
+function orderOf({ totalCount, items }: StoredList, readField: ReadField): LinkOrder {
   const idOf = (link: Reference) => readField<number>('id', link) ?? 0;
   const membersOf = (link: Reference) => readField<readonly Reference[]>('children', link) ?? [];
   return { totalCount, items: items.map((link) => ({ id: idOf(link), members: membersOf(link).map(idOf) })) };

@@ -1,9 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
 import { LinkStatus } from '../../../api/generated/enumerations';
+import { UserStore } from '../../../core/user/UserStore';
 import { showLanguage } from '../../../i18n/language';
 import { Authentication } from '../../../services/authentication/Authentication';
 import { useAddLink } from './changes/useAddLink';
+import { useArchiveLink } from './changes/useArchiveLink';
 import { useDeleteLink } from './changes/useDeleteLink';
 import { useRemoveChildLink } from './changes/useRemoveChildLink';
 import { useReorderChildLink } from './changes/useReorderChildLink';
@@ -13,10 +15,12 @@ import { useSetLinkModifiers } from './changes/useSetLinkModifiers';
 import { useUpdateLink } from './changes/useUpdateLink';
 import type { Link } from './Link';
 import { LinkStore } from './LinkStore';
+import { useLinkFromCache } from './useLinkFromCache';
 import { useLinks } from './useLinks';
 
 const useEverything = () => ({
   ...useLinks(),
+  ...useLinkFromCache(),
   ...useUpdateLink(),
   ...useSetLinkModifiers(),
   ...useDeleteLink({ type: 'CLASSIC' }),
@@ -25,6 +29,7 @@ const useEverything = () => ({
   ...useSetChildLink(),
   ...useRemoveChildLink(),
   ...useAddLink(),
+  ...useArchiveLink(),
 });
 type Everything = ReturnType<typeof useEverything>;
 
@@ -59,6 +64,7 @@ function idOf(title: string): number {
 const WORKSHOPS = ['Workshops in Lisbon', 'First time at the wheel', 'A weekend of glazing', 'Give a workshop'];
 const KILN = ['New from the kiln: the winter glaze'];
 const MUG = ['How a mug is made'];
+const CLAY = ['Buy me a bag of clay'];
 
 type Case = [change: string, operation: string, make: () => Promise<{ data?: unknown }>, top: string[][]];
 
@@ -188,12 +194,75 @@ test('changes that overlap keep each other’s effects, also when one is refused
   await waitFor(() => expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['A mug (hidden)']]));
 });
 
-test('a list that loads meanwhile passes nothing of a refused change on', async () => {
+test.each<[earlier: string, operation: string, make: () => Promise<unknown>, destination: number, top: string[][]]>([
+  ['a refused deletion', 'deleteLink', () => view.current.deleteLink(idOf(KILN[0]!)), 1, [KILN, MUG, WORKSHOPS]],
+  ['a new collection', 'none', () => view.current.addNewLink({ type: 'GROUP' }), 2, [KILN, MUG, WORKSHOPS]],
+])('a link stays below the one that it was dropped below, despite %s before it', async (_, refused, make, to, top) => {
   const { service } = await openList();
+  service.controls.refuse({ operation: refused, message: 'Not today' });
+  const drop = { id: idOf(WORKSHOPS[0]!), source: to - 1, destination: to };
+  await act(() => Promise.all([make(), view.current.reorderLinks(drop)]));
+  const titled = () => outline(view.current.links.filter(({ title }) => title)).slice(0, 4);
+  await waitFor(() => expect(titled()).toEqual([...top, CLAY]));
+  await act(() => view.current.refetch());
+  expect(titled()).toEqual([...top, CLAY]);
+});
+
+test.each(['removeChildLink', 'updateLink'])(
+  'a member that can’t be archived, for %s, stays one',
+  async (operation) => {
+    const { service, toasts } = await openList();
+    const before = shown();
+    service.controls.refuse({ operation, message: 'Not today' });
+    await act(() => view.current.archiveLink(idOf(WORKSHOPS[2]!)));
+    await waitFor(() => expect(shown()).toEqual(before));
+    await act(() => view.current.refetch());
+    expect(shown()).toEqual(before.slice(0, 10));
+    expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
+  },
+);
+
+test.each(['refetch', 'handleFetchMore'] as const)('a change shows while %s is under way', async (load) => {
+  const { service } = await openList();
+  await act(() => view.current.refetch());
   const mug = idOf(MUG[0]!);
+  const release = service.controls.hold({ operation: 'getLinks' });
   service.controls.refuse({ operation: 'updateLink', message: 'Not today' });
-  await act(() => Promise.all([view.current.refetch(), view.current.updateLink(mug, { active: false })]));
+  const answers: Promise<unknown>[] = [];
+  await act(async () => void answers.push(view.current[load]()));
+  await act(async () => void answers.push(view.current.updateLink(mug, { active: false })));
+  await waitFor(() => expect(shown()[2]).toEqual(['How a mug is made (hidden)']));
+
+  await act(async () => {
+    release();
+    await Promise.all(answers);
+  });
+  await waitFor(() => expect(shown()[2]).toEqual(MUG));
+  expect(shown()).toHaveLength(load === 'refetch' ? 10 : 20);
   expect(LinkStore.getState().getLink(mug)?.active).toBe(true);
+});
+
+test('a change that is never answered is undone in the end, and the next one is sent', async () => {
+  const { service, toasts } = await openList();
+  service.controls.hold({ operation: 'deleteLink' });
+  jest.useFakeTimers();
+  await act(async () => {
+    void view.current.deleteLink(idOf(KILN[0]!));
+    void view.current.updateLink(idOf(MUG[0]!), { active: false });
+    await jest.advanceTimersByTimeAsync(31_000);
+  }).then(() => jest.useRealTimers());
+  await waitFor(() => expect(LinkStore.getState().getLink(idOf(MUG[0]!))?.active).toBe(false));
+  expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['How a mug is made (hidden)']]);
+  expect(toasts).toHaveLength(1);
+});
+
+test('an answer without a link is no success', async () => {
+  const { toasts } = await openList();
+  const before = shown();
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { updateLink: null } }));
+  expect((await act(() => view.current.archiveLink(idOf(KILN[0]!)))).data).toBeUndefined();
+  await waitFor(() => expect(shown()).toEqual(before));
+  expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
 });
 
 test('a link moved far down while the list starts over is found there', async () => {
@@ -205,17 +274,30 @@ test('a link moved far down while the list starts over is found there', async ()
   await waitFor(() => expect(shown()).toEqual(others.toSpliced(15, 0, KILN)));
 });
 
-test('a change that waits for its turn is not sent once its user has left', async () => {
-  const { service } = await openList();
+async function switchAccount() {
+  const { user, setUser } = UserStore.getState();
+  if (user?.selectedAccount) setUser({ ...user, selectedAccount: { ...user.selectedAccount, uuid: 'another' } });
+}
+
+test.each([
+  ['signing out', () => Authentication.logout()],
+  ['a switch of accounts', switchAccount],
+])('after %s no answer is written or told, and nothing that waited is sent', async (_, leave) => {
+  const { service, toasts } = await openList();
+  const id = view.current.links[15]?.id ?? 0;
   const release = service.controls.hold({ operation: 'updateLink' });
+  const { archiveLink, deleteLink, handleFetchMore } = view.current;
+  const answers: Promise<unknown>[] = [];
+  await act(async () => void answers.push(archiveLink(id), deleteLink(idOf(MUG[0]!)), handleFetchMore()));
+  await waitFor(() => expect(service.controls.sent({ operation: 'updateLink' })).toHaveLength(1));
   await act(async () => {
-    const mug = idOf(MUG[0]!);
-    const answers = [view.current.updateLink(mug, { active: false }), view.current.deleteLink(mug)];
-    await Authentication.logout();
+    await leave();
     release();
     await Promise.all(answers);
   });
+  expect(view.current.getLinkFromCache(id)).toBeUndefined();
   expect(service.controls.sent({ operation: 'deleteLink' })).toEqual([]);
+  expect(toasts).toEqual([]);
 });
 
 test('a new collection stands first once the service has made it', async () => {

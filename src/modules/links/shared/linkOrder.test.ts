@@ -1,9 +1,11 @@
 import {
   inOrderOf,
+  placeOfDrop,
   withLinkAt,
   withLinkInCollection,
   withMemberAt,
   withoutLink,
+  type Drop,
   type LinkOrder,
   type Rearrangement,
 } from './linkOrder';
@@ -54,4 +56,15 @@ test.each<[change: string, rearrange: Rearrangement, before: string, after: stri
   expect([textOf(changed), changed.totalCount]).toEqual([after, orderOf(after).totalCount]);
   // A change is made again on top of the confirmed list, which may hold it already.
   expect(textOf(rearrange(changed))).toBe(after);
+});
+
+test.each<[meanwhile: string, seen: string, drop: Drop, saved: string, position: number]>([
+  ['nothing happened', 'ABC', { id: A, position: 1 }, 'ABC', 1],
+  ['a link came above it', 'ABC', { id: A, position: 1 }, 'NABC', 2],
+  ['a link above it left', 'NABC', { id: A, position: 2 }, 'ABC', 1],
+  ['the link right above it left', 'ABC', { id: A, position: 1 }, 'AC', 1],
+  ['a link came above the top', 'ABC', { id: C, position: 0 }, 'NABC', 0],
+  ['a member came back', 'AB(y)', { id: A, parentId: B, position: 1 }, 'AB(xy)', 2],
+])('a drop finds its place again when %s', (_, seen, drop, saved, position) => {
+  expect(placeOfDrop(orderOf(seen), drop)(orderOf(saved))).toBe(position);
 });

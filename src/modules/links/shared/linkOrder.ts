@@ -71,3 +71,28 @@ export const inOrderOf =
     const placeOf = ({ id }: PlacedLink) => places.get(id) ?? 0;
     return { ...order, items: [...order.items].sort((link, other) => placeOf(link) - placeOf(other)) };
   };
+
+/** Of a link on the page itself, if it is loaded. */
+export function positionOf({ items }: LinkOrder, id: number): number | undefined {
+  const position = items.findIndex((link) => link.id === id);
+  return position < 0 ? undefined : position;
+}
+
+/** A position on the page, or in the collection `parentId`, counted without the link that goes there. */
+export type Drop = { id: number; parentId?: number; position: number };
+
+/** Finds the place of a drop again in another order: right below the same link, as long as that one is there. */
+export function placeOfDrop(seen: LinkOrder, { id, parentId, position }: Drop): (order: LinkOrder) => number {
+  const neighbours = ({ items }: LinkOrder) => {
+    const all = parentId === undefined ? items.map((link) => link.id) : membersOf(items, parentId);
+    return all.filter((other) => other !== id);
+  };
+  const above = neighbours(seen)[position - 1];
+  return (order) => {
+    const index = neighbours(order).findIndex((other) => other === above);
+    return index < 0 ? position : index + 1;
+  };
+}
+
+const membersOf = (items: readonly PlacedLink[], parentId: number) =>
+  items.find(({ id }) => id === parentId)?.members ?? [];

@@ -38,10 +38,17 @@ export function replaceLink(links: StoredLinks, id: number, change: (stored: Sto
 }
 
 /** A notification was about an address: another one hasn't been announced yet. */
-export const withFactsOf = (stored: StoredLink, link: StoredLink): StoredLink =>
-  stored.url === link.url
+const withOwnFacts = <Item extends StoredMember>(link: Item, stored: StoredMember | undefined): Item =>
+  stored?.url === link.url
     ? { ...link, notificationSentDate: stored.notificationSentDate, recipientCount: stored.recipientCount }
     : { ...link, notificationSentDate: '', recipientCount: 0 };
+
+/** A link's new state, with what only the app knew of it and of its members. */
+export function withFactsOf(stored: StoredLink, link: StoredLink): StoredLink {
+  const known = new Map(stored.children?.map((member) => [member.id, member]));
+  const children = link.children?.map((member) => withOwnFacts(member, known.get(member.id)));
+  return { ...withOwnFacts(link, stored), children };
+}
 
 /** The same change of order as in the cached list. Links that aren't known stay away. */
 export function rearrangeStored(links: StoredLinks, change: Rearrangement): StoredLinks {

@@ -1,16 +1,15 @@
-import type { ErrorLike, NetworkStatus } from '@apollo/client';
+import { NetworkStatus, type ErrorLike } from '@apollo/client';
+import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useMemo, useState } from 'react';
 import { LinkStatus } from '../../../api/generated/enumerations';
 import { useGetLinksQuery } from '../../../api/generated/operations';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { UserStore } from '../../../core/user/UserStore';
-import { linkQueue } from './changes/linkQueue';
-import type { Link, LinkList } from './Link';
-import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
-import { firstPageOf, readLinkList } from './linkCache';
+import type { Link } from './Link';
+import { firstPageOf } from './linkCache';
 import { isPrioritised, isRedirecting } from './linkRules';
-import { LinkStore } from './LinkStore';
+import { loadFirstPage, loadNextPage, passOnLinks } from './loadLinks';
 import { shownLinks } from './shownLinks';
 import { useLinkNotifications } from './useLinkNotifications';
 
@@ -35,9 +34,15 @@ export type UseLinksResult = {
 
 /** The account's links, page by page: those of the page itself, or the archived ones. */
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const isAccountAvailable = UserStore((state) => state.isAccountAvailable);
   const [errorLoadingLinks, setErrorLoadingLinks] = useState<ErrorLike>();
+  const [loads, setLoads] = useState<readonly NetworkStatus[]>([]);
+
+  const fail = useCallback((error: ErrorLike) => {
+    setErrorLoadingLinks(error);
+    CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+  }, []);
 
   const query = useGetLinksQuery({
     variables: firstPageOf(status),
@@ -45,46 +50,45 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     notifyOnNetworkStatusChange: true,
     onCompleted: () => {
       setErrorLoadingLinks(undefined);
-      passOn(readLinkList(cache));
+      passOnLinks(client.cache);
     },
-    onError: (error) => {
-      setErrorLoadingLinks(error);
-      CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
-    },
+    onError: fail,
   });
-  const { refetch: load, fetchMore } = query;
   const list = isAccountAvailable ? query.data?.getLinks : undefined;
   const items = list?.items ?? noLinks;
   const links = useMemo(() => shownLinks(items, status), [items, status]);
 
+  const load = useCallback(async (kind: NetworkStatus, loading: Promise<void>) => {
+    setLoads((running) => [...running, kind]);
+    await loading.finally(() => setLoads((running) => running.slice(1)));
+  }, []);
+
   const refetch = useCallback(async () => {
-    await linkQueue(() => load());
-  }, [load]);
+    try {
+      await load(NetworkStatus.refetch, loadFirstPage(client, status));
+      setErrorLoadingLinks(undefined);
+    } catch (error) {
+      fail(toErrorLike(error));
+      throw error;
+    }
+  }, [client, fail, load, status]);
+
   const handleFetchMore = useCallback(
-    async (numberOfLinks = firstPageOf(status).numberOfLinks) => {
-      // Counted when its turn has come: the changes before it may have taken links away.
-      await linkQueue(() => fetchMore({ variables: { numberOfLinks, skip: readLinkList(cache)?.items.length } }));
-    },
-    [cache, fetchMore, status],
+    (numberOfLinks?: number) => load(NetworkStatus.fetchMore, loadNextPage(client, status, numberOfLinks)),
+    [client, load, status],
   );
 
+  const isLoadingLinks = query.loading || loads.length > 0;
   return {
     links,
-    isLoadingLinks: query.loading,
+    isLoadingLinks,
     refetch,
     handleFetchMore,
-    fetchLinksNetworkStatus: query.networkStatus,
+    fetchLinksNetworkStatus: loads[0] ?? (errorLoadingLinks ? NetworkStatus.error : query.networkStatus),
     isLastPage: items.length >= (list?.totalCount ?? 0),
     activeExpressLinkId: links.find((link) => isRedirecting(link))?.id,
     activePriorityLinkId: links.find(isPrioritised)?.id,
     errorLoadingLinks,
-    refetchGetNotificationsForLinksQuery: useLinkNotifications(links, query.loading),
+    refetchGetNotificationsForLinksQuery: useLinkNotifications(links, isLoadingLinks),
   };
-}
-
-/** Gives every loaded page to those who need the links outside the list, as the service has confirmed them. */
-function passOn(list: LinkList | undefined): void {
-  if (!list) return;
-  LinkStore.getState().setLinks(list.items);
-  void updateLinkAppSettingsStore(list.items);
 }

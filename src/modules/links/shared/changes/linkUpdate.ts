@@ -6,10 +6,11 @@ import { Toast } from '../../../../core/handles/toast';
 import { i18nInstance } from '../../../../i18n/language';
 import type { Change } from '../../../../services/graphql/saveChange';
 import { trackLinkLive } from '../events/trackLinkLive';
-import type { Link } from '../Link';
-import { changeLink, readLink } from '../linkCache';
+import type { LinkMember } from '../Link';
+import { changeLink } from '../linkCache';
 import { withoutLink } from '../linkOrder';
 import { isGroup } from '../linkRules';
+import { LinkStore } from '../LinkStore';
 import { keepLinkInStore } from './keepLinkInStore';
 import { rearranging } from './rearranging';
 
@@ -19,7 +20,6 @@ export function linkUpdate(
   id: number,
   input: UpdateLinkInput,
 ): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
-  const before = readLink(cache, id, { pending: true });
   // The page and the archive are two lists: a link with another status leaves the one that it was in.
   const leaving = input.status ? rearranging(withoutLink(id)) : undefined;
   return {
@@ -30,16 +30,17 @@ export function linkUpdate(
       leaving?.expect(cached);
     },
     settle: leaving?.settle,
-    onSaved: (answer) => {
+    onSaved: () => {
+      const before = LinkStore.getState().getLink(id);
       keepLinkInStore(cache, id);
-      leaving?.onSaved(answer);
+      leaving?.onSaved();
       if (before) trackLinkLive(before, withInput(before, input));
       if (input.status === LinkStatus.Archived) tellArchived(before);
     },
   };
 }
 
-const withInput = (link: Link, { title, url, active, status }: UpdateLinkInput): Link => ({
+const withInput = (link: LinkMember, { title, url, active, status }: UpdateLinkInput): LinkMember => ({
   ...link,
   title: title ?? link.title,
   url: url ?? link.url,
@@ -47,7 +48,7 @@ const withInput = (link: Link, { title, url, active, status }: UpdateLinkInput):
   status: status ?? link.status,
 });
 
-function tellArchived(link: Link | undefined): void {
+function tellArchived(link: LinkMember | undefined): void {
   const kind = link && isGroup(link) ? 'ArchiveCollection' : 'ArchiveLink';
   Toast.show({ type: 'success', title: i18nInstance.t(`LinkOperations:${kind}.Success`) });
 }

@@ -6,13 +6,6 @@ import { LinkStore } from '../LinkStore';
 /** The steps of a change that moves, adds or removes links: the same before and after the service has answered. */
 export const rearranging = (change: Rearrangement) => ({
   expect: (cache: ApolloCache) => rearrangeLinks(cache, change),
-  settle: (cache: ApolloCache, answer: object) => {
-    if (isDone(answer)) rearrangeLinks(cache, change);
-  },
-  onSaved: (answer: object) => {
-    if (isDone(answer)) LinkStore.getState().rearrange(change);
-  },
+  settle: (cache: ApolloCache) => rearrangeLinks(cache, change),
+  onSaved: () => LinkStore.getState().rearrange(change),
 });
-
-/** Without a record in its answer, the service has done nothing. */
-const isDone = (answer: object): boolean => !Object.values(answer).includes(null);

@@ -3,6 +3,7 @@ import { AddLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
 import { EventTracking } from '../../../../eventTracking/EventTracking';
 import { i18nInstance } from '../../../../i18n/language';
+import { NothingSaved } from '../../../../services/graphql/saveChange';
 import { LinkType } from '../constants';
 import { getTransformedLink } from '../events/linkPayload';
 import { trackLinkLive } from '../events/trackLinkLive';
@@ -35,8 +36,10 @@ export function useAddLink() {
           LinkStore.getState().rearrange(withLinkAt(link.id, 0));
           trackAdded(link);
         },
-        onFailed: () =>
-          Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 }),
+        onFailed: (error) => {
+          if (error instanceof NothingSaved) return;
+          Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
+        },
       });
       return data?.addLink ? { result: 'success', link: data.addLink } : { result: 'fail-no-return' };
     },

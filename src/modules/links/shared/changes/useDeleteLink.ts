@@ -4,9 +4,11 @@ import { Toast } from '../../../../core/handles/toast';
 import { DataDog } from '../../../../core/monitoring/DataDog';
 import { i18nInstance } from '../../../../i18n/language';
 import type { TextKey } from '../../../../i18n/TextKey';
+import { NothingSaved } from '../../../../services/graphql/saveChange';
 import { LinkType } from '../constants';
 import { forgetLink } from '../linkCache';
 import { withoutLink } from '../linkOrder';
+import { tellNotSaved } from './linkFailures';
 import { rearranging } from './rearranging';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
@@ -26,14 +28,17 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
         mutation: DeleteLinkDocument,
         variables: { id, input: { includeNested } },
         ...removal,
-        settle: (cache, answer) => {
-          removal.settle(cache, answer);
-          if (answer.deleteLink) forgetLink(cache, id);
-          else DataDog.log.error('error deleting link from cache');
+        settle: (cache) => {
+          removal.settle(cache);
+          forgetLink(cache, id);
         },
-        onSaved: (answer) => {
-          removal.onSaved(answer);
-          if (answer.deleteLink && showDropdownAlert) tellDeleted(type);
+        onSaved: () => {
+          removal.onSaved();
+          if (showDropdownAlert) tellDeleted(type);
+        },
+        onFailed: (error) => {
+          if (error instanceof NothingSaved) DataDog.log.error('error deleting link from cache');
+          tellNotSaved();
         },
       });
     },

@@ -1,23 +1,25 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { RemoveChildLinkDocument } from '../../../../api/generated/operations';
 import type { RemoveChildLinkMutationVariables } from '../../../../api/generated/types';
 import { withLinkAt } from '../linkOrder';
-import { tellNotMoved } from './linkFailures';
-import { rearranging } from './rearranging';
+import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Takes a link out of its collection and puts it onto the page itself. */
 export function useRemoveChildLink() {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const removeChildLink = useCallback(
-    (variables: RemoveChildLinkMutationVariables) =>
-      save({
+    ({ input: { childId, position } }: RemoveChildLinkMutationVariables) => {
+      const { positionToSend, steps } = moving(cache, { id: childId, position }, (to) => withLinkAt(childId, to));
+      return save({
         mutation: RemoveChildLinkDocument,
-        variables,
-        ...rearranging(withLinkAt(variables.input.childId, variables.input.position)),
-        onFailed: tellNotMoved,
-      }),
-    [save],
+        variables: () => ({ input: { childId, position: positionToSend() } }),
+        ...steps,
+      });
+    },
+    [cache, save],
   );
   return { removeChildLink };
 }

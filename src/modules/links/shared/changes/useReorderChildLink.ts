@@ -1,23 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderChildLinkDocument } from '../../../../api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '../../../../api/generated/types';
 import { withMemberAt } from '../linkOrder';
-import { tellNotMoved } from './linkFailures';
-import { rearranging } from './rearranging';
+import { readHolder } from '../readHolder';
+import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Moves a link to another place in its collection. */
 export function useReorderChildLink() {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const reorderChildLink = useCallback(
-    ({ variables }: { variables: ReorderChildLinkMutationVariables }) =>
-      save({
+    ({ variables }: { variables: ReorderChildLinkMutationVariables }) => {
+      const { childId, position } = variables.input;
+      const drop = { id: childId, parentId: readHolder(cache, childId)?.id, position };
+      const { positionToSend, steps } = moving(cache, drop, (to) => withMemberAt(childId, to));
+      return save({
         mutation: ReorderChildLinkDocument,
-        variables,
-        ...rearranging(withMemberAt(variables.input.childId, variables.input.position)),
-        onFailed: tellNotMoved,
-      }),
-    [save],
+        variables: () => ({ input: { childId, position: positionToSend() } }),
+        ...steps,
+      });
+    },
+    [cache, save],
   );
   return { reorderChildLink };
 }

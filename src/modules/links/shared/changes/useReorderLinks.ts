@@ -1,31 +1,36 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderLinksDocument } from '../../../../api/generated/operations';
 import type { ReorderLinksMutationVariables } from '../../../../api/generated/types';
-import { rearrangeLinks } from '../linkCache';
-import { inOrderOf, withLinkAt } from '../linkOrder';
-import { tellNotMoved } from './linkFailures';
-import { rearranging } from './rearranging';
+import { readLinkOrder, rearrangeLinks } from '../linkCache';
+import { inOrderOf, positionOf, withLinkAt } from '../linkOrder';
+import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Moves a link to another place on the page. */
 export function useReorderLinks() {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const reorderLinks = useCallback(
-    (variables: ReorderLinksMutationVariables) => {
-      const move = withLinkAt(variables.id, variables.destination);
+    ({ id, source, destination }: ReorderLinksMutationVariables) => {
+      const { positionToSend, steps } = moving(cache, { id, position: destination }, (to) => withLinkAt(id, to));
       return save({
         mutation: ReorderLinksDocument,
-        variables,
+        variables: () => ({
+          id,
+          source: positionOf(readLinkOrder(cache), id) ?? source,
+          destination: positionToSend(),
+        }),
         // The answer holds every link of the page whole, and only their order is new.
         fetchPolicy: 'no-cache',
-        ...rearranging(move),
-        settle: (cache, { reorderLinks: answer }) => {
-          if (answer) rearrangeLinks(cache, (order) => inOrderOf(answer.items)(move(order)));
+        ...steps,
+        settle: (cached, { reorderLinks: answer }) => {
+          steps.settle(cached);
+          rearrangeLinks(cached, inOrderOf(answer?.items ?? []));
         },
-        onFailed: tellNotMoved,
       });
     },
-    [save],
+    [cache, save],
   );
   return { reorderLinks };
 }

@@ -8,7 +8,11 @@ import { linkQueue } from './linkQueue';
 export function useSaveLinkChange() {
   const save = useSaveChange();
   return useCallback(
-    <Data, Variables>(change: Change<Data, Variables>) => save({ queue: linkQueue, onFailed: tellNotSaved, ...change }),
+    <Data extends object, Variables>(change: Change<Data, Variables>) =>
+      save({ queue: linkQueue, isSaved: hasRecord, onFailed: tellNotSaved, ...change }),
     [save],
   );
 }
+
+/** Without a record in its answer, the service has done nothing. */
+const hasRecord = (answer: object): boolean => !Object.values(answer).includes(null);

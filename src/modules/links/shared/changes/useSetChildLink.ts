@@ -1,25 +1,26 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { SetChildLinkDocument } from '../../../../api/generated/operations';
 import type { SetChildLinkMutationVariables } from '../../../../api/generated/types';
 import { withLinkInCollection } from '../linkOrder';
-import { tellNotMoved } from './linkFailures';
-import { rearranging } from './rearranging';
+import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Puts a link into a collection, from the page or from another collection. */
 export function useSetChildLink() {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const setChildLink = useCallback(
-    (variables: SetChildLinkMutationVariables) => {
-      const { parentId, childId, position } = variables.input;
+    ({ input: { parentId, childId, position } }: SetChildLinkMutationVariables) => {
+      const moveTo = (to: number) => withLinkInCollection(parentId, childId, to);
+      const { positionToSend, steps } = moving(cache, { id: childId, parentId, position }, moveTo);
       return save({
         mutation: SetChildLinkDocument,
-        variables,
-        ...rearranging(withLinkInCollection(parentId, childId, position)),
-        onFailed: tellNotMoved,
+        variables: () => ({ input: { parentId, childId, position: positionToSend() } }),
+        ...steps,
       });
     },
-    [save],
+    [cache, save],
   );
   return { setChildLink };
 }

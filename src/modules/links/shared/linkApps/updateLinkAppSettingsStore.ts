@@ -12,7 +12,7 @@ const isSettings = (body: unknown): body is LinkAppSettings => typeof body === '
 export async function fetchSettings(
   linkTypeId: string,
 ): Promise<[linkTypeId: string, settings: LinkAppSettings | null]> {
-  const path = `/${linkTypeId}/settings.json`;
+  const path = `/${encodeURIComponent(linkTypeId)}/settings.json`;
   const answer = await HttpClient.request({ baseURL: Environment.LINK_TYPES_URL, url: path }).catch(() => undefined);
   return [linkTypeId, isSettings(answer?.data) ? answer.data : null];
 }

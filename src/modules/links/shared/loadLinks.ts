@@ -1,0 +1,45 @@
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import type { LinkStatus } from '../../../api/generated/enumerations';
+import { GetLinksDocument } from '../../../api/generated/operations';
+import type { GetLinksQueryVariables } from '../../../api/generated/types';
+import { watchAccount } from '../../../services/graphql/watchAccount';
+import { linkQueue } from './changes/linkQueue';
+import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
+import { firstPageOf, readLinkList, readLinkOrder } from './linkCache';
+import { LinkStore } from './LinkStore';
+
+/** Replaces the cached list. */
+export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));
+
+export const loadNextPage = (
+  client: ApolloClient,
+  status: LinkStatus,
+  numberOfLinks = firstPageOf(status).numberOfLinks,
+) =>
+  // Counted when its turn has come: the changes before it may have taken links away.
+  load(client, () => ({ numberOfLinks, skip: readLinkOrder(client.cache).items.length, status }));
+
+/**
+ * Loads into the cache, and not by the `refetch` or `fetchMore` of the query that a list watches: as long as those are
+ * under way, that query shows no change that the user makes.
+ */
+function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise<void> {
+  const isOver = watchAccount();
+  return linkQueue(async () => {
+    if (isOver()) return;
+    try {
+      await client.query({ query: GetLinksDocument, variables: page(), fetchPolicy: 'network-only' });
+      passOnLinks(client.cache);
+    } catch (error) {
+      if (!isOver()) throw error;
+    }
+  });
+}
+
+/** Gives the loaded links to those who need them outside the list, as the service has confirmed them. */
+export function passOnLinks(cache: ApolloCache): void {
+  const list = readLinkList(cache);
+  if (!list) return;
+  LinkStore.getState().setLinks(list.items);
+  void updateLinkAppSettingsStore(list.items);
+}
