@@ -240,6 +240,21 @@ test.describe(() => {
     });
   });
 
+  test('a list that fails to load shows no links, and comes with the next try', async ({ page, creator, links }) => {
+    async function failsThenShows(open: () => Promise<void>, rows: string[]) {
+      await refuse(creator, 'getLinks');
+      await open();
+      await expect(page.getByText("We're having issues loading your links")).toBeVisible();
+      await expect.poll(links.rows).toEqual([]);
+      await links.press('Try Again');
+      await links.expectTop(rows);
+    }
+    await failsThenShows(() => links.reload(), START);
+    await failsThenShows(() => links.pull(), START);
+    await failsThenShows(() => links.press('View archive'), [SUMMER, TOUR]);
+    await failsThenShows(() => links.press('Back'), START);
+  });
+
   test('without a connection a change is undone; with one it is saved', async ({ context, links }) => {
     await context.setOffline(true);
     await links.drag(KILN, 'below', MUG);
@@ -313,7 +328,7 @@ test.describe(() => {
 
     await touch('touchStart', { x: x + 100, y });
     await expect(links.lifted).toBeVisible();
-    for (const height of [y + 30, 600, 800]) await touch('touchMove', { x: x + 100, y: height });
+    for (let height = y; height <= 820; height += 10) await touch('touchMove', { x: x + 100, y: height });
     await expect.poll(links.rows, { timeout: 40_000 }).toContain(hidden(LAST));
     await links.standsStill(LAST);
     await touch('touchEnd');

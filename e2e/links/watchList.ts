@@ -11,9 +11,9 @@ export function watchList() {
       .map((row) => ({ row, box: row.getBoundingClientRect() }))
       .filter(({ row, box }) => box.bottom > 0 && box.top < innerHeight && row.checkVisibility({ checkOpacity: true }))
       .sort((one, other) => one.box.top - other.box.top)
-      .map(({ row, box }) => {
+      .map(({ row }) => {
         const title = row.querySelector<HTMLElement>('[role="button"]')?.innerText.split('\n')[0];
-        const isMember = box.width < innerWidth - 44;
+        const isMember = row.closest('[data-testid="member-row"]');
         const isHidden = row.querySelector('[role="switch"][aria-checked="false"]');
         return `${isMember ? '- ' : ''}${title}${isHidden ? ' (hidden)' : ''}`;
       });

@@ -111,7 +111,7 @@ export function DragList<Item>({
   const renderRow = useCallback(
     ({ item: { key, kind, item, place }, index }: ListRenderItemInfo<DragRow<Item>>) => (
       <DragRowContext.Provider value={{ key, position: `${place.index + 1}` }}>
-        <View style={{ paddingHorizontal: sideSpacing }}>
+        <View testID={`${kind}-row`} style={{ paddingHorizontal: sideSpacing }}>
           <DragCell index={index} isGapInCollection={place.parent !== null}>
             <RowFrame kind={kind} spaceAbove={spaceAbove?.(item, place.index)}>
               {kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}
