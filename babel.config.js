@@ -1,8 +1,13 @@
+const { directImports } = require('./tools/expo/directImports');
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest has no bundler that could load a part of the app later.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      production: { plugins: [directImports] },
+      // Jest has no bundler that could load a part of the app later.
+      test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
+    },
   };
 };

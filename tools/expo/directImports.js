@@ -1,0 +1,59 @@
+const { readFileSync } = require('node:fs');
+const { dirname, join, posix, resolve } = require('node:path');
+
+const root = resolve(__dirname, '../..');
+const kitIndex = join(root, 'src/modules/common/components/index.ts');
+const packageIndexes = new Map([
+  ['graphql', join(root, 'node_modules/graphql/index.mjs')],
+  ['rxjs', join(root, 'node_modules/rxjs/dist/esm/index.js')],
+]);
+
+/**
+ * A Babel plugin: what is imported through one of the large indexes is imported from its own file instead. The bundler
+ * takes everything that an index names, and the app would load and run it all for the one thing that it uses.
+ */
+function directImports({ types }) {
+  function split(path, { filename }) {
+    const { source, specifiers } = path.node;
+    const index = source && indexOf(source.value, filename);
+    if (!index) return;
+    const files = filesByName(index);
+    const fileOf = (specifier) => files.get((specifier.imported ?? specifier.local)?.name);
+    if (specifiers.length === 0 || !specifiers.every(fileOf)) return;
+    path.replaceWithMultiple(
+      specifiers.map((specifier) => ({
+        ...types.cloneNode(path.node),
+        specifiers: [specifier],
+        source: types.stringLiteral(`${source.value}/${fileOf(specifier)}`),
+      })),
+    );
+  }
+  return { name: 'direct-imports', visitor: { ImportDeclaration: split, ExportNamedDeclaration: split } };
+}
+
+function indexOf(source, importer) {
+  if (!source.startsWith('.')) return packageIndexes.get(source);
+  return resolve(dirname(importer), source) === dirname(kitIndex) ? kitIndex : undefined;
+}
+
+const known = new Map();
+
+function filesByName(index) {
+  if (!known.has(index)) known.set(index, new Map(namesIn(index)));
+  return known.get(index);
+}
+
+/** Each name with its file as seen from the index, through the indexes of subfolders too. */
+function namesIn(index) {
+  const code = readFileSync(index, 'utf8').replaceAll(/\/\*[\s\S]*?\*\/|\/\/.*/g, '');
+  return [...code.matchAll(/export \{([^}]*)\} from '([^']+)'/g)].flatMap(([, names, file]) => {
+    const inner = file.endsWith('/index.mjs') ? filesByName(join(dirname(index), file)) : undefined;
+    return names
+      .split(',')
+      .map((name) => name.trim())
+      .filter((name) => /^\w+$/.test(name))
+      .map((name) => [name, inner?.has(name) ? posix.join(file, '..', inner.get(name)) : posix.normalize(file)]);
+  });
+}
+
+module.exports = { directImports, kitIndex };
