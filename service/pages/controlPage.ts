@@ -24,7 +24,7 @@ function network(world: World): Markup {
   );
   const seen = [...new Set(askedByScreens(world).map(({ operation }) => operation))].sort();
   const field = markup`<label>The next call of
-    <input name="operation" list="seen" required autocomplete="off" placeholder="an operation, such as GetLinks"></label>
+    <input name="operation" list="seen" required autocomplete="off" placeholder="an operation, such as getLinks"></label>
     <datalist id="seen">${seen.map((name) => markup`<option value="${name}">`)}</datalist>`;
   const waiting = planned.map(({ kind, fault }) => `${fault.operation} (${kind})`).join(', ');
   return section('Network', 'How the app’s requests fare from now on.', [
