@@ -1,36 +1,48 @@
 // Plain JavaScript for whatever Node a new machine has: it runs before anything is installed.
-import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-const root = resolve(import.meta.dirname ?? new URL('.', import.meta.url).pathname, '..');
-const bin = resolve(root, 'node_modules/.bin');
+const root = fileURLToPath(new URL('..', import.meta.url));
 
 /** The environment in which the project's own tools, and its own Node, are found first. */
 export const environment = {
   ...process.env,
-  PATH: bin + delimiter + process.env.PATH,
+  PATH: resolve(root, 'node_modules/.bin') + delimiter + process.env.PATH,
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   STORYBOOK_DISABLE_TELEMETRY: '1',
 };
 
-/** Installs the packages when they are missing or older than the lock file, and makes the generated code. */
+/** On Windows the tools are scripts, which only a shell starts. */
+const asTool = { cwd: root, env: environment, stdio: 'inherit', shell: process.platform === 'win32' };
+
+/** Starts one of the project's tools. `env` adds to the environment. */
+export const startTool = (command, args, { env, ...options } = {}) =>
+  spawn(command, args, { ...asTool, ...options, env: { ...environment, ...env } });
+
+/** Installs the packages unless they are those of the lock file already, and makes the generated code. */
 export function prepare() {
-  const installed = resolve(root, 'node_modules/.package-lock.json');
-  const isCurrent =
-    existsSync(installed) && statSync(installed).mtimeMs >= statSync(resolve(root, 'package-lock.json')).mtimeMs;
-  if (isCurrent) return run('npm', ['run', '--silent', 'codegen']);
+  if (isInstalled()) return run('npm', ['run', '--silent', 'codegen']);
   console.log('Installing the packages. The first time, this can take some minutes.');
   run('npm', ['ci', '--no-audit', '--no-fund']); // ends with the generated code, see "prepare" in package.json
 }
 
+/** By versions and not by dates, which every checkout renews. Optional packages are those of other systems. */
+function isInstalled() {
+  const installed = packagesIn('node_modules/.package-lock.json');
+  return Object.entries(packagesIn('package-lock.json')).every(([path, { version, optional }]) =>
+    path in installed ? installed[path].version === version : path === '' || optional,
+  );
+}
+
+function packagesIn(lockFile) {
+  const path = resolve(root, lockFile);
+  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {};
+}
+
 function run(command, args) {
-  const { status } = spawnSync(command, args, {
-    cwd: root,
-    env: environment,
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
+  const { status } = spawnSync(command, args, asTool);
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -1,7 +1,7 @@
 // `npm start`: the local service and the app in a browser, until Ctrl-C.
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
-import { environment, prepare } from './prepare.mjs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { prepare, startTool } from './prepare.mjs';
 
 prepare();
 
@@ -9,15 +9,17 @@ const servicePort = await freePort(4300);
 const appPort = await freePort(8081);
 const service = `http://127.0.0.1:${servicePort}`;
 const address = `http://localhost:${appPort}`;
-const env = { ...environment, LOCAL_SERVICE: service, SERVICE_PORT: String(servicePort), BROWSER: 'none' };
+const env = { LOCAL_SERVICE: service, SERVICE_PORT: String(servicePort), BROWSER: 'none' };
 
 const parts = [
-  spawn('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env, stdio: 'inherit' }),
-  spawn('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
+  startTool('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env }),
+  startTool('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     env,
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
   }),
 ];
+// To a terminal of its own the bundler would offer keys and a code to scan, none of which work here.
+parts[1].stdout.pipe(process.stdout);
 let stopping = false;
 const stop = (code) => {
   if (stopping) return;
@@ -26,15 +28,16 @@ const stop = (code) => {
   process.exitCode = code;
 };
 for (const part of parts) part.on('exit', (code) => stop(code ?? 1));
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
-await answers(`${address}/`);
+await textOf(`${service}/_control`);
+await buildApp();
 if (!stopping) {
   console.log(`
-  The app:      ${address}
+  The app:      ${address} (made for phones: it looks best in a narrow window)
   Signing in:   press "Log in" and choose one of the ready creators; there is no password to type.
-  The service:  ${service} (everything lives in its memory; it begins anew with each start)
+  Controls:     ${service}/_control has slow answers, refusals and flags to try
+  The data:     lives in the local service's memory, and begins anew with each start
   Ending it:    Ctrl-C
 `);
 }
@@ -48,13 +51,20 @@ function freePort(port) {
   });
 }
 
-async function answers(url) {
+/** The app is built when it is first asked for: better now than behind a white page. */
+async function buildApp() {
+  const script = /<script src="([^"]+)"/.exec(await textOf(address))?.[1];
+  if (script) await textOf(new URL(script.replaceAll('&amp;', '&'), address));
+}
+
+/** Waits until somebody answers there. */
+async function textOf(url) {
   while (!stopping) {
-    const isUp = await fetch(url).then(
-      (response) => response.ok,
-      () => false,
-    );
-    if (isUp) return;
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    try {
+      return await (await fetch(url)).text();
+    } catch {
+      await wait(300);
+    }
   }
+  return '';
 }

@@ -1,10 +1,9 @@
 // `npm test`: everything that proves the app. What doesn't depend on one another runs side by side.
-import { spawn } from 'node:child_process';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
-import { environment, prepare } from './prepare.mjs';
+import { prepare, startTool } from './prepare.mjs';
 
 prepare();
 const browser = findBrowser();
@@ -32,8 +31,8 @@ process.exitCode = failed.length ? 1 : 0;
 async function step(name, command, args, extra = {}) {
   const started = Date.now();
   const output = [];
-  const child = spawn(command, args, {
-    env: { ...environment, CI: 'true', NO_COLOR: '1', ...extra },
+  const child = startTool(command, args, {
+    env: { CI: 'true', NO_COLOR: '1', ...extra },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
