@@ -1,11 +1,14 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { clickTrackingHost, publicSite } from './src/core/settings/publicSite.ts';
 import { readSettings } from './tools/expo/readSettings.ts';
+import { intentFilterFor } from './tools/expo/siteLinks.ts';
 import { ios as questions } from './tools/expo/systemTexts/en.json';
 
 const settings = readSettings();
 const applicationId = 'com.corvessa.admin';
+const site = new URL(publicSite).host;
 const updates = settings.UPDATES_URL && settings.UPDATES_CERTIFICATE;
 /** Names the project through which Android's push messages come. A build without the file gets none. */
 const googleServices = settings.GOOGLE_SERVICES_FILE;
@@ -19,9 +22,14 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: applicationId, supportsTablet: true },
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: true,
+    associatedDomains: [`applinks:${site}`, `applinks:${clickTrackingHost}`],
+  },
   android: {
     package: applicationId,
+    intentFilters: [intentFilterFor(site)],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#8129D9' },
     ...(googleServices && existsSync(googleServices) && { googleServicesFile: googleServices }),
   },
@@ -40,7 +48,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./tools/expo/withRootName', { name: 'admin' }],
     'expo-web-browser',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',
     ['@braze/expo-plugin', {}],
     ['@intercom/intercom-react-native', { useManualInit: true }],

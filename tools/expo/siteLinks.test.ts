@@ -1,0 +1,8 @@
+import { DeeplinkRouteMap } from '../../src/navigation/deepLinks/DeeplinkRouteMap';
+import { sections } from './siteLinks';
+
+test('Android hands the app every link of the site that it has a screen for', () => {
+  const known = Object.keys(DeeplinkRouteMap).map((path) => path.split('/')[1]);
+  // What returns from another company's log-in comes by the app's own scheme.
+  expect(sections).toEqual(expect.arrayContaining(known.filter((section) => section !== 'api')));
+});
