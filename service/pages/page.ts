@@ -1,8 +1,9 @@
 import { markup, Markup } from './markup.ts';
 import { style } from './style.ts';
 
-const mark = markup`<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><path fill="currentColor"
-  d="M14 1a13 13 0 1 0 11.7 18.7l-6-3A6.3 6.3 0 1 1 19.6 11l6-3A13 13 0 0 0 14 1Z"/></svg>`;
+const mark = markup`<svg width="26" height="26" viewBox="-316 -316 632 632" aria-hidden="true">
+  <path d="M203-156a256 256 0 1 0 0 312" fill="none" stroke="currentColor" stroke-width="120" stroke-linecap="round"/>
+  <circle cx="230" r="74" fill="currentColor"/></svg>`;
 
 /** The frame of every page that the service shows to a person. */
 export const page = (language: string, title: string, hint: string, content: Markup) =>
