@@ -4,7 +4,7 @@ import * as Updates from 'expo-updates';
 export const runningUpdateLabel = async (): Promise<string | undefined> =>
   Updates.isEnabled && !Updates.isEmbeddedLaunch ? (Updates.updateId ?? undefined) : undefined;
 
-/** Looks for an update and fetches it; it runs from the next resume on. Without an update address nothing happens. */
+/** Looks for an update and fetches it; it runs once the app restarts. Without an update address nothing happens. */
 export async function fetchUpdate(): Promise<boolean> {
   if (!Updates.isEnabled) return false;
   const { isAvailable } = await Updates.checkForUpdateAsync();

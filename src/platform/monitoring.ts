@@ -45,7 +45,9 @@ export const monitoring: Monitoring = {
     if (settings.clientToken && !buildSettings.LOCAL_SERVICE)
       await DdSdkReactNative.initialize(configurationOf(settings));
   },
-  setUser: ({ id, uuid }) => send(DdSdkReactNative.setUserInfo({ id, extraInfo: { uuid } })),
+  // The kit ignores an empty id, and would go on naming the former user.
+  setUser: ({ id, uuid }) =>
+    send(id ? DdSdkReactNative.setUserInfo({ id, extraInfo: { uuid } }) : DdSdkReactNative.clearUserInfo()),
   clearUser: () => send(DdSdkReactNative.clearUserInfo()),
   addAttributes: (attributes) => send(DdSdkReactNative.addAttributes(attributes)),
   startView: (key, name) => send(DdRum.startView(key, name)),

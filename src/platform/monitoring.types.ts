@@ -10,7 +10,7 @@ export type MonitoringSettings = {
   versionSuffix?: string;
 };
 
-/** What every monitoring kit gives the app. Calls before `start`, or after it failed, are dropped by the kit. */
+/** What every monitoring kit gives the app. A phone's keeps the first calls before `start` for afterwards. */
 export type Monitoring = {
   start: (settings: MonitoringSettings) => Promise<void>;
   setUser: (user: { id: string; uuid: string }) => void;

@@ -8,7 +8,7 @@ type Subscription = { remove: () => void };
 let isInitialised = false;
 
 export const PushNotifications = {
-  /** Passes each token on to whoever sends messages. Called at start-up and at every sign-in; once is enough. */
+  /** Passes each token on to whoever sends messages. Calling it again changes nothing. */
   initialise(): void {
     if (isInitialised) return;
     isInitialised = true;
