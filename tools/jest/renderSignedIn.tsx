@@ -7,20 +7,27 @@ import { ApolloProvider } from '../../src/services/graphql/ApolloClient';
 import { UserContextProvider } from '../../src/services/user/UserContext';
 import { signIn, startService } from './service';
 
-const Providers = ({ children }: PropsWithChildren) => (
+/** What a signed-in creator's screens stand in. */
+export const SignedIn = ({ children }: PropsWithChildren) => (
   <ApolloProvider>
     <UserContextProvider>{children}</UserContextProvider>
   </ApolloProvider>
 );
 
-/** A hook as a signed-in creator's screen would use it, with a service of its own and the toasts that were shown. */
-export async function renderSignedIn<Result>(hook: () => Result, user?: string) {
+/** Signs a creator in with a service of their own, and notes the toasts that are shown. */
+export async function startSignedIn(user?: string) {
   const service = startService();
   await Authentication.logout();
   UserStore.setState({ user: null, isAccountAvailable: false });
   await signIn(service, user);
   const toasts: ToastOptions[] = [];
   registerToastLayer({ show: (toast) => toasts.push(toast), hide: () => undefined });
-  const { result } = await renderHook(hook, { wrapper: Providers });
-  return { service, toasts, result };
+  return { service, toasts };
+}
+
+/** A hook as a signed-in creator's screen would use it. */
+export async function renderSignedIn<Result>(hook: () => Result, user?: string) {
+  const started = await startSignedIn(user);
+  const { result } = await renderHook(hook, { wrapper: SignedIn });
+  return { ...started, result };
 }

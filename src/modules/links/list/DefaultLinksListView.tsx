@@ -1,20 +1,19 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { SocialFeedType } from '../../../api/generated/enumerations';
 import { useFlag } from '../../../core/flags/useFlag';
 import { UserStore } from '../../../core/user/UserStore';
-import { useTranslation } from '../../../i18n/useTranslation';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { DragList } from '../../common/components/DragList/DragList';
+import { EntranceContext, useEntrance } from '../../common/components/frames/Entrance';
 import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
 import { AutoMonetizeDialog } from '../../shop/shared/AutoMonetizeDialog';
 import { LinkType } from '../shared/constants';
 import { keyOfLink } from '../shared/dropRequest';
 import { useLinkEditorDndExperiment } from '../shared/editor/useLinkEditorDndExperiment';
 import { isGroup } from '../shared/linkRules';
-import { createEntrance, EntranceContext } from '../shared/rows/EntranceContext';
+import { shapeOfRow } from '../shared/rows/LinkListItem';
 import type { ListedLink } from '../shared/rows/ListedLink';
 import { SwipeButtons } from '../shared/rows/SwipeButtons';
 import { useDropLink } from '../shared/useDropLink';
@@ -24,7 +23,7 @@ import { ArchiveButton } from './ArchiveButton';
 import { EmptyListComponent } from './EmptyListComponent';
 import { LinksListHeader } from './LinksListHeader';
 import { useBuilderViewed } from './useBuilderViewed';
-import { useReload } from './useReload';
+import { useLinkListFrame } from './useLinkListFrame';
 import { useSocialFeeds } from './useSocialFeeds';
 import { VerifyEmailAlert } from './VerifyEmailAlert';
 
@@ -36,25 +35,25 @@ type Props = {
 
 /** The links of the page, in their order there. */
 export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Props) {
-  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const user = UserStore((state) => state.user);
   const hasGroups = useFlag('feature_linkeditor_groups');
   const isNested = !useLinkEditorDndExperiment() && hasGroups;
-  const { links, isLoadingLinks, isLastPage, errorLoadingLinks, refetch, handleFetchMore, ...loading } = useLinks();
+  const list = useLinks();
+  const { links } = list;
+  const frame = useLinkListFrame(list, shouldRefetch);
   const { socialFeeds, refetchFeeds } = useSocialFeeds();
+  const entrance = useEntrance();
   const drop = useDropLink(links);
-  const isReloading = useReload(refetch, shouldRefetch);
-  useBuilderViewed(links, isLoadingLinks || shouldRefetch);
+  useBuilderViewed(links, list.isLoadingLinks || shouldRefetch);
 
   const instagramFeed = socialFeeds?.find((feed) => feed.type === SocialFeedType.Instagram);
   const isEmpty = links.length === 0 && !instagramFeed;
-  const isLoading = isReloading || (isLoadingLinks && links.length === 0);
 
   async function refresh() {
-    await refetch();
+    await list.refetch();
     await refetchFeeds();
-    void loading.refetchGetNotificationsForLinksQuery();
+    void list.refetchGetNotificationsForLinksQuery();
   }
 
   function showArchive() {
@@ -62,27 +61,21 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
     onArchiveButtonPress();
   }
 
-  const [entrance] = useState(createEntrance);
-
   return (
     <View style={styles.screen}>
       <AutoMonetizeDialog />
       <EntranceContext value={entrance.isRunning}>
         <DragList<ListedLink>
+          {...frame}
           items={links}
           keyOf={keyOfLink}
           membersOf={isNested ? membersOf : undefined}
           onMove={(move) => void drop(move)}
           sideSpacing={Spacing.MD}
           spaceAbove={spaceAbove}
+          shapeOf={shapeOfRow}
           renderItem={isNested ? renderInBoxes : renderRow}
-          isLoading={isLoading}
-          loaderType="loadingCorva"
-          hasFailed={errorLoadingLinks !== undefined}
-          errorText={t('LinksList:error.subTitle')}
-          onRetry={() => void refetch().catch(() => undefined)}
           onRefresh={refresh}
-          onNextPage={isLastPage ? undefined : handleFetchMore}
           onLoad={entrance.end}
           ListHeaderComponent={
             <>
@@ -99,7 +92,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
             ) : null
           }
           footer={
-            isLastPage && instagramFeed ? (
+            list.isLastPage && instagramFeed ? (
               <View style={styles.footer}>
                 <SocialFeedCard socialFeed={instagramFeed} />
               </View>
@@ -121,6 +114,6 @@ const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) :
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  empty: { flexGrow: 1, padding: Spacing.MD },
+  empty: { flexGrow: 1, padding: Spacing.MD, paddingTop: 0 },
   footer: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD },
 });

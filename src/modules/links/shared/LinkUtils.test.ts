@@ -21,6 +21,7 @@ test.each<[link: LinkMember, isValid: boolean]>([
 
 test.each([
   ['https://www.example.com/shop/', 'example.com/shop', 'www.example.com'],
+  ['https://awww.example/', 'awww.example', 'awww.example'],
   ['https://example.com:8080', 'example.com:8080', 'example.com'],
   ['example.com/shop', 'example.com/shop', ''],
   ['', 'URL', ''],

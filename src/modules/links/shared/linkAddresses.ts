@@ -5,7 +5,7 @@ export const parseAddress = (address: string): URL | undefined =>
 export function parseUrlForDisplay(address: string | null | undefined, fallback: string): string {
   if (!address) return fallback;
   const url = parseAddress(address);
-  return url ? `${url.host.replace('www.', '')}${url.pathname}`.replace(/\/$/, '') : address;
+  return url ? `${url.host.replace(/^www\./, '')}${url.pathname}`.replace(/\/$/, '') : address;
 }
 
 export const getUrlDomain = (address: string | null | undefined): string => parseAddress(address ?? '')?.hostname ?? '';

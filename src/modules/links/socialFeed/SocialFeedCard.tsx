@@ -6,6 +6,7 @@ import { ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { ActivityIndicator, Alert, Switch } from '../../common/components';
+import { subline } from '../shared/rows/rowStyles';
 import type { SocialFeed } from './SocialFeed';
 import { SocialFeedProfileImage } from './SocialFeedProfileImage';
 import { useInstagramProfile } from './useInstagramProfile';
@@ -25,7 +26,7 @@ export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { user, isLoading } = useInstagramProfile(socialFeed);
-  const { type, title, active } = socialFeed;
+  const { type, title } = socialFeed;
   const notice = type === SocialFeedType.Tiktok ? tiktokNotice : instagramNotice;
   return (
     <View style={styles.card}>
@@ -36,16 +37,30 @@ export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
             {title || t('SocialFeed:linkListCard.titlePlaceholder')}
           </Text>
           {isLoading && <ActivityIndicator style={styles.spinner} />}
-          {!isLoading && user?.username && (
+          {user?.username ? (
             <Text numberOfLines={1} style={styles.username}>
               @{user.username}
             </Text>
-          )}
+          ) : null}
         </View>
-        <Switch disabled size="small" value={active ?? false} accessibilityLabel={title ?? undefined} />
+        <SocialFeedSwitch socialFeed={socialFeed} />
       </View>
       <Alert hideIcon title={t(notice.title)} message={t(notice.message)} />
     </View>
+  );
+}
+
+/** Shows whether the feed is on the page, and can't change it. */
+function SocialFeedSwitch({ socialFeed: { active, title } }: { socialFeed: SocialFeed }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <Switch
+      disabled
+      size="small"
+      value={active ?? false}
+      accessibilityLabel={title ?? undefined}
+      style={styles.switch}
+    />
   );
 }
 
@@ -61,7 +76,8 @@ const themedStyles = ThemedStyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', gap: Spacing.XS },
   title: ThemedFonts.LinkBlockTitle,
   placeholder: { color: ThemedColors.textSecondary },
-  username: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.textSecondary },
+  username: subline,
+  switch: { transformOrigin: 'right' },
   // As high as the name that takes its place.
   spinner: { alignSelf: 'flex-start', height: 17 },
 });

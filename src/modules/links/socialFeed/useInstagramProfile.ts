@@ -3,25 +3,24 @@ import { SocialFeedType } from '../../../api/generated/enumerations';
 import { InstagramBusinessUtils, type InstagramBusinessProfile } from './InstagramBusinessUtils';
 import type { SocialFeed } from './SocialFeed';
 
+type Answer = { integrationId: string; profile: InstagramBusinessProfile | null };
+
 /** The account behind an Instagram feed. Other feeds name none. */
 export function useInstagramProfile({ type, socialIntegration }: SocialFeed) {
-  const [profile, setProfile] = useState<InstagramBusinessProfile | null>(null);
-  const [isLoading, setIsLoading] = useState(false);
+  const [answer, setAnswer] = useState<Answer>();
   const integrationId = type === SocialFeedType.Instagram ? socialIntegration?.id : undefined;
 
   useEffect(() => {
     if (!integrationId) return;
     let isCurrent = true;
-    setIsLoading(true);
-    void InstagramBusinessUtils.getInstagramBusinessProfile(integrationId).then((answer) => {
-      if (!isCurrent) return;
-      setProfile(answer);
-      setIsLoading(false);
+    void InstagramBusinessUtils.getInstagramBusinessProfile(integrationId).then((profile) => {
+      if (isCurrent) setAnswer({ integrationId, profile });
     });
     return () => {
       isCurrent = false;
     };
   }, [integrationId]);
 
-  return { user: profile?.user, isLoading };
+  const own = answer?.integrationId === integrationId ? answer : undefined;
+  return { user: own?.profile?.user, isLoading: Boolean(integrationId) && !own };
 }

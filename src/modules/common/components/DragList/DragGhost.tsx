@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
+import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Shadows } from '../../../../theme/Shadows';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
@@ -29,6 +31,7 @@ export function DragGhost({ top, sideSpacing, spaceAbove, isCollection, children
         ]}
       >
         {children}
+        <View style={[styles.edge, isCollection && styles.collectionEdge]} />
       </Animated.View>
     </Animated.View>
   );
@@ -44,4 +47,13 @@ const themedStyles = ThemedStyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   row: { borderRadius: BorderRadiuses.MML, ...Shadows.Light },
   collection: collectionBox,
+  // In the dark no shadow tells it from the rows under it.
+  edge: {
+    position: 'absolute',
+    inset: 0,
+    borderWidth: 1,
+    borderRadius: BorderRadiuses.MML,
+    borderColor: ThemedColors.sectionDefaultBorder,
+  },
+  collectionEdge: { borderRadius: collectionBox.borderRadius },
 });

@@ -16,6 +16,7 @@ import { useStore } from 'zustand';
 import { dropClickAfterGesture } from '../../../../platform/clickAfterGesture';
 import { holdTouchScroll } from '../../../../platform/touchScroll';
 import { Haptics } from '../Haptics';
+import { EnteringRow } from '../frames/Entrance';
 import { ListFrame, type ListFrameProps } from '../frames/ListFrame';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { closeOpenRow } from '../SwipeRow/openRow';
@@ -47,6 +48,8 @@ type Props<Item> = Nesting<Item> &
     sideSpacing?: number;
     /** More space than usual before an item, by its place among its neighbours. */
     spaceAbove?: (item: Item, index: number) => number;
+    /** A row is used again only for items of its shape. */
+    shapeOf?: (item: Item) => string;
   };
 
 /**
@@ -62,6 +65,7 @@ export function DragList<Item>({
   onDragBegin,
   sideSpacing = 0,
   spaceAbove,
+  shapeOf,
   ...frame
 }: Props<Item>) {
   const [store] = useState(createDragStore);
@@ -107,15 +111,18 @@ export function DragList<Item>({
     [store],
   );
 
+  const typeOfRow = useCallback(({ kind, item }: DragRow<Item>) => `${kind} ${shapeOf?.(item)}`, [shapeOf]);
   const liftedRow = rows.find((row) => row.key === liftedKey);
   const renderRow = useCallback(
     ({ item: { key, kind, item, place }, index }: ListRenderItemInfo<DragRow<Item>>) => (
       <DragRowContext.Provider value={{ key, position: `${place.index + 1}` }}>
         <View testID={`${kind}-row`} style={{ paddingHorizontal: sideSpacing }}>
           <DragCell index={index} isGapInCollection={place.parent !== null}>
-            <RowFrame kind={kind} spaceAbove={spaceAbove?.(item, place.index)}>
-              {kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}
-            </RowFrame>
+            <EnteringRow index={index}>
+              <RowFrame kind={kind} spaceAbove={spaceAbove?.(item, place.index)}>
+                {kind !== 'collectionEnd' && renderItem({ item, parent: place.parent })}
+              </RowFrame>
+            </EnteringRow>
           </DragCell>
         </View>
       </DragRowContext.Provider>
@@ -135,7 +142,7 @@ export function DragList<Item>({
               canRefresh={!liftedRow}
               data={rows}
               keyExtractor={keyOfRow}
-              getItemType={kindOfRow}
+              getItemType={typeOfRow}
               maintainVisibleContentPosition={keepScrollOffset}
               renderItem={renderRow}
             />
@@ -157,7 +164,6 @@ export function DragList<Item>({
 }
 
 const keyOfRow = (row: DragRow<unknown>) => row.key;
-const kindOfRow = (row: DragRow<unknown>) => row.kind;
 
 // The list would otherwise scroll along with a row that leaves its top.
 const keepScrollOffset = { disabled: true };

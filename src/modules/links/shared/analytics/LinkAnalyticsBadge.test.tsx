@@ -33,11 +33,11 @@ test.each([
   expect(asked).toMatchObject([{ operation }]);
 });
 
-test('takes no room when the figures can’t be had', async () => {
+test('shows nothing when the figures can’t be had', async () => {
   const link = await linkOf(LinkType.Classic);
   service.controls.refuse({ operation: 'GetTrendByLink' });
   await render(<LinkAnalyticsBadge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
   await waitFor(() => expect(service.controls.sent({ operation: 'GetTrendByLink' })).toHaveLength(1));
   await act(async () => undefined);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -12,7 +12,7 @@ import {
   type PerLinkTrendData,
 } from './usePerLinkTrendData';
 
-type Props = { link: MeasuredLink; onPress: () => void; style?: StyleProp<ViewStyle> };
+type Props = { link: MeasuredLink; onPress: () => void };
 
 /** Stands in the row of a link that has brought something. */
 export function LinkAnalyticsBadge(props: Props) {
@@ -26,20 +26,27 @@ export function LinkAnalyticsBadgeDeprecated(props: Props) {
   return <Badge {...props} figures={figures} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />;
 }
 
-function Badge({ onPress, style, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
-  const { value, isLoading } = figure.figures;
-  // Most links have a figure. Its place is kept, or the list would jump when the figures come.
-  if (value <= 0) return isLoading ? <View style={style} /> : null;
+// Fades by a transition, not by entering: a row that the list gives another link shows a known figure at once.
+function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
+  const isShown = figure.figures.value > 0;
   return (
-    <Pressable accessibilityRole="button" hitSlop={14} onPress={onPress} style={style}>
-      <Animated.View entering={FadeIn} style={styles.badge}>
-        <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
-        <TrendFigure {...figure} />
-      </Animated.View>
-    </Pressable>
+    <Animated.View style={isShown ? shown : hidden}>
+      {isShown && (
+        <Pressable accessibilityRole="button" hitSlop={reach} onPress={onPress} style={styles.badge}>
+          <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
+          <TrendFigure {...figure} />
+        </Pressable>
+      )}
+    </Animated.View>
   );
 }
 
+const shown = { marginLeft: 'auto', opacity: 1, transitionProperty: 'opacity', transitionDuration: 250 } as const;
+const hidden = { ...shown, opacity: 0 };
+
+/** Not upwards, where the switch is. */
+const reach = { bottom: Spacing.MD, right: Spacing.MD };
+
 const styles = StyleSheet.create({
-  badge: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS, paddingLeft: Spacing.SMD },
 });

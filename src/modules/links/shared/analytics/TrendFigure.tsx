@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getCurrencySymbol } from '../../../../core/money';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontFamily, FontSize } from '../../../../theme/Fonts';
@@ -20,7 +20,7 @@ export function TrendFigure({ link, figures, arrowTestID }: Props) {
     <>
       <Text style={styles.value}>{writeFigure(link, figures)}</Text>
       {shouldShowArrow && (
-        <View testID={arrowTestID} style={[arrow.box, { transform: [{ rotate: rotation }, { scale: 0.8 }] }]}>
+        <View testID={arrowTestID} style={[styles.arrow, { transform: [{ rotate: rotation }, { scale: 0.8 }] }]}>
           <Icon name="arrowUp" size={FontSize.ExtraSmall} color={fill} strokeWidth={4} />
         </View>
       )}
@@ -37,8 +37,8 @@ const themedStyles = ThemedStyleSheet.create({
   value: {
     fontFamily: FontFamily.SemiBold,
     fontSize: FontSize.ExtraSmall,
+    lineHeight: 16,
     color: ThemedColors.textSecondary,
   },
+  arrow: { marginLeft: Spacing.XXS },
 });
-
-const arrow = StyleSheet.create({ box: { marginLeft: Spacing.XXS } });

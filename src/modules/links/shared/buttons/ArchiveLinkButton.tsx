@@ -11,6 +11,7 @@ type Props = ArchiveReactions & {
   link: LinkMember;
   style?: StyleProp<ViewStyle>;
   color?: ThemedColor;
+  shouldUseSmallIcon?: boolean;
   onShowConfirmActionSheet?: () => void;
   onClose?: () => void;
 };
@@ -20,6 +21,7 @@ export function ArchiveLinkButton({
   link,
   style,
   color = ThemedColors.textSecondary,
+  shouldUseSmallIcon = false,
   onShowConfirmActionSheet,
   onClose,
   ...reactions
@@ -43,7 +45,7 @@ export function ArchiveLinkButton({
       }}
       style={style}
     >
-      <Icon name="trash" color={color} />
+      <Icon name="trash" size={shouldUseSmallIcon ? 20 : 24} color={color} />
     </Pressable>
   );
 }

@@ -2,13 +2,13 @@ import { Text } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { platform } from '../../../../platform/device';
 import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
 import { GroupPreview } from './GroupPreview';
 import { LinkEnableSwitch } from './LinkEnableSwitch';
 import type { ListedLink } from './ListedLink';
 import { RowHead } from './RowHead';
+import { subline } from './rowStyles';
 
 /** A collection: its title and how much it holds. Where the list doesn't show its links, the first of them too. */
 export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => void }) {
@@ -37,5 +37,5 @@ export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => vo
 
 const themedStyles = ThemedStyleSheet.create({
   placeholder: { color: ThemedColors.textDisabled },
-  count: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.tertiary },
+  count: { ...subline, color: ThemedColors.tertiary },
 });

@@ -9,6 +9,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedS
 import { LinearGradient } from '../../../common/components';
 import type { LinkMember } from '../Link';
 import { parseUrlForDisplay } from '../linkAddresses';
+import { subline } from './rowStyles';
 
 /** The first links of a collection; the last one shown fades away. */
 export function GroupPreview({ members }: { members: readonly LinkMember[] }) {
@@ -50,7 +51,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.SSM,
   },
   title: ThemedFonts.SubH2,
-  url: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.textSecondary },
+  url: subline,
   // Over the border too.
   fade: { position: 'absolute', inset: -1 },
 });

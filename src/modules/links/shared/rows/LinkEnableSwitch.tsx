@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Switch } from '../../../common/components';
@@ -17,13 +18,19 @@ type Props = {
 /** Shows a link on the page or hides it. The colour tells whether visitors can see it now, and safely. */
 export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
   const { updateLink } = useUpdateLink();
-  const { id, type, active } = link;
+  const { id, type } = link;
+  // A phone's switch springs back unless it gets its new value in the same drawing, which is too soon for the cache.
+  const [flip, setFlip] = useState<{ id: number; active: boolean }>();
+  const active = flip?.id === id ? flip.active : link.active;
   const trackColor = LinkEnableSwitchColors[switchStateOf(link)];
 
-  function change(value: boolean) {
+  async function change(value: boolean) {
+    const own = { id, active: value };
     Keyboard.dismiss();
+    setFlip(own);
     onValueChange?.(value);
-    void updateLink(id, { active: value });
+    await updateLink(id, { active: value });
+    setFlip((latest) => (latest === own ? undefined : latest));
   }
 
   return (
@@ -31,7 +38,7 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
       testID={`switch-${type}-${id}`}
       accessibilityLabel={`Link Editor Switch - ${active ? 'ON' : 'OFF'}`}
       value={active}
-      onValueChange={change}
+      onValueChange={(value) => void change(value)}
       size={size}
       trackColor={trackColor}
       ios_backgroundColor={trackColor.false}

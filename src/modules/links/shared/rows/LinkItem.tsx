@@ -1,13 +1,16 @@
+import { useFlag } from '../../../../core/flags/useFlag';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { FontSize } from '../../../../theme/Fonts';
-import type { LinkConfig } from '../constants';
+import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from '../analytics/LinkAnalyticsBadge';
+import { LinkConfig } from '../constants';
 import { useLinkType } from '../kinds/useLinkType';
 import type { LinkMember } from '../Link';
-import { hasUnsafeUrl, requiresUrl } from '../linkRules';
+import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../linkRules';
 import { LinkMessageComponent } from '../messages/LinkMessageComponent';
 import { MessageHelpers } from '../messages/linkMessages';
 import { StateMessage } from '../messages/StateMessage';
 import { ConfigButtons } from '../tabs/ConfigButtons';
+import { useTabsInUse } from '../tabs/useTabs';
 import { LinkEnableSwitch } from './LinkEnableSwitch';
 import { RowAddress } from './RowAddress';
 import { RowHead } from './RowHead';
@@ -20,9 +23,14 @@ type Props = {
 
 export function LinkItem({ item, onOpen }: Props) {
   const { t } = useTranslation();
-  const { id, url, title, modifiers } = item;
-  const type = useLinkType(url, item.type, modifiers);
-  const message = MessageHelpers.selectMessage(item);
+  const { id, type, url, title, modifiers } = item;
+  const tabs = useTabsInUse({ ...item, type: useLinkType(url, type, modifiers) });
+  const Badge = useFlag('analytics_trend_mobile') ? LinkAnalyticsBadge : LinkAnalyticsBadgeDeprecated;
+  const analyticsTab = isPaymentLink(type) ? LinkConfig.paymentAnalytics : LinkConfig.classicAnalytics;
+  const badge = <Badge link={item} onPress={() => onOpen(analyticsTab)} />;
+  const hasAddress = requiresUrl(item);
+  // The badge comes late or never. It shares a line that is there anyway, so that the row's height doesn't depend on it.
+  const hasButtonLine = tabs.length > 0 || !hasAddress;
   return (
     <>
       <RowHead
@@ -31,15 +39,15 @@ export function LinkItem({ item, onOpen }: Props) {
         onPress={() => onOpen()}
         control={<LinkEnableSwitch link={item} />}
       />
-      {requiresUrl(item) && <RowAddress url={url} isUnsafe={hasUnsafeUrl(item)} />}
+      {hasAddress && <RowAddress url={url} isUnsafe={hasUnsafeUrl(item)} badge={!hasButtonLine && badge} />}
       <LinkMessageComponent
-        message={message}
+        message={MessageHelpers.selectMessage(item)}
         linkId={id}
         textSize={FontSize.ExtraSmall}
-        testID={`${item.type}-${id}`}
+        testID={`${type}-${id}`}
       />
       <StateMessage type="list" size="small" modifiers={modifiers} />
-      <ConfigButtons config={{ ...item, type }} link={item} onPress={onOpen} />
+      {hasButtonLine && <ConfigButtons tabs={tabs} onPress={onOpen} badge={badge} />}
     </>
   );
 }

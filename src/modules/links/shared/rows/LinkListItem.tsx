@@ -1,13 +1,10 @@
 import { Pressable, View } from 'react-native';
 import { LinkStatus } from '../../../../api/generated/enumerations';
-import { navigateTo } from '../../../../navigation/routes/navigateTo';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
 import { Colors } from '../../../../theme/Colors';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { DragGrip } from '../../../common/components/DragList/DragGrip';
-import { closeOpenRow } from '../../../common/components/SwipeRow/openRow';
 import { LinkType, type LinkConfig } from '../constants';
 import { isGroup } from '../linkRules';
 import { ArchivedItem } from './ArchivedItem';
@@ -15,7 +12,7 @@ import { GroupItem } from './GroupItem';
 import { HeaderItem } from './HeaderItem';
 import { LinkItem } from './LinkItem';
 import type { ListedLink } from './ListedLink';
-import { useOpenedMark } from './useOpenedMark';
+import { useOpenEditor } from './useOpenEditor';
 
 type Props = {
   item: ListedLink;
@@ -26,14 +23,8 @@ type Props = {
 /** One link of any kind in any list. A tap opens its editor. */
 export function LinkListItem({ item, isInBox = false }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { isMarked, mark } = useOpenedMark(item.id);
+  const { isOpened, open } = useOpenEditor(item.id);
   const isArchived = item.status === LinkStatus.Archived;
-
-  function open(initialConfig?: LinkConfig) {
-    closeOpenRow();
-    mark();
-    navigateTo(RootRoutes.EditLinkDetails, { id: item.id, initialConfig });
-  }
 
   return (
     <Pressable
@@ -47,7 +38,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
       <View style={isInBox ? styles.contentInBox : styles.content}>
         <Body item={item} onOpen={open} />
       </View>
-      {isMarked && <View pointerEvents="none" style={styles.mark} />}
+      {isOpened && <View pointerEvents="none" style={styles.mark} />}
     </Pressable>
   );
 }
@@ -59,13 +50,23 @@ function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: Lin
   return <LinkItem item={item} onOpen={onOpen} />;
 }
 
+/** Rows of one shape are made of the same parts: a list that uses one again for another link only changes their contents. */
+export const shapeOfRow = ({ type }: ListedLink): string =>
+  type === LinkType.Header || type === LinkType.Group ? type : 'link';
+
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: Spacing.MD },
-  card: { backgroundColor: ThemedColors.container, borderRadius: BorderRadiuses.MML },
+  row: { flexDirection: 'row', alignItems: 'center', paddingRight: Spacing.MD, borderRadius: BorderRadiuses.MML },
+  card: { backgroundColor: ThemedColors.container },
   inBox: { backgroundColor: ThemedColors.sectionFillOnBackground },
   archived: { paddingLeft: Spacing.MD, borderWidth: 1, borderColor: ThemedColors.border },
   content: { flex: 1, paddingVertical: Spacing.MD },
   // The box has a margin of its own around its title.
   contentInBox: { flex: 1, paddingVertical: Spacing.XSM },
-  mark: { position: 'absolute', inset: 0, opacity: 0.2, backgroundColor: Colors.Moss },
+  mark: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: BorderRadiuses.MML,
+    opacity: 0.2,
+    backgroundColor: Colors.Moss,
+  },
 });

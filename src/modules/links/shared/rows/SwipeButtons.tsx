@@ -1,9 +1,6 @@
-import { memo, useContext, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { FadeInUp } from 'react-native-reanimated';
+import { memo } from 'react';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { SwipeRow } from '../../../common/components/SwipeRow/SwipeRow';
-import { EntranceContext } from './EntranceContext';
 import { LinkListItem } from './LinkListItem';
 import type { ListedLink } from './ListedLink';
 import { UnderlayButtons, useUnderlayWidth } from './UnderlayButtons';
@@ -12,25 +9,20 @@ type Props = {
   item: ListedLink;
   /** Whether the list draws the collection's box, with its links in it. */
   isInBox?: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A link's row over its buttons, which a swipe to the left uncovers. */
-export const SwipeButtons = memo(function SwipeButtons({ item, isInBox = false, style }: Props) {
+export const SwipeButtons = memo(function SwipeButtons({ item, isInBox = false }: Props) {
   const actionsWidth = useUnderlayWidth();
-  const isEntering = useContext(EntranceContext);
-  const [entering] = useState(() => (isEntering() ? FadeInUp.springify().delay(item.position * 100) : undefined));
   return (
-    <Animated.View entering={entering} style={style}>
-      <SwipeRow
-        id={`${item.id}`}
-        actionsWidth={actionsWidth}
-        actions={(close) => <UnderlayButtons item={item} close={close} />}
-        style={rowShape}
-      >
-        <LinkListItem item={item} isInBox={isInBox} />
-      </SwipeRow>
-    </Animated.View>
+    <SwipeRow
+      id={`${item.id}`}
+      actionsWidth={actionsWidth}
+      actions={(close) => <UnderlayButtons item={item} close={close} />}
+      style={rowShape}
+    >
+      <LinkListItem item={item} isInBox={isInBox} />
+    </SwipeRow>
   );
 }, isSameBesidesPlace);
 

@@ -16,13 +16,15 @@ const covered = 20;
 export const useUnderlayWidth = (): number =>
   useFlag('enable_link_shortening_on_native_mobile') ? 2 * uncovered : uncovered;
 
+/** White in both schemes, as the buttons keep their colours. */
+const color = ThemedColors.iconOnBackground;
+
 type Props = { item: ListedLink; close: () => void };
 
 /** What can be done with a link without opening it. */
 export function UnderlayButtons({ item, close }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const canShare = useFlag('enable_link_shortening_on_native_mobile');
-  const color = ThemedColors.iconPrimaryButtonDefault;
   return (
     <View style={styles.row}>
       {canShare && (
@@ -45,8 +47,9 @@ export function UnderlayButtons({ item, close }: Props) {
         />
       ) : (
         <ArchiveLinkButton
+          shouldUseSmallIcon
           link={item}
-          color={ThemedColors.textOnBackground}
+          color={color}
           onArchive={close}
           onDelete={close}
           style={[styles.button, styles.remove]}

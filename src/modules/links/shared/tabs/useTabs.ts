@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useFlag } from '../../../../core/flags/useFlag';
 import { useUserContext } from '../../../../services/user/UserContext';
 import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
+import { LinkStore } from '../LinkStore';
 import { buildTabs, linkTypeIdOf, type LinkEditorTab, type TabbedLink } from './tabRules';
 
 /** A link's tabs, the same list until something about the link or the app changes. */
@@ -42,4 +43,10 @@ export function useTabs({
       linkApp,
     ],
   );
+}
+
+/** The tabs whose features a link makes use of. */
+export function useTabsInUse(link: TabbedLink & { id: number }): LinkEditorTab[] {
+  const hasLinkSentNotification = LinkStore((store) => store.getHasLinkSentNotification(link.id));
+  return useTabs({ ...link, hasLinkSentNotification }).filter((tab) => tab.isVisible && tab.isEnabled);
 }

@@ -1,0 +1,96 @@
+import '@shopify/flash-list/jestSetup';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SignedIn, startSignedIn } from '../../../../tools/jest/renderSignedIn';
+import { showLanguage } from '../../../i18n/language';
+import { RootRoutes } from '../../../navigation/routes/RootRoutes';
+import LinksListView from './LinksListView';
+
+const Stack = createNativeStackNavigator();
+const Editor = () => null;
+
+const beginner = 'ines@example.com';
+const pasta = 'Massa em vinte minutos';
+
+async function showTab(user?: string) {
+  const started = await startSignedIn(user);
+  const navigation = createNavigationContainerRef();
+  await render(
+    <GestureHandlerRootView>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Links" component={LinksListView} />
+          <Stack.Screen name={RootRoutes.EditLinkDetails} component={Editor} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </GestureHandlerRootView>,
+    { wrapper: SignedIn },
+  );
+  await screen.findAllByTestId('linkListItemContainer');
+  return { ...started, navigation };
+}
+
+function rowOf(title: string) {
+  const row = screen.getAllByTestId('linkListItemContainer').find((one) => within(one).queryByText(title));
+  if (!row) throw new Error(`No row "${title}"`);
+  return within(row);
+}
+
+beforeAll(() => showLanguage('en'));
+
+test.each([
+  ['its title', pasta, undefined],
+  ['the icon of a feature', /ConfigButton Thumbnail/, 'THUMBNAIL'],
+  ['its figure', /^\d+$/, 'CLASSIC_ANALYTICS'],
+])('a tap on %s opens the link’s editor, and a second one no other', async (_, name, initialConfig) => {
+  const { navigation } = await showTab(beginner);
+  const target = await rowOf(pasta).findByRole('button', { name });
+  await fireEvent.press(target);
+  await fireEvent.press(target);
+  expect(navigation.getRootState()?.routes.slice(1)).toMatchObject([
+    { name: RootRoutes.EditLinkDetails, params: { id: expect.any(Number), initialConfig } },
+  ]);
+});
+
+test('a switch turns at once, and back when the service refuses', async () => {
+  const { service, toasts } = await showTab(beginner);
+  service.controls.hold({ operation: 'updateLink' });
+  service.controls.refuse({ operation: 'updateLink' });
+  await fireEvent(rowOf(pasta).getByRole('switch'), 'valueChange', false);
+  expect(rowOf(pasta).getByRole('switch')).not.toBeChecked();
+
+  await waitFor(() => expect(service.controls.sent({ operation: 'updateLink' })).toHaveLength(1));
+  await act(async () => service.controls.release());
+  await waitFor(() => expect(rowOf(pasta).getByRole('switch')).toBeChecked());
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+});
+
+test('an archive that can’t be loaded says so, shows no link of the page, and can be tried again', async () => {
+  const { service } = await showTab();
+  service.controls.refuse({ operation: 'getLinks', status: 500 });
+  await fireEvent.press(screen.getByText('View archive'));
+  const retry = await screen.findByText('Try Again');
+  expect(screen.queryByTestId('linkListItemContainer')).toBeNull();
+
+  await fireEvent.press(retry);
+  expect(screen.queryByText('Try Again')).toBeNull();
+  expect(await screen.findByText('Summer market')).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByRole('button', { name: /back/i }));
+  expect(await screen.findByText('Workshops in Lisbon')).toBeOnTheScreen();
+  expect(screen.queryByText('Summer market')).toBeNull();
+});
+
+test('the call to verify the address stays until a new mail is on its way', async () => {
+  const { service, toasts } = await showTab(beginner);
+  const resend = { operation: 'POST /rest/request-verification-email' };
+  service.controls.refuse({ ...resend, status: 500 });
+  await fireEvent.press(screen.getByText('Resend verification link'));
+  await waitFor(() => expect(service.controls.sent(resend)).toHaveLength(1));
+
+  await fireEvent.press(screen.getByText('Resend verification link'));
+  await waitFor(() => expect(screen.queryByText('Verify Account')).toBeNull());
+  expect(toasts).toMatchObject([{ type: 'success' }]);
+});

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CrashReporting } from '../../../core/monitoring/CrashReporting';
+import { useTranslation } from '../../../i18n/useTranslation';
+import type { UseLinksResult } from '../shared/useLinks';
+
+/**
+ * How a list of links loads, fails and goes on, as its frame takes it. The page and the archive share one cached list:
+ * whichever shows after the other `needsReload`, and hides its links until it has them anew.
+ */
+export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
+  const { t } = useTranslation();
+  const { links, isLoadingLinks, isLastPage, errorLoadingLinks, refetch, handleFetchMore } = list;
+  const [isReloading, setIsReloading] = useState(needsReload);
+  const hasFailed = errorLoadingLinks !== undefined;
+
+  const reload = useEffectEvent(() =>
+    refetch()
+      .catch((error: unknown) => CrashReporting.captureError(error))
+      .finally(() => setIsReloading(false)),
+  );
+  useEffect(() => {
+    if (needsReload) void reload();
+  }, [needsReload]);
+
+  return {
+    isLoading: isReloading || (isLoadingLinks && (links.length === 0 || hasFailed)),
+    loaderType: 'loadingCorva' as const,
+    hasFailed,
+    errorText: t('LinksList:error.subTitle'),
+    // Another failure shows as this one did.
+    onRetry: () => void refetch().catch(() => undefined),
+    onNextPage: isLastPage ? undefined : handleFetchMore,
+  };
+}
