@@ -10,6 +10,7 @@ import { mkdir } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { findBrowser } from './browser.mjs';
 
 const server = 'http://localhost:8090';
 const address = `${server}/?os=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
@@ -21,7 +22,7 @@ const wanted = process.argv.slice(2).map((word) => word.toLowerCase());
 
 const stopServer = await ensureServer();
 await buildStories();
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   const names = (await storyNames()).filter(
     (name) => !wanted.length || wanted.some((word) => name.toLowerCase().includes(word)),
