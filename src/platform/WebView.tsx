@@ -20,6 +20,7 @@ export function WebView({
   ...others
 }: WebViewProps) {
   const view = useRef<PlatformWebView<object>>(null);
+  const canGoBack = useRef(false);
   // A new object would load the page again.
   const source = useMemo(() => ({ uri, headers }), [uri, headers]);
 
@@ -29,6 +30,12 @@ export function WebView({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
 
+  // Left to itself, Android hands a link for a new window to the system, unasked.
+  function openHere(url: string) {
+    if (!onRequest({ url, isTopFrame: true, canGoBack: canGoBack.current })) return;
+    view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
+  }
+
   return (
     <PlatformWebView<object>
       {...others}
@@ -36,11 +43,15 @@ export function WebView({
       source={source}
       originWhitelist={everyOrigin}
       onShouldStartLoadWithRequest={onRequest}
+      onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
       onLoad={onLoad}
       onLoadEnd={onLoadEnd}
       onError={onError}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
-      onNavigationStateChange={onStateChange}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+        onStateChange?.(state);
+      }}
       onScroll={({ nativeEvent }: ScrollEvent) => onScroll?.(nativeEvent.contentOffset.y)}
       onMessage={ignoreMessage}
       cacheEnabled={false}
