@@ -24,13 +24,13 @@ import type { Choice, ChoicePickerProps } from './choices';
 export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
+  const maxHeight = useWindowDimensions().height * 0.7;
   return (
     <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
-        <View accessibilityViewIsModal style={[styles.card, { maxHeight: height * 0.7 }]}>
-          <ChoiceList {...list} onClose={onClose} />
+        <View accessibilityViewIsModal style={[styles.card, { maxHeight }]}>
+          <ChoiceList {...list} isLong={list.options.length * rowHeight > maxHeight} onClose={onClose} />
         </View>
       </View>
     </Modal>
@@ -46,7 +46,8 @@ function ChoiceList({
   onChoose,
   onClose,
   testID,
-}: Omit<ChoicePickerProps, 'isOpen'>) {
+  isLong,
+}: Omit<ChoicePickerProps, 'isOpen'> & { isLong: boolean }) {
   const chosen = options.findIndex((option) => option.value === value);
 
   function choose(option: Choice) {
@@ -59,8 +60,8 @@ function ChoiceList({
       role="radiogroup"
       aria-label={accessibilityLabel}
       data={options}
-      // One row above the chosen one shows that there is more.
-      initialScrollIndex={Math.max(0, chosen - 1)}
+      // One row above the chosen one shows that there is more. A list that can't scroll would never draw the skipped rows.
+      initialScrollIndex={isLong ? Math.max(0, chosen - 1) : 0}
       getItemLayout={(_options, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
       keyExtractor={(option) => option.value}
       renderItem={({ item, index }) => <ChoiceRow option={item} isChosen={index === chosen} onPress={choose} />}

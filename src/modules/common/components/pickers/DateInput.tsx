@@ -16,7 +16,7 @@ type Props = {
   date?: PointInTime;
   /** Name of the zone in whose clock time the date is shown and chosen; the device's own when left out. */
   timezone?: string;
-  /** The earliest date to choose; now when left out. */
+  /** The earliest date to choose; now when left out or 0. */
   minDate?: PointInTime;
   onChange?: (instant: number) => void;
   title?: string;
@@ -83,9 +83,9 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
   );
 }
 
-function rangeAt(now: number, minDate: PointInTime = now): Range {
+function rangeAt(now: number, minDate: PointInTime = 0): Range {
   const latest = new Date(now).setFullYear(new Date(now).getFullYear() + 1);
-  return { earliest: Math.min(toInstant(minDate), latest), latest };
+  return { earliest: Math.min(toInstant(minDate) || now, latest), latest };
 }
 
 const styles = StyleSheet.create({ field: { marginTop: Spacing.MD } });

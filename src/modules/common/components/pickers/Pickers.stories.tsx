@@ -17,7 +17,7 @@ function ScheduleFields() {
   const [zone, setZone] = useState('Europe/London');
   const [age, setAge] = useState('18');
   return (
-    <View style={{ padding: 16 }}>
+    <View>
       <DateInput title="Start time" date={date} timezone={zone} onChange={setDate} titleMarginTop={0} />
       <DateInput title="End time" date={Date.UTC(2027, 6, 4, 12)} timezone={zone} />
       <TimezonePicker title="Timezone" timezone={zone} onChange={setZone} />
@@ -30,7 +30,11 @@ function ScheduleFields() {
   );
 }
 
-export const Fields: StoryObj = { render: () => <ScheduleFields />, parameters: { layout: 'fullscreen' } };
+export const Fields: StoryObj = { render: () => <ScheduleFields /> };
+
+export const ChoosingADate: StoryObj = { ...Fields, parameters: { pressFirst: 'End time' } };
+
+export const ChoosingAZone: StoryObj = { ...Fields, parameters: { pressFirst: 'Timezone' } };
 
 const start = Date.UTC(2027, 2, 20, 9, 30);
 
@@ -49,4 +53,8 @@ export const Wheels: StoryObj = {
 export const Choices: StoryObj = {
   render: () => <ChoiceDialog isOpen options={ages} value="18" onChoose={() => {}} onClose={() => {}} />,
   parameters: { layout: 'fullscreen' },
+};
+
+export const FewChoices: StoryObj = {
+  render: () => <ChoiceDialog isOpen options={ages.slice(0, 4)} value="15" onChoose={() => {}} onClose={() => {}} />,
 };

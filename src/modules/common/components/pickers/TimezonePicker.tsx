@@ -17,20 +17,21 @@ type Props = {
 };
 
 export function TimezonePicker({
-  timezone = deviceTimezone(),
+  timezone,
   onChange,
   title = '',
   titleMarginTop = 32,
   inputMarginTop = 16,
   subTitle,
 }: Props) {
+  const zone = timezone || deviceTimezone();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>
       <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} />
       <View style={{ marginTop: inputMarginTop }}>
         <SelectableInput
-          value={timezoneOptionOf(timezone)?.label}
+          value={timezoneOptionOf(zone)?.label}
           accessibilityLabel={title}
           onPress={() => setIsOpen(true)}
           activeOpacity={1}
@@ -41,7 +42,7 @@ export function TimezonePicker({
         isOpen={isOpen}
         // The list is long to make: not before it is wanted.
         options={isOpen ? TIMEZONE_OPTIONS() : []}
-        value={timezone}
+        value={zone}
         title={subTitle || 'Timezone'}
         accessibilityLabel={subTitle || 'Timezone'}
         onChoose={(value) => onChange?.(value)}

@@ -7,7 +7,6 @@ import {
   type AccessibilityActionEvent,
   type KeyDownEvent,
   type StyleProp,
-  type TextStyle,
   type ViewStyle,
 } from 'react-native';
 import Animated, {
@@ -20,7 +19,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { scrollSnap } from '../../../../platform/scrollSnap';
 import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
+import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Haptics } from '../Haptics';
 
@@ -29,12 +28,10 @@ export type WheelOption<Value> = { label: string; value: Value };
 type Props<Value> = {
   options: readonly WheelOption<Value>[];
   value: Value;
-  /** Called when the wheel comes to rest on another row. It turns back where its owner keeps the old value. */
+  /** Called when a row is named, or a swipe comes to rest on one. It turns back where its owner keeps the old value. */
   onChange: (value: Value) => void;
   label: string;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
   testID?: string;
 };
 
@@ -45,6 +42,8 @@ export const wheelHeight = rowHeight * (2 * rowsBeside + 1);
 /** Scrolling counts as over when no more of it comes for so long. Browsers don't tell when it ends. */
 const restAfter = 120;
 
+/** Over more rows than these it jumps: they aren't all drawn. */
+const longestTurn = 12;
 const steps: Readonly<Record<string, number>> = {
   ArrowUp: -1,
   ArrowDown: 1,
@@ -55,28 +54,31 @@ const steps: Readonly<Record<string, number>> = {
 };
 
 /** A column that turns to one of its rows: by a swipe, a touch on a row, a mouse's wheel, the keyboard or a screen reader. */
-export function Wheel<Value>({ options, value, onChange, label, disabled, style, textStyle, testID }: Props<Value>) {
+export function Wheel<Value>({ options, value, onChange, label, style, testID }: Props<Value>) {
   const found = options.findIndex((option) => option.value === value);
   const index = Math.max(0, found);
   const list = useRef<FlatList<WheelOption<Value>>>(null);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [restsAt, setRestsAt] = useState(index);
-  /** The row that it turns to, so that quick key presses add up. */
-  const heading = useRef(index);
+  /** Nothing while it is on its way to a row that was named. */
+  const [restsAt, setRestsAt] = useState<number | undefined>(index);
   const offset = useSharedValue(index * rowHeight);
 
-  const turnTo = (row: number) => {
-    heading.current = Math.min(options.length - 1, Math.max(0, row));
-    list.current?.scrollToOffset({ offset: heading.current * rowHeight, animated: true });
-  };
-
-  function rest(row: number) {
-    heading.current = row;
-    setRestsAt(row);
-    const option = options[row];
-    if (row === index || !option) return;
+  function choose(row: number) {
+    const option = options[Math.min(options.length - 1, Math.max(0, row))];
+    if (!option || option === options[index]) return;
     Haptics.light();
     onChange(option.value);
+  }
+
+  // Chosen before the wheel gets there, or a quick "Save" would keep the former row.
+  function turnTo(row: number) {
+    setRestsAt(undefined);
+    choose(row);
+  }
+
+  function rest(row: number) {
+    setRestsAt(row);
+    choose(row);
   }
 
   function watch(scrolledTo: number) {
@@ -92,19 +94,19 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
   useEffect(() => () => clearTimeout(restTimer.current), []);
   useEffect(() => {
     if (restsAt === index) return;
-    heading.current = index;
-    list.current?.scrollToOffset({ offset: index * rowHeight, animated: true });
-  }, [restsAt, index]);
+    const isNear = Math.abs(offset.get() / rowHeight - index) <= longestTurn;
+    list.current?.scrollToOffset({ offset: index * rowHeight, animated: isNear });
+  }, [restsAt, index, offset]);
 
   function pressKey(event: KeyDownEvent) {
     const step = steps[event.nativeEvent.key];
     if (step === undefined) return;
     event.preventDefault();
-    turnTo(heading.current + step);
+    turnTo(index + step);
   }
 
   const step = ({ nativeEvent }: AccessibilityActionEvent) =>
-    turnTo(heading.current + (nativeEvent.actionName === 'increment' ? 1 : -1));
+    turnTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
 
   return (
     <View
@@ -112,10 +114,9 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
       accessibilityRole="adjustable"
       aria-label={label}
       aria-valuetext={options[index]?.label}
-      aria-disabled={disabled}
       accessibilityActions={adjustments}
       onAccessibilityAction={step}
-      tabIndex={disabled ? -1 : 0}
+      tabIndex={0}
       onKeyDown={pressKey}
       testID={testID}
       style={[staticStyles.wheel, style]}
@@ -125,7 +126,6 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
         data={options}
         // Browsers would stop at the list too, within the wheel that holds it.
         tabIndex={-1}
-        scrollEnabled={!disabled}
         onScroll={follow}
         scrollEventThrottle={16}
         snapToInterval={rowHeight}
@@ -137,7 +137,7 @@ export function Wheel<Value>({ options, value, onChange, label, disabled, style,
         contentContainerStyle={staticStyles.content}
         style={scrollSnap.list}
         renderItem={({ item, index: row }) => (
-          <Row label={item.label} row={row} offset={offset} onPress={() => turnTo(row)} textStyle={textStyle} />
+          <Row label={item.label} row={row} offset={offset} onPress={() => turnTo(row)} />
         )}
       />
     </View>
@@ -153,10 +153,9 @@ type RowProps = {
   row: number;
   offset: SharedValue<number>;
   onPress: () => void;
-  textStyle: StyleProp<TextStyle>;
 };
 
-function Row({ label, row, offset, onPress, textStyle }: RowProps) {
+function Row({ label, row, offset, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const bend = useAnimatedStyle(() => {
     const distance = Math.abs(offset.value / rowHeight - row);
@@ -167,7 +166,7 @@ function Row({ label, row, offset, onPress, textStyle }: RowProps) {
   });
   return (
     <Pressable tabIndex={-1} aria-hidden onPress={onPress} style={[staticStyles.row, scrollSnap.row]}>
-      <Animated.Text numberOfLines={1} style={[styles.text, textStyle, bend]}>
+      <Animated.Text numberOfLines={1} style={[styles.text, bend]}>
         {label}
       </Animated.Text>
     </Pressable>
@@ -175,7 +174,7 @@ function Row({ label, row, offset, onPress, textStyle }: RowProps) {
 }
 
 const staticStyles = StyleSheet.create({
-  wheel: { height: wheelHeight },
+  wheel: { height: wheelHeight, borderRadius: BorderRadiuses.SSM },
   content: { paddingVertical: rowsBeside * rowHeight },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: Spacing.SM },
 });
