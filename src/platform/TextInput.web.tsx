@@ -1,12 +1,15 @@
 import { TextInput as BrowserTextInput, type TextInputEndEditingEvent, type TextInputProps } from 'react-native';
 import { unringed } from './unringed';
 
+/** Several lines grow with their text, as on phones. The type of styles has no name for it. */
+const growing: object = { fieldSizing: 'content' };
+
 /** Browsers know no end of editing, and ring a focused field that already shows its focus. */
 export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputProps) {
   return (
     <BrowserTextInput
       {...others}
-      style={[style, unringed]}
+      style={[style, unringed, others.multiline && growing]}
       onBlur={(event) => {
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { announce } from '../../../../platform/announce';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -17,10 +18,13 @@ type Props = {
 /** What is wrong with the field above. */
 export function ErrorText({ text, numberOfLines = 3, containerStyle, component }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
+  useEffect(() => {
+    if (text) announce(text);
+  }, [text]);
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} aria-live="polite" style={[styles.box, containerStyle]}>
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.box, containerStyle]}>
       {text ? (
-        <Text numberOfLines={numberOfLines} ellipsizeMode="tail" style={styles.text}>
+        <Text role="alert" numberOfLines={numberOfLines} ellipsizeMode="tail" style={styles.text}>
           {text}
         </Text>
       ) : null}

@@ -1,36 +1,20 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { FieldArea, type FieldAreaProps } from './FieldArea';
 
 export type FieldBackground = 'default' | 'whiteBackground';
 
-type SurfaceProps = {
-  children: ReactNode;
-  type: FieldBackground;
-  isEditable: boolean;
-  borderStyle: ViewStyle;
-  onPress: () => void;
-  style: StyleProp<ViewStyle>;
-};
+type SurfaceProps = FieldAreaProps & { type: FieldBackground; borderStyle: ViewStyle };
 
-/** A touch anywhere on a floating field focuses its text. For keyboards and screen readers only the text itself exists. */
-export function FieldSurface({ children, type, isEditable, borderStyle, onPress, style }: SurfaceProps) {
+/** The ground of a floating field. */
+export function FieldSurface({ type, borderStyle, style, ...area }: SurfaceProps) {
   const styles = useThemedStyleSheet(themedStyles);
-  const look = isEditable ? [styles[type], borderStyle] : styles.inactive;
-  return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      disabled={!isEditable}
-      onPress={onPress}
-      style={[styles.surface, look, style]}
-    >
-      {children}
-    </Pressable>
-  );
+  const look = area.isEditable ? [styles[type], borderStyle] : styles.inactive;
+  return <FieldArea {...area} style={[styles.surface, look, style]} />;
 }
 
 /** What a field is doing, at its right end. */

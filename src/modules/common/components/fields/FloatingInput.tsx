@@ -83,6 +83,7 @@ export function FloatingInput({
         type={type}
         isEditable={isEditable}
         borderStyle={borderStyle}
+        inputRef={inputRef}
         onPress={onPress}
         style={styles.field}
       >
@@ -113,6 +114,7 @@ export function FloatingInput({
             autoComplete={autoComplete}
             autoCorrect={autoCorrect}
             returnKeyType={returnKeyType}
+            aria-invalid={isInvalid}
             aria-label={accessibilityLabel || label}
             testID={`FloatingInput_${label}_TextInput`}
             style={[styles.input, !isRaised && styles.loweredInput, !isEditable && styles.inactiveText]}
@@ -142,8 +144,8 @@ const themedStyles = ThemedStyleSheet.create({
   label: { ...ThemedFonts.FieldText, flexShrink: 1, lineHeight: 18, color: ThemedColors.textSecondary },
   raisedLabel: { fontSize: FontSize.ExtraSmall, lineHeight: 16 },
   input: { ...ThemedFonts.FieldText, height: 18, lineHeight: 18, padding: 0 },
-  // Lowered, it can't be seen but still be reached: by the Tab key, and by screen readers.
-  loweredInput: { position: 'absolute', left: 0, right: 0, opacity: 0 },
+  // Lowered, it is empty and lies over the label. Hidden, the Tab key and screen readers wouldn't find it.
+  loweredInput: { position: 'absolute', left: 0, right: 0 },
   inactiveText: { color: ThemedColors.textDisabled },
   rightIcon: { position: 'absolute', right: Spacing.SM },
 });

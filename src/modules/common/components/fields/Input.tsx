@@ -1,5 +1,11 @@
-import { useEffect, useRef, useState, type ComponentRef, type RefObject } from 'react';
-import { View, type BlurEvent, type FocusEvent, type TextInputProps } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  View,
+  type BlurEvent,
+  type FocusEvent,
+  type TextInputProps,
+  type TextInputSubmitEditingEvent,
+} from 'react-native';
 import { TextInput } from '../../../../platform/TextInput';
 import { useColorScheme } from '../../../../theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '../../../../theme/ColorTokens';
@@ -8,10 +14,9 @@ import { Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { CharsLeft } from './CharsLeft';
 import { ErrorText } from './ErrorText';
+import { FieldArea, type TextInputRef } from './FieldArea';
 import { InputAffix } from './InputAffix';
 import { LabelContainer } from './LabelContainer';
-
-type TextInputRef = RefObject<ComponentRef<typeof TextInput> | null>;
 
 type Props<Next> = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable' | 'multiline' | 'style' | 'ref'> & {
   type?: 'text' | 'textarea';
@@ -46,6 +51,7 @@ export function Input<Next>({
   onChange,
   onFocus,
   onBlur,
+  onSubmitEditing,
   prefix,
   postfix,
   error,
@@ -60,7 +66,7 @@ export function Input<Next>({
   nextToFocus,
   innerRef,
   hideInputField,
-  accessibilityLabel = label,
+  accessibilityLabel = label ?? placeholder,
   ...others
 }: Props<Next>) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -87,40 +93,48 @@ export function Input<Next>({
     onBlur?.(event);
   }
 
+  function submit(event: TextInputSubmitEditingEvent) {
+    onSubmitEditing?.(event);
+    callbackFocus?.(nextToFocus);
+  }
+
   return (
     <View>
-      <LabelContainer
-        error={error}
-        focused={isFocused}
-        disabled={disabled}
-        label={label}
-        isTextarea={isTextarea}
-        visible={isVisible}
-      >
-        {prefix && <InputAffix type="prefix" label={prefix} textStyle={affixColor} />}
-        <TextInput
-          {...others}
-          aria-label={accessibilityLabel}
-          ref={inputRef}
-          value={value}
-          onChangeText={onChange}
-          onFocus={focus}
-          onBlur={blur}
-          placeholder={placeholder}
-          placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
-          keyboardAppearance={scheme}
-          editable={!disabled}
-          maxLength={maxLength}
-          autoCapitalize={autoCapitalize}
-          keyboardType={keyboardType}
-          multiline={isTextarea}
-          numberOfLines={isTextarea ? 10 : undefined}
-          blurOnSubmit={false}
-          onSubmitEditing={isTextarea ? undefined : () => callbackFocus?.(nextToFocus)}
-          style={[styles.input, isTextarea ? styles.textarea : styles.line, disabled && styles.inactiveText]}
-        />
-        {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}
-      </LabelContainer>
+      <FieldArea inputRef={inputRef} isEditable={!disabled} onPress={() => inputRef.current?.focus()}>
+        <LabelContainer
+          error={error}
+          focused={isFocused}
+          disabled={disabled}
+          label={label}
+          isTextarea={isTextarea}
+          visible={isVisible}
+        >
+          {prefix && <InputAffix type="prefix" label={prefix} textStyle={affixColor} />}
+          <TextInput
+            {...others}
+            aria-invalid={Boolean(error)}
+            aria-label={accessibilityLabel}
+            ref={inputRef}
+            value={value}
+            onChangeText={onChange}
+            onFocus={focus}
+            onBlur={blur}
+            placeholder={placeholder}
+            placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
+            keyboardAppearance={scheme}
+            editable={!disabled}
+            maxLength={maxLength}
+            autoCapitalize={autoCapitalize}
+            keyboardType={keyboardType}
+            multiline={isTextarea}
+            numberOfLines={isTextarea ? 10 : undefined}
+            blurOnSubmit={false}
+            onSubmitEditing={isTextarea ? undefined : submit}
+            style={[styles.input, isTextarea ? styles.textarea : styles.line, disabled && styles.inactiveText]}
+          />
+          {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}
+        </LabelContainer>
+      </FieldArea>
       {isVisible && (
         <View style={styles.below}>
           <ErrorText text={error} />

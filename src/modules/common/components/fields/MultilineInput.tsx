@@ -48,6 +48,7 @@ export function MultilineInput({
         type={type}
         isEditable={isEditable}
         borderStyle={borderStyle}
+        inputRef={inputRef}
         onPress={onPress}
         style={styles.field}
       >
@@ -66,6 +67,7 @@ export function MultilineInput({
           onSubmitEditing={Keyboard.dismiss}
           returnKeyType="done"
           autoCorrect={false}
+          aria-invalid={isInvalid}
           aria-label={accessibilityLabel || label}
           testID={`MultilineInput_${label}_TextInput`}
           style={[styles.input, !isEditable && styles.inactiveText]}

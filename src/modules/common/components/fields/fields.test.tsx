@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { FontSize } from '../../../../theme/Fonts';
 import { FloatingInput } from './FloatingInput';
 import { Input } from './Input';
 
@@ -9,16 +11,26 @@ function Field(props: ComponentProps<typeof FloatingInput>) {
 }
 
 const text = () => screen.getByLabelText('Title');
+const isRaised = () => StyleSheet.flatten(screen.getByText('Title').props.style).fontSize === FontSize.ExtraSmall;
 
 it('makes room for the text while there is one or the field is focused', async () => {
   await render(<Field />);
-  expect(text()).not.toBeVisible();
+  expect(isRaised()).toBe(false);
   await fireEvent(text(), 'focus');
-  expect(text()).toBeVisible();
+  expect(isRaised()).toBe(true);
   await fireEvent(text(), 'blur');
-  expect(text()).not.toBeVisible();
+  expect(isRaised()).toBe(false);
   await fireEvent.changeText(text(), 'Summer tour');
-  expect(text()).toBeVisible();
+  expect(isRaised()).toBe(true);
+});
+
+it('counts characters only while it is focused, and keeps counting where it keeps the focus', async () => {
+  const code = { name: 'code', label: 'Code', value: '1234', maxLength: 10 };
+  await render(<Input {...code} />);
+  expect(screen.queryByText('4/10')).toBeNull();
+  await screen.rerender(<Input {...code} keepFocused />);
+  await fireEvent(screen.getByLabelText('Code'), 'blur');
+  expect(screen.getByText('4/10')).toBeVisible();
 });
 
 it('says what is wrong, whether it can be mended or not', async () => {
@@ -28,7 +40,17 @@ it('says what is wrong, whether it can be mended or not', async () => {
 
 it('hands the focus on when the return key is pressed', async () => {
   const focusNext = jest.fn();
-  await render(<Input name="a" accessibilityLabel="Code" callbackFocus={focusNext} nextToFocus="b" />);
+  const onSubmitEditing = jest.fn();
+  await render(
+    <Input
+      onSubmitEditing={onSubmitEditing}
+      name="a"
+      accessibilityLabel="Code"
+      callbackFocus={focusNext}
+      nextToFocus="b"
+    />,
+  );
   await fireEvent(screen.getByLabelText('Code'), 'submitEditing');
   expect(focusNext).toHaveBeenCalledWith('b');
+  expect(onSubmitEditing).toHaveBeenCalled();
 });
