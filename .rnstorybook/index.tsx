@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
+import { useColorScheme } from 'react-native';
 import { CatalogueStage } from '../src/modules/common/catalogue/CatalogueStage';
 import { AsyncStorage } from '../src/core/storage/AsyncStorage';
+import { useColorSchemeStore } from '../src/theme/ColorSchemeStore';
 import { view } from './storybook.requires';
 
 const StoryBrowser = view.getStorybookUI({
@@ -8,6 +11,9 @@ const StoryBrowser = view.getStorybookUI({
 
 /** Every component of the kit by itself, with its states and notes. Development builds show it in place of the app. */
 export function ComponentCatalogueRoot() {
+  // The ground behind the stories follows the device, so they have to as well.
+  const colorScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
+  useEffect(() => useColorSchemeStore.setState({ colorScheme }), [colorScheme]);
   return (
     <CatalogueStage>
       <StoryBrowser />

@@ -50,7 +50,10 @@ async function ensureServer() {
     detached: true,
     env: { ...process.env, CI: '1' },
   });
-  while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 300));
+  while (!(await answers())) {
+    if (child.exitCode !== null) throw new Error('The catalogue did not start: `npm run catalogue` shows why.');
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
   return () => child.pid && process.kill(-child.pid);
 }
 
@@ -102,12 +105,12 @@ async function takePicture(tab, name, scheme) {
   const story = tab.getByTestId('story');
   await story.waitFor({ timeout: 10_000 }).catch(() => console.error(`${name} shows nothing`));
   await tab.evaluate(() => document.fonts.ready);
+  for (const button of await tab.getByTestId('press-first').allTextContents())
+    await story.getByRole('button', { name: button }).first().click();
   await tab.waitForTimeout(350);
   const path = join(folder, `${name.replaceAll('/', '-')}-${scheme}.png`);
   // Sheets, dialogs and toasts stand outside the story: they need the whole screen.
-  const hasOverlay = await tab
-    .locator('[role=dialog], [role=alertdialog], [data-testid=action-sheet-wrapper-view]')
-    .count();
+  const hasOverlay = await tab.locator('[role=dialog], [role=alertdialog]').count();
   return hasOverlay || !(await story.count()) ? tab.screenshot({ path }) : story.screenshot({ path });
 }
 

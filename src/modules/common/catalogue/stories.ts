@@ -7,11 +7,15 @@ type Annotations = {
   args?: Args;
   render?: (args: Args) => ReactElement;
   decorators?: Decorator | Decorator[];
-  parameters?: { layout?: 'fullscreen' };
+  parameters?: {
+    layout?: 'fullscreen' | 'padded';
+    /** The name of a button that is pressed before the story's picture is taken. */
+    pressFirst?: string;
+  };
 };
 type StoryFile = { default: Annotations & { component?: ComponentType<Args> } } & Record<string, Annotations>;
 
-export type Story = { id: string; isFullScreen: boolean; Component: ComponentType };
+export type Story = { id: string; isFullScreen: boolean; pressFirst?: string; Component: ComponentType };
 
 const files = require.context('../components', true, /\.stories\.tsx$/);
 
@@ -31,6 +35,6 @@ function compose(id: string, meta: StoryFile['default'], story: Annotations): St
   const Bare: ComponentType = () => render(args);
   const decorators = [story.decorators ?? [], meta.decorators ?? []].flat();
   const Component = decorators.reduce<ComponentType>((Inner, decorate) => () => decorate(Inner, { args }), Bare);
-  const layout = story.parameters?.layout ?? meta.parameters?.layout;
-  return { id, isFullScreen: layout === 'fullscreen', Component };
+  const { layout, pressFirst } = { ...meta.parameters, ...story.parameters };
+  return { id, isFullScreen: layout === 'fullscreen', pressFirst, Component };
 }

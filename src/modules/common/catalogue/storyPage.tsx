@@ -8,7 +8,6 @@ import { loadFonts } from '../../../platform/fonts';
 import { startInPage } from '../../../platform/page';
 import { useColorSchemeStore } from '../../../theme/ColorSchemeStore';
 import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
 import { Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { CatalogueStage } from './CatalogueStage';
@@ -25,6 +24,11 @@ function StoryPage() {
       <View testID="story" style={story.isFullScreen ? styles.screen : styles.part}>
         <story.Component />
       </View>
+      {story.pressFirst && (
+        <Text testID="press-first" style={styles.unseen}>
+          {story.pressFirst}
+        </Text>
+      )}
     </CatalogueStage>
   );
 }
@@ -40,9 +44,9 @@ function onAddressChange(notify: () => void): () => void {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  part: { padding: Spacing.MD, backgroundColor: ThemedColors.background },
+  part: { padding: Spacing.MD, backgroundColor: ThemedColors.container },
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  name: ThemedFonts.P1,
+  unseen: { display: 'none' },
 });
 
 void loadFonts().then(() => {

@@ -21,3 +21,7 @@ export const InARow = {
     </View>
   ),
 };
+
+export const Deleting = { ...InARow, parameters: { pressFirst: 'Delete' } };
+
+export const Ungrouping = { ...InARow, parameters: { pressFirst: 'Ungroup' } };

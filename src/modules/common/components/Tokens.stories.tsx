@@ -11,9 +11,9 @@ import { icons } from '../icons/iconTable';
 const fonts = ThemedStyleSheet.create(ThemedFonts);
 const themedStyles = ThemedStyleSheet.create({
   wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  list: { gap: 12 },
-  name: { ...ThemedFonts.Nav3, width: 80, textAlign: 'center' },
-  swatch: { width: 80, height: 32, borderRadius: 8, borderWidth: 1, borderColor: ThemedColors.border },
+  palette: { rowGap: 2 },
+  name: { ...ThemedFonts.Nav3, width: 171, textAlign: 'center' },
+  swatch: { width: 171, height: 20, borderRadius: 8, borderWidth: 1, borderColor: ThemedColors.border },
   card: { width: 96, height: 64, borderRadius: 12, backgroundColor: ThemedColors.container },
 });
 
@@ -34,7 +34,7 @@ function Colours() {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   return (
-    <View style={styles.wrap}>
+    <View style={[styles.wrap, styles.palette]}>
       {Object.entries(ThemedColors).map(([name, color]) => (
         <View key={name}>
           <View style={[styles.swatch, { backgroundColor: getColor(color, scheme) }]} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Icon } from '../../icons/Icon';
 import { Button } from '../Button';
 import { ActionSheetButton } from './ActionSheetButton';
@@ -6,7 +6,7 @@ import { ActionSheetSelect } from './ActionSheetSelect';
 import { PromptActionSheet } from './PromptActionSheet';
 import { useActionSheet } from './useActionSheet';
 
-export default { component: ActionSheetButton, parameters: { layout: 'fullscreen' } };
+export default { component: ActionSheetButton };
 
 function Menu() {
   const { showActionSheet } = useActionSheet({
@@ -22,13 +22,11 @@ function Menu() {
       </>
     ),
   });
-  // oxlint-disable-next-line react/exhaustive-deps -- opens once, for the picture
-  useEffect(showActionSheet, []);
   return <Button title="Open" onPress={showActionSheet} />;
 }
 
 function Prompt() {
-  const [isVisible, setIsVisible] = useState(true);
+  const [isVisible, setIsVisible] = useState(false);
   return (
     <>
       <Button title="Ask" onPress={() => setIsVisible(true)} />
@@ -51,11 +49,12 @@ const stores = ['Berlin', 'Lisbon', 'Montréal', 'Osaka', 'Porto Alegre'].map((l
   value: label,
 }));
 
-export const RowMenu = { render: () => <Menu /> };
-export const Decision = { render: () => <Prompt /> };
+export const RowMenu = { render: () => <Menu />, parameters: { pressFirst: 'Open' } };
+export const Decision = { render: () => <Prompt />, parameters: { pressFirst: 'Ask' } };
 export const Select = {
-  parameters: { layout: 'padded' },
   render: () => (
     <ActionSheetSelect label="Store" options={stores} placeholder="Choose a store" onSelect={(_, close) => close()} />
   ),
 };
+
+export const SelectOpen = { ...Select, parameters: { pressFirst: 'Store' } };

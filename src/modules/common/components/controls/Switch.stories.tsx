@@ -13,11 +13,15 @@ export const Sizes: StoryObj<typeof Switch> = {
     <View style={{ gap: 12 }}>
       {[true, false].map((value) => (
         <View key={String(value)} style={{ flexDirection: 'row', gap: 12 }}>
-          <Switch value={value} />
-          <Switch value={value} size="small" />
-          <Switch value={value} size="extra-small" />
-          <Switch value={value} trackColor={{ false: ThemedColors.inactive, true: ThemedColors.error }} />
-          <Switch value={value} disabled />
+          <Switch aria-label="Normal" value={value} />
+          <Switch aria-label="Small" value={value} size="small" />
+          <Switch aria-label="Extra small" value={value} size="extra-small" />
+          <Switch
+            aria-label="Coloured"
+            value={value}
+            trackColor={{ false: ThemedColors.inactive, true: ThemedColors.error }}
+          />
+          <Switch aria-label="Disabled" value={value} disabled />
         </View>
       ))}
     </View>

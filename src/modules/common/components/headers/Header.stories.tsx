@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { ScreenStage } from '../../catalogue/ScreenStage';
+import { View } from 'react-native';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../IconButton';
 import { Header } from './Header';
@@ -12,7 +13,16 @@ import { HeaderTextButton } from './HeaderTextButton';
 import { HeaderTitle } from './HeaderTitle';
 import { NavigationHeader } from './NavigationHeader';
 
-const meta: Meta<typeof Header> = { component: Header, parameters: { layout: 'fullscreen' } };
+const meta: Meta<typeof Header> = {
+  component: Header,
+  decorators: [
+    (Story) => (
+      <View style={{ height: 88 }}>
+        <Story />
+      </View>
+    ),
+  ],
+};
 export default meta;
 
 type Story = StoryObj<typeof Header>;

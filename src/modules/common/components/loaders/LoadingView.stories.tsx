@@ -8,7 +8,16 @@ import { LoadingOverlay } from './LoadingOverlay';
 import { LoadingOverlayStore } from './LoadingOverlayStore';
 import { LoadingView } from './LoadingView';
 
-const meta: Meta<typeof LoadingView> = { component: LoadingView, parameters: { layout: 'fullscreen' } };
+const meta: Meta<typeof LoadingView> = {
+  component: LoadingView,
+  decorators: [
+    (Story) => (
+      <View style={{ height: 280, justifyContent: 'center' }}>
+        <Story />
+      </View>
+    ),
+  ],
+};
 export default meta;
 
 type Story = StoryObj<typeof LoadingView>;
@@ -18,7 +27,7 @@ export const MorphingList: Story = { args: { loaderType: 'morphingList' } };
 export const ThreeGears: Story = { args: { loaderType: 'threeGears' } };
 export const LoadingCorva: Story = { args: { loaderType: 'loadingCorva' } };
 
-export const Indicator: Story = { parameters: { layout: 'padded' }, render: () => <LoadingCorvaIndicator /> };
+export const Indicator: Story = { render: () => <LoadingCorvaIndicator /> };
 
 function Saving() {
   useEffect(() => {

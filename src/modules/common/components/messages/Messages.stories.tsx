@@ -33,7 +33,7 @@ export const Crashed: StoryObj = {
   ),
 };
 
-export const NotInTheApp: StoryObj = { render: () => <ComingSoon /> };
+export const NotInTheApp: StoryObj = { render: () => <ComingSoon />, parameters: { layout: 'padded' } };
 
 export const Congratulations: StoryObj = {
   render: () => (
@@ -50,7 +50,7 @@ const day = 86_400_000;
 function Countdowns() {
   const [now] = useState(Date.now);
   return (
-    <View style={{ gap: 16, padding: 16 }}>
+    <View style={{ gap: 16 }}>
       <CountdownTimer endTime={now + 1.086 * day} />
       <CountdownTimer endTime={now + 123 * day} />
       <CountdownTimer endTime={now - day} />
@@ -58,4 +58,4 @@ function Countdowns() {
   );
 }
 
-export const Countdown: StoryObj = { render: () => <Countdowns />, parameters: { layout: undefined } };
+export const Countdown: StoryObj = { render: () => <Countdowns />, parameters: { layout: 'padded' } };

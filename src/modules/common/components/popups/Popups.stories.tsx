@@ -37,7 +37,7 @@ function MenuScreen() {
   );
 }
 
-export const Menu: StoryObj = { render: () => <MenuScreen /> };
+export const Menu: StoryObj = { render: () => <MenuScreen />, parameters: { pressFirst: 'More' } };
 
 function TooltipScreen() {
   const styles = useThemedStyleSheet(themedStyles);
