@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, type SwitchProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { platform } from './device';
+import { reach } from './reach';
 
 /** Sizes in points as each platform draws its switch. */
 const looks = {
@@ -34,10 +35,10 @@ export function Switch({
     <Pressable
       role="switch"
       aria-checked={value}
-      aria-label={others.accessibilityLabel}
+      aria-label={others['aria-label'] ?? others.accessibilityLabel}
       testID={others.testID}
       disabled={disabled ?? false}
-      hitSlop={8}
+      {...reach(12)}
       onPress={() => void onValueChange?.(!value)}
       style={[styles.area, disabled && styles.disabled, style]}
     >

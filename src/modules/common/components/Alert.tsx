@@ -1,6 +1,7 @@
 import { memo, type ReactElement, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
+import { reach } from '../../../platform/reach';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
@@ -26,6 +27,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
+
+const iconSize = 20;
 
 /** A notice within a screen, and the body of every toast. */
 export const Alert = memo(function Alert({
@@ -58,7 +61,7 @@ export const Alert = memo(function Alert({
             </View>
           )}
           {shownMessage && (
-            <View style={[styles.row, title !== '' && styles.belowTitle]}>
+            <View style={[styles.row, title !== '' && styles.belowTitle, title !== '' && mark && styles.besideIcon]}>
               {title === '' && mark}
               <View style={styles.messageArea}>{shownMessage}</View>
             </View>
@@ -73,7 +76,7 @@ export const Alert = memo(function Alert({
 
 // The boxes are pale in both schemes, so what stands on them is dark in both.
 function TypeIcon({ type }: { type: AlertType }) {
-  return <Icon name={alertLooks[type].icon} size={20} color={ThemedColors.iconOnLightBackground} />;
+  return <Icon name={alertLooks[type].icon} size={iconSize} color={ThemedColors.iconOnLightBackground} />;
 }
 
 function DismissButton({ onPress }: { onPress: () => void }) {
@@ -82,7 +85,7 @@ function DismissButton({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       onPress={onPress}
-      hitSlop={12}
+      {...reach(12)}
       accessibilityRole="button"
       accessibilityLabel={t('Global:close')}
       style={styles.dismiss}
@@ -102,6 +105,7 @@ const themedStyles = ThemedStyleSheet.create({
   content: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: Spacing.SM },
+  besideIcon: { marginLeft: iconSize + Spacing.SM },
   icon: { marginRight: Spacing.SM },
   title: { ...ThemedFonts.SubH2, color: ThemedColors.textOnContainer, textAlign: 'left', flex: 1 },
   messageArea: { flex: 1 },

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
 import { platform } from '../../../platform/device';
+import { reach } from '../../../platform/reach';
 import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 
@@ -18,7 +19,7 @@ export function BackButton({ onPress, ...icon }: IconProps & { onPress?: () => v
   return (
     <Pressable
       onPress={onPress}
-      hitSlop={reach(Math.min(width, height))}
+      {...reach(Math.max(0, (44 - Math.min(width, height)) / 2))}
       accessibilityRole="button"
       accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
       style={[styles.button, { width, height }]}
@@ -40,11 +41,6 @@ export function BackButtonIcon({
 function drawingFor(isCloseButton: boolean) {
   if (platform === 'android') return 'arrowLeft';
   return isCloseButton ? 'close' : 'chevronLeft';
-}
-
-/** What a small mark lacks to a touch area of 44 points, on each side. */
-function reach(size: number): number {
-  return Math.max(0, (44 - size) / 2);
 }
 
 const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

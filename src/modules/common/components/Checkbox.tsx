@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
+import { reach } from '../../../platform/reach';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
@@ -54,7 +55,7 @@ export function Checkbox({
         aria-checked={isChecked}
         aria-label={`${accessibilityOptionText ?? ''} ${state}`.trim()}
         disabled={disabled}
-        hitSlop={10}
+        {...reach(10)}
         onPress={toggle}
         testID={testID}
         style={[styles.box, isChecked && styles.checked, disabled && styles.disabled, error && styles.error]}
@@ -88,6 +89,8 @@ const themedStyles = ThemedStyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
+    // A browser's focus ring would merge with the dark box.
+    outlineOffset: 4,
     borderWidth: 1,
     borderRadius: BorderRadiuses.XS,
     borderColor: ThemedColors.selectionSelectedBorder,

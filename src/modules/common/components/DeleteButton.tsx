@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { reach } from '../../../platform/reach';
 import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { useDeleteActionSheet, type DeleteConfirmation } from './actionSheet/useDeleteActionSheet';
@@ -26,7 +27,7 @@ export function DeleteButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? confirmation.deleteText}
-      hitSlop={12}
+      {...reach(12)}
       onPress={() => {
         onShowConfirmActionSheet?.();
         showActionSheet();

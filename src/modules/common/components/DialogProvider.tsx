@@ -28,21 +28,28 @@ function DialogModal({ request, onClose }: { request: DialogRequest; onClose: ()
     button.onPress?.();
   };
   const cancel = request.buttons.find(({ style }) => style === 'cancel');
+  const goBack = () => cancel && answer(cancel);
   return (
-    <TopLayer onBack={() => cancel && answer(cancel)}>
-      <DialogCard {...request} onAnswer={answer} />
+    <TopLayer onBack={goBack}>
+      <DialogCard {...request} onAnswer={answer} onBack={goBack} />
     </TopLayer>
   );
 }
 
-type CardProps = DialogRequest & { onAnswer: (button: DialogButton) => void };
+type CardProps = DialogRequest & { onAnswer: (button: DialogButton) => void; onBack: () => void };
 
-export function DialogCard({ title, message, buttons, onAnswer }: CardProps) {
+export function DialogCard({ title, message, buttons, onAnswer, onBack }: CardProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const isRow = fitSideBySide(buttons);
   return (
     <View style={styles.backdrop}>
-      <View role="alertdialog" aria-label={title} accessibilityViewIsModal style={styles.card}>
+      <View
+        role="alertdialog"
+        aria-label={title}
+        accessibilityViewIsModal
+        onAccessibilityEscape={onBack}
+        style={styles.card}
+      >
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>

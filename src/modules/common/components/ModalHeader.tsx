@@ -3,6 +3,7 @@ import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type View
 import { findText } from '../../../i18n/findText';
 import { useTranslation } from '../../../i18n/useTranslation';
 import { platform } from '../../../platform/device';
+import { reach } from '../../../platform/reach';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../theme/Fonts';
 import { Spacing } from '../../../theme/Sizes';
@@ -39,20 +40,24 @@ export function ModalHeader({
   const styles = useThemedStyleSheet(themedStyles);
   // Asked here and not only for the button's hint: the title follows a change of the language.
   const { t } = useTranslation();
+  const hasMark = closeButtonType !== 'none';
   const hints = { none: undefined, close: t('Global:close'), back: t('Global:back') };
   return (
     <View style={[styles.container, headerTransparent && styles.transparent, containerStyles]}>
       {platform === 'ios' && isDragHandleVisible && <DragHandle />}
       <View style={[styles.header, headerStyles]}>
         <TouchableOpacity
+          // Without a mark the area still takes a touch, but a keyboard or screen reader has nothing to stop at.
+          aria-hidden={!hasMark}
+          focusable={hasMark}
           accessibilityRole="button"
           accessibilityLabel="modal-header-icon"
           accessibilityHint={hints[closeButtonType]}
-          hitSlop={Spacing.SMD}
+          {...reach(Spacing.SMD)}
           onPress={onPress}
           style={styles.side}
         >
-          {closeButtonType !== 'none' && <BackButtonIcon isCloseButton={closeButtonType === 'close'} />}
+          {hasMark && <BackButtonIcon isCloseButton={closeButtonType === 'close'} />}
         </TouchableOpacity>
         <View style={styles.middle}>
           {title !== undefined && (

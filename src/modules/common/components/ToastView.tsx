@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ToastOptions } from '../../../core/handles/toast';
 import { announce } from '../../../platform/announce';
+import { Shadows } from '../../../theme/Shadows';
 import { Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { Alert } from './Alert';
@@ -68,7 +69,7 @@ function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, is
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
       style={[styles.layer, { top: top + gap }, slide]}
     >
-      <Alert type={type} title={title} message={message} />
+      <Alert type={type} title={title} message={message} containerStyle={Shadows.Light} />
     </Animated.View>
   );
 }

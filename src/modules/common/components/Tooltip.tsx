@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
+import { reach } from '../../../platform/reach';
 import { shadow } from '../../../platform/shadow';
 import { Colors } from '../../../theme/Colors';
 import { ThemedColors } from '../../../theme/ColorTokens';
@@ -43,7 +44,7 @@ export function Tooltip({
       </View>
       <Pressable
         onPress={onDismiss}
-        hitSlop={Spacing.L}
+        {...reach(Spacing.L)}
         accessibilityRole="button"
         accessibilityLabel={t('Global:close')}
         style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}

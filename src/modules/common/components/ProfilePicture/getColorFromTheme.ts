@@ -41,5 +41,5 @@ const discColors: Readonly<Record<string, string>> = {
 
 /** The colour behind an account's initials. Themes without one of their own get black. */
 export function getColorFromTheme(theme: string): string {
-  return discColors[theme] ?? Colors.Black;
+  return (Object.hasOwn(discColors, theme) && discColors[theme]) || Colors.Black;
 }

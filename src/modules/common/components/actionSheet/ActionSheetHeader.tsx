@@ -13,6 +13,9 @@ type Props = {
   onClose?: () => void;
 };
 
+/** By it the sheet takes its title as its name. */
+export const sheetTitleId = 'action-sheet-title';
+
 /** The title block at the top of every sheet, which also gives the sheet its rounded top. */
 export function ActionSheetHeader({
   headerText,
@@ -24,7 +27,7 @@ export function ActionSheetHeader({
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.container}>
-      <Text accessibilityRole="header" style={[styles.title, showBackButton && styles.besideButton]}>
+      <Text id={sheetTitleId} accessibilityRole="header" style={[styles.title, showBackButton && styles.besideButton]}>
         {headerText}
       </Text>
       {subHeaderText ? <Text style={[styles.subtitle, subHeaderTitleStyles]}>{subHeaderText}</Text> : null}

@@ -11,6 +11,7 @@ import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { sheetTitleId } from './ActionSheetHeader';
 
 type Props = ActionSheetRequest & {
   /** Takes the sheet off the screen. */
@@ -37,6 +38,7 @@ export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) 
       entering={FadeInDown}
       role="dialog"
       aria-modal
+      aria-labelledby={sheetTitleId}
       accessibilityViewIsModal
       onAccessibilityEscape={onLeave}
       style={styles.screen}

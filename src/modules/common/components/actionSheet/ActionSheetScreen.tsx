@@ -16,7 +16,11 @@ function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
   useEffect(() => navigation.addListener('beforeRemove', () => onGone?.()), [navigation, onGone]);
 
   // This very route: going back twice, or after the user did, would take away the screen below.
-  const leave = () => navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState().key });
+  function leave() {
+    const stack = navigation.getState();
+    const isThere = stack.routes.some((route) => route.key === key);
+    if (isThere) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+  }
 
   return <ActionSheetPanel {...params} onLeave={leave} />;
 }

@@ -29,7 +29,7 @@ export function PromptActionSheetButton({
       <PressableHighlight
         testID={testID}
         onPress={() => onPress(closeActionSheet)}
-        style={[styles.button, buttonStyles]}
+        style={({ pressed }) => [styles.button, buttonStyles, pressed && styles.pressed]}
       >
         <Text numberOfLines={1} style={[styles.text, buttonTextStyles]}>
           {buttonText}
@@ -51,5 +51,6 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.buttonSecondaryBorder,
     backgroundColor: ThemedColors.buttonSecondaryFill,
   },
+  pressed: { opacity: 0.7 },
   text: { ...ThemedFonts.SubH1, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
@@ -37,7 +38,7 @@ export function RadioButton<Value>({
       aria-checked={checked}
       accessibilityLabel={`${label} ${state}`}
       disabled={disabled}
-      hitSlop={10}
+      {...reach(10)}
       onPress={() => onChange?.(value)}
       style={[styles.row, style]}
     >

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Shadows } from '../../../../theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
@@ -15,6 +16,7 @@ type Props = Scale & {
 };
 
 const thumbSize = 28;
+const thumbReach = 8;
 
 /** Two thumbs on one line, for a lowest and a highest value. */
 export function RangeSlider({ value, onChange, labels, ...scale }: Props) {
@@ -73,7 +75,7 @@ function Thumb({ end, label, place, value, scale, width, onChange }: ThumbProps)
 
   const pan = usePanGesture({
     runOnJS: true,
-    hitSlop: 8,
+    hitSlop: thumbReach,
     onActivate: () => {
       start.current = current;
     },
@@ -102,6 +104,7 @@ function Thumb({ end, label, place, value, scale, width, onChange }: ThumbProps)
         accessibilityActions={adjustments}
         onAccessibilityAction={adjust}
         tabIndex={0}
+        {...reach(thumbReach)}
         onKeyDown={pressKey}
         style={[styles.thumb, slide]}
       />

@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { reach } from '../../../../platform/reach';
 import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../icons/Icon';
 
@@ -13,13 +14,12 @@ export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
     <TouchableOpacity
       testID={testID}
       accessibilityRole="link"
-      hitSlop={Spacing.SM}
+      accessibilityLabel="Question Mark"
+      {...reach(Spacing.SM)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}
     >
-      <View accessible accessibilityLabel="Question Mark">
-        <Icon name="help" size={size} />
-      </View>
+      <Icon name="help" size={size} />
     </TouchableOpacity>
   );
 }

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
 import { platform } from '../../../../platform/device';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
@@ -22,7 +23,7 @@ export function ShareButton({ inputOnPress, wrapperStyles }: Props) {
   return (
     <PressableHighlight
       accessibilityLabel={t('ShareScreens:shareYourCorvessa')}
-      hitSlop={2}
+      {...reach(2)}
       onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
       style={[styles.button, wrapperStyles]}
     >

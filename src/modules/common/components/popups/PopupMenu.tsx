@@ -1,8 +1,19 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type HostInstance,
+} from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { platform } from '../../../../platform/device';
+import { reach } from '../../../../platform/reach';
+import { useStartFocus } from '../../../../platform/takeFocus';
 import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
@@ -44,6 +55,7 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
         accessibilityRole="button"
         aria-label={accessibilityLabel ?? t('Global:more')}
         aria-expanded={anchor !== undefined}
+        {...reach(10)}
         onPress={raise}
         testID={testID}
         style={({ pressed }) => pressed && staticStyles.pressed}
@@ -87,6 +99,7 @@ const rowHeight = 48;
 function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
   const styles = useThemedStyleSheet(themedStyles);
   const screen = useWindowDimensions();
+  const firstOpen = actions.find((action) => !action.isDisabled);
   const height = Math.min(actions.length * rowHeight, screen.height * 0.7);
   return (
     <Animated.View
@@ -97,19 +110,28 @@ function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
     >
       <ScrollView bounces={false} style={styles.list}>
         {actions.map((action, index) => (
-          <MenuRow key={action.id} {...action} isFirst={index === 0} onPress={() => onSelect(action.id)} />
+          <MenuRow
+            key={action.id}
+            {...action}
+            isFirst={index === 0}
+            takesFocus={action === firstOpen}
+            onPress={() => onSelect(action.id)}
+          />
         ))}
       </ScrollView>
     </Animated.View>
   );
 }
 
-type RowProps = Omit<MenuAction, 'id'> & { isFirst: boolean; onPress: () => void };
+type RowProps = Omit<MenuAction, 'id'> & { isFirst: boolean; takesFocus: boolean; onPress: () => void };
 
-function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFirst, onPress }: RowProps) {
+function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFirst, takesFocus, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
+  const row = useRef<HostInstance>(null);
+  useStartFocus(row, takesFocus);
   return (
     <PressableHighlight
+      ref={row}
       accessibilityRole="menuitem"
       disabled={isDisabled}
       onPress={onPress}
