@@ -1,12 +1,16 @@
-const known = new Set<number>();
+import type { Insets } from 'react-native';
+
+const known = new Set<string>();
 
 /** Browsers know no `hitSlop`: an invisible part of the element stands out over its edges instead. */
-export function reach(points: number) {
-  if (!known.has(points)) {
-    known.add(points);
+export function reach(points: number | Insets) {
+  const sides = typeof points === 'number' ? [points] : [points.top, points.right, points.bottom, points.left];
+  const inset = sides.map((side) => `${-(side ?? 0)}px`).join(' ');
+  if (!known.has(inset)) {
+    known.add(inset);
     const rule = document.createElement('style');
-    rule.textContent = `[data-reach="${points}"]::before { content: ""; position: absolute; inset: -${points}px }`;
+    rule.textContent = `[data-reach="${inset}"]::before { content: ""; position: absolute; inset: ${inset} }`;
     document.head.append(rule);
   }
-  return { dataSet: { reach: points } };
+  return { dataSet: { reach: inset } };
 }

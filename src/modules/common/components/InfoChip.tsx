@@ -27,7 +27,7 @@ export function InfoChip({ text, loading = false, icon, onPress, containerStyle,
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
-      {...(onPress && reach(11))}
+      {...(onPress && reach({ top: 11, bottom: 11 }))}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>
         <Text style={[styles.text, textStyle]}>{text}</Text>

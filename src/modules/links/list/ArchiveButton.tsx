@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { useTranslation } from '../../../i18n/useTranslation';
+import { reach } from '../../../platform/reach';
 import { Colors } from '../../../theme/Colors';
 import { ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
@@ -14,7 +15,7 @@ export function ArchiveButton({ onPress }: { onPress: () => void }) {
   return (
     <PressableHighlight
       android_ripple={ripple}
-      hitSlop={Spacing.SM}
+      {...reach(Spacing.SM)}
       onPress={() => {
         Haptics.light();
         onPress();

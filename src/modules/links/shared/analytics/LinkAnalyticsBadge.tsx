@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -32,7 +33,7 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
   return (
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
-        <Pressable accessibilityRole="button" hitSlop={reach} onPress={onPress} style={styles.badge}>
+        <Pressable accessibilityRole="button" {...reach(touchRoom)} onPress={onPress} style={styles.badge}>
           <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
           <TrendFigure {...figure} />
         </Pressable>
@@ -45,7 +46,7 @@ const shown = { marginLeft: 'auto', opacity: 1, transitionProperty: 'opacity', t
 const hidden = { ...shown, opacity: 0 };
 
 /** Not upwards, where the switch is. */
-const reach = { bottom: Spacing.MD, right: Spacing.MD };
+const touchRoom = { bottom: Spacing.MD, right: Spacing.MD };
 
 const styles = StyleSheet.create({
   badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS, paddingLeft: Spacing.SMD },

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { navigateTo } from '../../../../navigation/routes/navigateTo';
 import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
 import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../../common/icons/Icon';
@@ -24,7 +25,7 @@ export function NotifySubscribersButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t('NotifySubscribers:screenTitle')}
-      hitSlop={10}
+      {...reach(10)}
       onPress={() => navigateTo(RootRoutes.NotifySubscribers, { id })}
       style={[styles.button, style]}
     >

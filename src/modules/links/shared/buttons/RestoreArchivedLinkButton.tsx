@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { LinkStatus } from '../../../../api/generated/enumerations';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { ActionSheetButton, useActionSheet } from '../../../common/components';
@@ -62,7 +63,7 @@ export function RestoreArchivedLinkButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('LinkEditorList:restore')}
-      hitSlop={10}
+      {...reach(10)}
       onPress={() => {
         onShowConfirmActionSheet?.();
         showActionSheet();

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../../common/icons/Icon';
@@ -23,7 +24,7 @@ export function Dismissable({ linkId, messageCode, children }: Props) {
       testID={`dismiss-${messageCode}-${linkId}`}
       accessibilityRole="button"
       accessibilityLabel={t('Global:close')}
-      hitSlop={Spacing.SM}
+      {...reach(Spacing.SM)}
       onPress={() => setIsShown(false)}
       style={styles.close}
     >

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
+import { reach } from '../../../../platform/reach';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../../common/icons/Icon';
@@ -28,7 +29,7 @@ export function ConfigButtons({ tabs, onPress, badge }: Props) {
             testID={config}
             accessibilityRole="button"
             accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
-            hitSlop={reach}
+            {...reach(touchRoom)}
             onPress={() => onPress(config)}
             style={styles.button}
           >
@@ -45,7 +46,7 @@ export function ConfigButtons({ tabs, onPress, badge }: Props) {
 const iconSize = 16;
 
 /** To 44 points in height, and halfway to its neighbours. */
-const reach = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SMD };
+const touchRoom = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SMD };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: iconSize, marginTop: Spacing.SMD },
