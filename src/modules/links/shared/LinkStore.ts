@@ -1,12 +1,11 @@
 import { create } from 'zustand';
 import type { GetNotificationsForLinksQuery } from '../../../api/generated/types';
 import { accountChanged, sessionEnded } from '../../../core/session/moments';
-import { withoutLink, type Rearrangement } from './linkOrder';
 import { isRedirecting } from './linkRules';
 import {
   findLink,
   flattenLinks,
-  rearrangeStored,
+  removeLink,
   replaceLink,
   withFactsOf,
   type StoredLink,
@@ -29,8 +28,6 @@ export type LinkStoreState = {
   /** Takes the new state of a known link. */
   updateLink: (link: StoredLink) => void;
   deleteLink: (id: number) => void;
-  /** Follows a change of the list: which links it holds, and in which order. */
-  rearrange: (change: Rearrangement) => void;
   setAllLinksNotificationData: (notifications: readonly LinkNotification[]) => void;
   setLinkNotificationSentDate: (notification: { linkId: number; createdAt: string }) => void;
   setNewLinkId: () => void;
@@ -74,9 +71,7 @@ export const LinkStore = create<LinkStoreState>((set, get) => {
 
     updateLink: (link) => change(link.id, (stored) => withFactsOf(stored, link)),
 
-    deleteLink: (id) => get().rearrange(withoutLink(id)),
-
-    rearrange: (change) => set(({ links }) => ({ links: rearrangeStored(links, change) })),
+    deleteLink: (id) => set(({ links }) => ({ links: removeLink(links, id) })),
 
     setAllLinksNotificationData: (notifications) =>
       set(({ links }) => {

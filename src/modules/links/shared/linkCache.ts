@@ -64,7 +64,9 @@ export function rearrangeLinks(cache: ApolloCache, change: Rearrangement): void 
       getLinks(stored, { readField }) {
         const before = orderOf(stored, readField);
         const after = change(before);
-        changed = after.items.filter((link) => !before.items.includes(link));
+        // Of a link that comes into sight, only its own record knows the members.
+        const known = new Map(before.items.map((link) => [link.id, link]));
+        changed = after.items.filter((link) => known.has(link.id) && known.get(link.id) !== link);
         return { ...stored, totalCount: after.totalCount, items: after.items.map(referenceTo) };
       },
     },

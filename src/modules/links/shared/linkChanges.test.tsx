@@ -274,6 +274,16 @@ test('a link moved far down while the list starts over is found there', async ()
   await waitFor(() => expect(shown()).toEqual(others.toSpliced(15, 0, KILN)));
 });
 
+test('a collection moved up from far down while the list starts over brings its members', async () => {
+  await openList();
+  const source = view.current.links.findIndex(({ title }) => title === 'In the press');
+  const move = { id: idOf('In the press'), source, destination: 0 };
+  await act(() => Promise.all([view.current.refetch(), view.current.reorderLinks(move)]));
+  await waitFor(() => expect(shown()).toHaveLength(11));
+  expect(shown()[0]).toEqual(['In the press', 'Ten potters to follow']);
+  expect(LinkStore.getState().getLink(move.id)).toMatchObject({ position: 0, children: [{}] });
+});
+
 async function switchAccount() {
   const { user, setUser } = UserStore.getState();
   if (user?.selectedAccount) setUser({ ...user, selectedAccount: { ...user.selectedAccount, uuid: 'another' } });

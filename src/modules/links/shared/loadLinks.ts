@@ -4,9 +4,9 @@ import { GetLinksDocument } from '../../../api/generated/operations';
 import type { GetLinksQueryVariables } from '../../../api/generated/types';
 import { watchAccount } from '../../../services/graphql/watchAccount';
 import { linkQueue } from './changes/linkQueue';
+import { keepListInStore } from './keepInStore';
 import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
 import { firstPageOf, readLinkList, readLinkOrder } from './linkCache';
-import { LinkStore } from './LinkStore';
 
 /** Replaces the cached list. */
 export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));
@@ -38,8 +38,6 @@ function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise
 
 /** Gives the loaded links to those who need them outside the list, as the service has confirmed them. */
 export function passOnLinks(cache: ApolloCache): void {
-  const list = readLinkList(cache);
-  if (!list) return;
-  LinkStore.getState().setLinks(list.items);
-  void updateLinkAppSettingsStore(list.items);
+  keepListInStore(cache);
+  void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
 }

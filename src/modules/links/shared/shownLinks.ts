@@ -8,17 +8,23 @@ const archived: readonly LinkStatus[] = [LinkStatus.Archived, LinkStatus.Permane
 
 /**
  * What a list shows of the cached one, which may just hold the other list's links. Kinds that the app doesn't know
- * have no row but keep their place; a link that moved while the list was loaded can come twice.
+ * have no row but keep their place.
  */
 export function shownLinks(links: readonly Link[], status: LinkStatus): Link[] {
   const isOfList = (link: Link) => archived.includes(link.status) === archived.includes(status);
-  return placed(LinkUtils.dedupeLinks(links))
-    .filter((link) => isOfList(link) && isValueOf(LinkType, link.type))
-    .map((link) => (link.children?.some(isMisplaced) ? { ...link, children: placed(link.children) } : link));
+  return placedLinks(links).filter((link) => isOfList(link) && isValueOf(LinkType, link.type));
 }
+
+/**
+ * The links with their true positions: moving one changes those of many others, whose records nobody touches.
+ * A link that moved while the list was loaded can come twice, and counts once.
+ */
+export const placedLinks = (links: readonly Link[]): Link[] =>
+  placed(LinkUtils.dedupeLinks(links)).map((link) =>
+    link.children?.some(isMisplaced) ? { ...link, children: placed(link.children) } : link,
+  );
 
 const isMisplaced = ({ position }: LinkMember, place: number) => position !== place;
 
-/** Moving a link changes the places of many others, whose records nobody touches. */
 const placed = <Item extends LinkMember>(links: readonly Item[]): Item[] =>
   links.map((link, position) => (isMisplaced(link, position) ? { ...link, position } : link));

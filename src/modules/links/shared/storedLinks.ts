@@ -1,5 +1,4 @@
 import type { Link, LinkMember } from './Link';
-import type { Rearrangement } from './linkOrder';
 
 /** What the service's link record doesn't hold: when subscribers were last told of the link, and how many. */
 export type NotificationFacts = { notificationSentDate?: string; recipientCount?: number };
@@ -50,21 +49,10 @@ export function withFactsOf(stored: StoredLink, link: StoredLink): StoredLink {
   return { ...withOwnFacts(link, stored), children };
 }
 
-/** The same change of order as in the cached list. Links that aren't known stay away. */
-export function rearrangeStored(links: StoredLinks, change: Rearrangement): StoredLinks {
-  const all = flattenLinks(links);
-  const placed = (ids: readonly number[]) =>
-    ids.flatMap((id, position) => {
-      const link = all.get(id);
-      return link ? { ...link, position } : [];
-    });
-  const { items } = change({
-    totalCount: links.size,
-    items: [...links.values()].map(({ id, children }) => ({ id, members: (children ?? []).map(idOf) })),
-  });
-  const membersOf = new Map(items.map(({ id, members }) => [id, members]));
-  const arranged = placed(items.map(idOf));
-  return new Map(arranged.map((link) => [link.id, { ...link, children: placed(membersOf.get(link.id) ?? []) }]));
+/** Takes a link away, be it from inside a collection. */
+export function removeLink(links: StoredLinks, id: number): StoredLinks {
+  const others = [...links.values()].filter((link) => link.id !== id);
+  return new Map(
+    others.map((link) => [link.id, { ...link, children: link.children?.filter((member) => member.id !== id) }]),
+  );
 }
-
-const idOf = ({ id }: { id: number }) => id;

@@ -11,7 +11,7 @@ import { changeLink } from '../linkCache';
 import { withoutLink } from '../linkOrder';
 import { isGroup } from '../linkRules';
 import { LinkStore } from '../LinkStore';
-import { keepLinkInStore } from './keepLinkInStore';
+import { keepLinkInStore } from '../keepInStore';
 import { rearranging } from './rearranging';
 
 /** The change of a link's title, address, visibility or status. */
@@ -21,7 +21,7 @@ export function linkUpdate(
   input: UpdateLinkInput,
 ): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
   // The page and the archive are two lists: a link with another status leaves the one that it was in.
-  const leaving = input.status ? rearranging(withoutLink(id)) : undefined;
+  const leaving = input.status ? rearranging(cache, withoutLink(id)) : undefined;
   return {
     mutation: UpdateLinkDocument,
     variables: { id, input },

@@ -12,6 +12,6 @@ export function moving(cache: ApolloCache, drop: Drop, moveTo: (position: number
   const positionIn = placeOfDrop(readLinkOrder(cache, { pending: true }), drop);
   return {
     positionToSend: () => positionIn(readLinkOrder(cache)),
-    steps: { ...rearranging((order) => moveTo(positionIn(order))(order)), onFailed: tellNotMoved },
+    steps: { ...rearranging(cache, (order) => moveTo(positionIn(order))(order)), onFailed: tellNotMoved },
   };
 }

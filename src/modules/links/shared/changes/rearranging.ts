@@ -1,11 +1,11 @@
 import type { ApolloCache } from '@apollo/client';
+import { keepListInStore } from '../keepInStore';
 import { rearrangeLinks } from '../linkCache';
 import type { Rearrangement } from '../linkOrder';
-import { LinkStore } from '../LinkStore';
 
-/** The steps of a change that moves, adds or removes links: the same before and after the service has answered. */
-export const rearranging = (change: Rearrangement) => ({
-  expect: (cache: ApolloCache) => rearrangeLinks(cache, change),
-  settle: (cache: ApolloCache) => rearrangeLinks(cache, change),
-  onSaved: () => LinkStore.getState().rearrange(change),
+/** The steps of a change that moves or removes links: the same before and after the service has answered. */
+export const rearranging = (cache: ApolloCache, change: Rearrangement) => ({
+  expect: (cached: ApolloCache) => rearrangeLinks(cached, change),
+  settle: (cached: ApolloCache) => rearrangeLinks(cached, change),
+  onSaved: () => keepListInStore(cache),
 });

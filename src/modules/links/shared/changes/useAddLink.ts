@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { AddLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
@@ -8,11 +9,11 @@ import { LinkType } from '../constants';
 import { getTransformedLink } from '../events/linkPayload';
 import { trackLinkLive } from '../events/trackLinkLive';
 import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
+import { keepListInStore } from '../keepInStore';
 import type { Link } from '../Link';
 import { getUrlDomain } from '../linkAddresses';
 import { rearrangeLinks } from '../linkCache';
 import { withLinkAt } from '../linkOrder';
-import { LinkStore } from '../LinkStore';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 export type AddLinkRequest = { type: typeof LinkType.Group };
@@ -21,20 +22,19 @@ export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-
 
 /** Adds a link at the top of the page. It shows once the service has made it. */
 export function useAddLink() {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const addNewLink = useCallback(
     async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
       const { data } = await save({
         mutation: AddLinkDocument,
         variables: { type },
-        settle: (cache, { addLink: link }) => {
-          if (link) rearrangeLinks(cache, withLinkAt(link.id, 0));
+        settle: (cached, { addLink: link }) => {
+          if (link) rearrangeLinks(cached, withLinkAt(link.id, 0));
         },
         onSaved: ({ addLink: link }) => {
-          if (!link) return;
-          LinkStore.getState().addLink(link);
-          LinkStore.getState().rearrange(withLinkAt(link.id, 0));
-          trackAdded(link);
+          keepListInStore(cache);
+          if (link) trackAdded(link);
         },
         onFailed: (error) => {
           if (error instanceof NothingSaved) return;
@@ -43,7 +43,7 @@ export function useAddLink() {
       });
       return data?.addLink ? { result: 'success', link: data.addLink } : { result: 'fail-no-return' };
     },
-    [save],
+    [cache, save],
   );
   return { addNewLink };
 }

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { DeleteLinkDocument } from '../../../../api/generated/operations';
 import { Toast } from '../../../../core/handles/toast';
@@ -20,17 +21,18 @@ type Options = {
 
 /** Deletes a link for good. Unless they are included, the members of a collection take its place. */
 export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
+  const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const deleteLink = useCallback(
     (id: number, includeNested = false) => {
-      const removal = rearranging(withoutLink(id, { keepsMembers: !includeNested }));
+      const removal = rearranging(cache, withoutLink(id, { keepsMembers: !includeNested }));
       return save({
         mutation: DeleteLinkDocument,
         variables: { id, input: { includeNested } },
         ...removal,
-        settle: (cache) => {
-          removal.settle(cache);
-          forgetLink(cache, id);
+        settle: (cached) => {
+          removal.settle(cached);
+          forgetLink(cached, id);
         },
         onSaved: () => {
           removal.onSaved();
@@ -42,7 +44,7 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
         },
       });
     },
-    [save, type, showDropdownAlert],
+    [cache, save, type, showDropdownAlert],
   );
   return { deleteLink };
 }

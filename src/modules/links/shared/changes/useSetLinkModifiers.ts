@@ -6,7 +6,7 @@ import type { LinkModifierEventAttributes } from '../../../../eventTracking/sche
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
 import { changeLink } from '../linkCache';
-import { keepLinkInStore } from './keepLinkInStore';
+import { keepLinkInStore } from '../keepInStore';
 import { useSaveLinkChange } from './useSaveLinkChange';
 import { withModifiers } from './withModifiers';
 

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { UpdateCorvessaBackendLinkDocument } from '../../../../api/generated/operations';
 import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '../../../../api/generated/types';
 import { changeLink } from '../linkCache';
-import { keepLinkInStore } from './keepLinkInStore';
+import { keepLinkInStore } from '../keepInStore';
 import { linkUpdate } from './linkUpdate';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
