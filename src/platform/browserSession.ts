@@ -11,7 +11,10 @@ export function callbackAddress(identityDomain: string): string {
 
 /** Opens a page in a browser session of its own and gives the address that it ended with, or nothing if it was closed. */
 export async function openBrowserSession(address: string, callback: string): Promise<URL | undefined> {
-  const result = await WebBrowser.openAuthSessionAsync(address, callback, { preferEphemeralSession: true });
+  const result = await WebBrowser.openAuthSessionAsync(address, callback, {
+    preferEphemeralSession: true,
+    windowFeatures: { width: 430, height: 860 }, // a browser's pop-up has a phone's shape
+  });
   return result.type === 'success' ? new URL(result.url) : undefined;
 }
 
