@@ -25,7 +25,7 @@ export function RootNavigator() {
   const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
   useEffect(() => {
-    if (isAuthenticated) void preloadHomeTabs();
+    if (isAuthenticated) preloadHomeTabs();
   }, [isAuthenticated]);
 
   const drawScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (

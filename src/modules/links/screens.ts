@@ -6,9 +6,11 @@ import { tab } from '../common/screens/tabRecords';
 import { ShopHeaderButtons } from '../shop/shared/ShopHeaderButtons';
 import { withLinkInBioHeader } from './linkInBio/LinkInBioHeader';
 
+export const LinksListView = lazyScreen(() => import('./list/LinksListView'));
+
 export const LinkListScreen = tab({
   name: HomeTabRoutes.LinkEditorList,
-  component: lazyScreen(() => import('./list/LinksListView')),
+  component: LinksListView,
   options: {
     ...withTabHeader({
       screen: 'linksListPageTitle',

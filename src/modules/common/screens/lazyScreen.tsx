@@ -8,31 +8,26 @@ type Module<Props> = { default: ComponentType<Props> };
 export type LazyScreen<Props> = { (props: Props): ReactNode; preload: () => Promise<void> };
 
 export function lazyScreen<Props extends object>(load: () => Promise<Module<Props>>): LazyScreen<Props> {
-  let Screen: ComponentType<Props> | undefined;
+  let loaded: Module<Props> | undefined;
 
   async function preload(): Promise<void> {
-    Screen ??= (await load()).default;
+    loaded ??= await load();
   }
 
   function Lazy(props: Props) {
-    const [, showScreen] = useReducer((draws: number) => draws + 1, 0);
+    const [shown, show] = useState(loaded);
     const [attempt, tryAgain] = useReducer((attempts: number) => attempts + 1, 0);
     const [failedAttempt, setFailedAttempt] = useState(-1);
 
+    // Also when the code is there by now: it may have come after the first drawing, by somebody else's `preload`.
     useEffect(() => {
-      let isShown = true;
-      if (!Screen) {
-        preload().then(
-          () => isShown && showScreen(),
-          () => isShown && setFailedAttempt(attempt),
-        );
-      }
-      return () => {
-        isShown = false;
-      };
+      preload().then(
+        () => show(loaded),
+        () => setFailedAttempt(attempt),
+      );
     }, [attempt]);
 
-    if (Screen) return <Screen {...props} />;
+    if (shown) return <shown.default {...props} />;
     return <Fetching hasFailed={failedAttempt === attempt} onRetry={tryAgain} />;
   }
 
