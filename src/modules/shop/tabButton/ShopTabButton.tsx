@@ -1,28 +1,27 @@
 import type { ComponentProps } from 'react';
-import { TabBarBadge } from '../../common/components/tabBar/TabBarBadge';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { TabBarButton } from '../../common/components/tabBar/TabBarButton';
 import { ShopTabTooltip } from './ShopTabTooltip';
 import { useShopTabMarks } from './useShopTabMarks';
 
-type Props = Omit<ComponentProps<typeof TabBarButton>, 'tabId' | 'marks'>;
+type Props = Omit<ComponentProps<typeof TabBarButton>, 'tabId' | 'hasBadge'>;
 
 /** The shop's tab, with what invites to it. */
 export function ShopTabButton({ onPress, ...props }: Props) {
-  const { isBadgeVisible, isTooltipVisible, dismissTooltip, openShop } = useShopTabMarks();
+  const { isBadgeVisible, isTooltipVisible, dismissTooltip, dismissBoth } = useShopTabMarks();
+
+  function openShop(event: GestureResponderEvent) {
+    onPress?.(event);
+    dismissBoth();
+  }
+
   return (
-    <TabBarButton
-      {...props}
-      tabId="shop"
-      onPress={(event) => {
-        onPress?.(event);
-        openShop();
-      }}
-      marks={
-        <>
-          {isBadgeVisible && <TabBarBadge />}
-          {isTooltipVisible && <ShopTabTooltip onDismiss={dismissTooltip} />}
-        </>
-      }
-    />
+    <View style={styles.place}>
+      <TabBarButton {...props} tabId="shop" hasBadge={isBadgeVisible} onPress={openShop} />
+      {/* Beside the button: within it, a screen reader would find neither the words nor the way to close them. */}
+      {isTooltipVisible && <ShopTabTooltip onPress={openShop} onDismiss={dismissTooltip} />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

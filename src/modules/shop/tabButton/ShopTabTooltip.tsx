@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Dimensions, Text, View } from 'react-native';
+import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useFlag } from '../../../core/flags/useFlag';
 import { EventTracking } from '../../../eventTracking/EventTracking';
 import { useTranslation } from '../../../i18n/useTranslation';
@@ -16,13 +16,13 @@ import { useStoreSettings } from '../shared/useStoreSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
 
-/** On a wide screen the card stays as wide as on a large phone. */
-const width = Math.min(430, Dimensions.get('window').width);
+type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
 
 /** Stands above the shop's tab and advertises the next step towards a shop. */
-export function ShopTabTooltip({ onDismiss }: { onDismiss: () => void }) {
+export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const { width } = useWindowDimensions();
   const badge = useStoreSettings().settings?.onboardingTabBadge;
   const texts = tooltipTexts(badge, useCanApply());
   const bannerName = texts?.bannerName;
@@ -33,16 +33,8 @@ export function ShopTabTooltip({ onDismiss }: { onDismiss: () => void }) {
 
   if (!texts) return null;
   return (
-    <Tooltip
-      height={width / 3}
-      width={width - 20}
-      xOffset={80}
-      right={-0.65 * width}
-      top={-160}
-      tipDirection="down"
-      onDismiss={onDismiss}
-    >
-      <View style={styles.content}>
+    <Tooltip {...placeAboveShopTab(width)} tipDirection="down" onDismiss={onDismiss}>
+      <Pressable role="button" onPress={onPress} style={styles.content}>
         <View style={styles.texts}>
           <View style={styles.heading}>
             <View style={styles.icon}>
@@ -57,9 +49,25 @@ export function ShopTabTooltip({ onDismiss }: { onDismiss: () => void }) {
         <View style={styles.picture}>
           <ShopPicture />
         </View>
-      </View>
+      </Pressable>
     </Tooltip>
   );
+}
+
+/** The card keeps to the screen, as wide as on a large phone at most; its tip points at the second of five tabs. */
+function placeAboveShopTab(screenWidth: number) {
+  const [margin, height, tipAndGap] = [10, 130, 12];
+  const tabWidth = screenWidth / 5;
+  const tabMiddle = 1.5 * tabWidth;
+  const width = Math.min(430, screenWidth) - 2 * margin;
+  const left = Math.max(margin, tabMiddle - width / 2);
+  return {
+    width,
+    height,
+    top: -height - tipAndGap,
+    right: 2 * tabWidth - (left + width),
+    xOffset: left + width / 2 - tabMiddle,
+  };
 }
 
 function useCanApply(): boolean {

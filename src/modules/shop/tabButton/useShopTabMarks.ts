@@ -5,18 +5,18 @@ import { AsyncStorage } from '../../../core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '../../../core/storage/AsyncStorageKeys';
 import { UserStore } from '../../../core/user/UserStore';
 
-type Hint = { key: string; isVisibleAtFirst: boolean; readingFailed: string; savingFailed: string };
+type Hint = { key: string; showsWhenUnknown: boolean; readingFailed: string; savingFailed: string };
 
 const badgeHint: Hint = {
   key: AsyncStorageKeys.DizoShopTabBadgeTapped,
-  isVisibleAtFirst: false,
+  showsWhenUnknown: false,
   readingFailed: 'Error reading Shop Tab Badge Visibility:',
   savingFailed: 'Error saving Shop Tab Badge visibility to AsyncStorage:',
 };
 
 const tooltipHint: Hint = {
   key: AsyncStorageKeys.DizoShopTabTooltipCompleted,
-  isVisibleAtFirst: true,
+  showsWhenUnknown: true,
   readingFailed: 'Error reading Shop Tab Tooltip Visibility:',
   savingFailed: 'Error saving Shop Tab Tooltip Visibility to AsyncStorage:',
 };
@@ -32,25 +32,28 @@ export function useShopTabMarks() {
     clearBadgeOfAccount();
   }
 
-  function openShop() {
+  function dismissBoth() {
     if (badge.isVisible) badge.dismiss();
     dismissTooltip();
   }
 
-  return { isBadgeVisible: badge.isVisible, isTooltipVisible: tooltip.isVisible, dismissTooltip, openShop };
+  return { isBadgeVisible: badge.isVisible, isTooltipVisible: tooltip.isVisible, dismissTooltip, dismissBoth };
 }
 
-/** Something that shows until it was dismissed once on this device. */
-function useHint({ key, isVisibleAtFirst, readingFailed, savingFailed }: Hint) {
+/** Something that shows until it was dismissed once on this device. It waits for the device's answer, so as not to flash. */
+function useHint({ key, showsWhenUnknown, readingFailed, savingFailed }: Hint) {
   const logger = useLogger();
-  const [isVisible, setIsVisible] = useState(isVisibleAtFirst);
+  const [isVisible, setIsVisible] = useState(false);
 
   useEffect(() => {
     AsyncStorage.getItem(key, '').then(
       (stored) => setIsVisible(stored !== 'true'),
-      (error) => logger.error(readingFailed, error),
+      (error) => {
+        logger.error(readingFailed, error);
+        setIsVisible(showsWhenUnknown);
+      },
     );
-  }, [key, readingFailed, logger]);
+  }, [key, showsWhenUnknown, readingFailed, logger]);
 
   function dismiss() {
     setIsVisible(false);

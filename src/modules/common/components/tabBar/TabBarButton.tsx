@@ -1,5 +1,4 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import type { ReactNode } from 'react';
 import { Text, View, type GestureResponderEvent } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { UserStore } from '../../../../core/user/UserStore';
@@ -7,6 +6,7 @@ import { useTranslation } from '../../../../i18n/useTranslation';
 import { navigateTo } from '../../../../navigation/routes/navigateTo';
 import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
 import { platform } from '../../../../platform/device';
+import { Colors } from '../../../../theme/Colors';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -15,25 +15,27 @@ import { Icon } from '../../icons/Icon';
 import { Haptics } from '../Haptics';
 import { PressableHighlight } from '../PressableHighlight';
 import { ProfilePicture } from '../ProfilePicture/ProfilePicture';
+import { TabBarBadge } from './TabBarBadge';
 import { TabDrawing } from './TabDrawing';
 import type { TabBarTabId, TabEntry } from './tabTables';
 import { useTabBarExperiment } from './useTabBarExperiment';
 
-type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'onPress' | 'style'> & {
+type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'style'> & {
+  onPress?: (event: GestureResponderEvent) => void;
   tabId: TabBarTabId;
-  /** What the tab's own feature puts at the icon. */
-  marks?: ReactNode;
+  /** There is something new behind the tab. */
+  hasBadge?: boolean;
 };
 
 const fade = 500;
 
 /** One tab of the bar. A long press on the last one opens the switch between accounts. */
-export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, style, marks }: Props) {
+export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, style, hasBadge }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { tabs, hasLabels, isCompact } = useTabBarExperiment();
   const entry = tabs[tabId];
-  const label = entry?.label && t(entry.label);
+  const label = entry && t(entry.label);
 
   function press(event: GestureResponderEvent) {
     onPress?.(event);
@@ -61,9 +63,11 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
         style={[styles.content, !isCompact && isSelected && styles.selected]}
       >
         <View style={styles.column}>
-          {marks}
-          {entry && <TabPicture entry={entry} isSelected={isSelected} />}
-          {hasLabels && label !== undefined && (
+          <View>
+            {entry && <TabPicture entry={entry} isSelected={isSelected} />}
+            {hasBadge && <TabBarBadge />}
+          </View>
+          {hasLabels && (
             <Text
               numberOfLines={1}
               adjustsFontSizeToFit
@@ -98,9 +102,8 @@ const themedStyles = ThemedStyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: ThemedColors.container,
     borderTopWidth: 1,
-    borderTopColor: ThemedColors.container,
+    borderTopColor: Colors.Transparent,
   },
   selected: { borderTopColor: ThemedColors.selectionSelectedBorder },
   column: { alignItems: 'center', gap: Spacing.XXS, maxWidth: '100%' },

@@ -14,7 +14,7 @@ export type TabBarTabId =
   | 'earnings'
   | 'more';
 
-export type TabEntry = { label?: TextKey } & ({ icon: IconName } | { drawing: TabDrawingName } | { isPicture: true });
+export type TabEntry = { label: TextKey } & ({ icon: IconName } | { drawing: TabDrawingName } | { isPicture: true });
 
 type TabTable = Partial<Record<TabBarTabId, TabEntry>>;
 
