@@ -13,10 +13,10 @@ let loading: Promise<void> | undefined;
 export const Session = {
   /** The session of an event at this time, which also prolongs it. */
   async at(time: number): Promise<{ id: string; start: number }> {
-    await (loading ??= load());
+    await (loading ??= load().catch(goOnWithoutStorage));
     if (!session || time > session.expiry) session = begin(time);
     session.expiry = Math.max(session.expiry, time + ENDS_AFTER);
-    void AsyncStorage.setItem(AsyncStorageKeys.SessionExpiry, String(session.expiry));
+    store(AsyncStorageKeys.SessionExpiry, session.expiry);
     return { id: session.id, start: session.start };
   },
 };
@@ -32,9 +32,15 @@ async function load(): Promise<void> {
 
 const readTime = async (key: string) => Number(await AsyncStorage.getItem(key, '')) || undefined;
 
+const store = (key: string, value: string | number): void =>
+  void AsyncStorage.setItem(key, String(value)).catch(goOnWithoutStorage);
+
+/** A device that can't keep the session has one for each run; its events count all the same. */
+const goOnWithoutStorage = () => undefined;
+
 function begin(start: number): AnalyticsSession {
   const id = randomId();
-  void AsyncStorage.setItem(AsyncStorageKeys.SessionId, id);
-  void AsyncStorage.setItem(AsyncStorageKeys.SessionStart, String(start));
+  store(AsyncStorageKeys.SessionId, id);
+  store(AsyncStorageKeys.SessionStart, start);
   return { id, start, expiry: start };
 }

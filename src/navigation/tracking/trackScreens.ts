@@ -1,14 +1,16 @@
+import { GetLinksDocument } from '../../api/generated/operations';
 import { EventBus, Events } from '../../core/eventBus';
 import { CrashReporting } from '../../core/monitoring/CrashReporting';
 import { DataDog } from '../../core/monitoring/DataDog';
 import { EventTracking } from '../../eventTracking/EventTracking';
 import { GoldenEventTracking } from '../../eventTracking/GoldenEventTracking';
+import { countLinks } from '../../modules/links/shared/countLinks';
 import { ShakeToReport } from '../../platform/shakeToReport';
+import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
 import { getScreenTitle } from '../homeTabs/getScreenTitle';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 import { RootRoutes } from '../routes/RootRoutes';
-import { countLinks } from './countLinks';
 import { listedIds } from './listedIds';
 
 type Route = { name: string; params?: object };
@@ -27,9 +29,8 @@ const navigators: readonly string[] = [RootRoutes.Root, RootRoutes.AppIntroducti
 let lastRouteName: string | undefined;
 
 export function onNavigationContainerReady(): void {
-  const { NavigatorRef } = RootNavigatorUtils;
-  DataDog.startTrackingViews(NavigatorRef);
-  const route = NavigatorRef.getCurrentRoute();
+  DataDog.startTrackingViews(RootNavigatorUtils.NavigatorRef);
+  const route = screenInFront();
   if (!route) return;
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
   ShakeToReport.updateCurrentScreen(route.name);
@@ -37,9 +38,8 @@ export function onNavigationContainerReady(): void {
 
 /** No screen tells by itself that it was opened. */
 export function onNavigationContainerStateChange(): void {
-  const { NavigatorRef } = RootNavigatorUtils;
-  const route: Route | undefined = NavigatorRef.isReady() ? NavigatorRef.getCurrentRoute() : undefined;
-  if (!route || route.name === lastRouteName || navigators.includes(route.name)) return;
+  const route = screenInFront();
+  if (!route || route.name === lastRouteName) return;
   const previous = lastRouteName;
   lastRouteName = route.name;
   describeToMonitoring(route);
@@ -48,6 +48,12 @@ export function onNavigationContainerStateChange(): void {
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analysed(route.params) });
   ShakeToReport.updateCurrentScreen(route.name);
   if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
+}
+
+function screenInFront(): Route | undefined {
+  const { NavigatorRef } = RootNavigatorUtils;
+  const route = NavigatorRef.isReady() ? NavigatorRef.getCurrentRoute() : undefined;
+  return route && !navigators.includes(route.name) ? route : undefined;
 }
 
 const describeToMonitoring = ({ name, params }: Route): void =>
@@ -61,7 +67,8 @@ function analysed(params: object | undefined): object | undefined {
 
 function trackTab(name: string, previous: string | undefined): void {
   if (builderTabs.includes(name)) {
-    EventTracking.trackEvent('BuilderViewed', { activeTab: name, source: String(previous), ...countLinks() });
+    const loaded = ApolloClientInstance.readQuery({ query: GetLinksDocument })?.getLinks?.items ?? [];
+    EventTracking.trackEvent('BuilderViewed', { activeTab: name, source: String(previous), ...countLinks(loaded) });
   }
   if (titledTabs.includes(name)) {
     GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { VisualLinkPreviewLayoutOption } from '../../../api/generated/enumerations';
 import { EventTracking } from '../../../eventTracking/EventTracking';
 import { HomeTabRoutes } from '../../../navigation/routes/HomeTabRoutes';
+import { countLinks } from '../shared/countLinks';
 import type { Link } from '../shared/Link';
 
 /** Tells once what the page held when the creator came to it. */
@@ -13,10 +13,7 @@ export function useBuilderViewed(links: readonly Link[], isWaiting: boolean): vo
     EventTracking.trackEvent('BuilderViewed', {
       activeTab: HomeTabRoutes.LinkEditorList,
       source: 'SignIn',
-      activeLinkCount: links.filter(({ active }) => active).length,
-      featuredLayoutCount: links.filter(
-        ({ modifiers }) => modifiers?.layoutOption === VisualLinkPreviewLayoutOption.Featured,
-      ).length,
+      ...countLinks(links),
     });
   }, [links, isWaiting]);
 }

@@ -1,0 +1,10 @@
+import storage from '@react-native-async-storage/async-storage';
+import { Session } from './Session';
+
+test('a device that can neither read nor write has a session all the same', async () => {
+  jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('broken'));
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  const first = await Session.at(1000);
+  expect(first.start).toBe(1000);
+  expect(await Session.at(2000)).toEqual(first);
+});
