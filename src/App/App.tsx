@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ErrorBoundary } from '../modules/common/components/messages/ErrorBoundary';
+import { DeepLinking } from '../navigation/deepLinks/DeepLinking';
 import { Navigation } from '../navigation/Navigation';
 import { showsCatalogue } from '../platform/settings';
 import { AppStateUtils } from './AppStateUtils';
@@ -17,6 +18,9 @@ export function App() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);
   useEffect(followAppUpdates, []);
+  useEffect(() => {
+    if (hasStarted) void DeepLinking.startListening();
+  }, [hasStarted]);
   if (!hasStarted) return null;
   if (showsCatalogue) {
     return (

@@ -1,9 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '../core/handles/actionSheet';
 import { StatusBar } from '../theme/StatusBar';
-import { DeepLinking } from './deepLinks/DeepLinking';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
@@ -15,7 +14,6 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 
 /** Built anew at every sign-in and sign-out. */
 export function Navigation() {
-  useEffect(() => void DeepLinking.startListening(), []);
   // Before the effects of the screens, which may want to show something at once.
   useLayoutEffect(
     () => registerActionSheetPresenter((request) => RootNavigatorUtils.navigate(RootRoutes.ActionSheet, request)),

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { mainFlags } from '../../core/flags/flagProjects';
 import { appLinks } from '../../core/settings/appLinks';
 import { useTranslation } from '../../i18n/useTranslation';
 import { Button } from '../../modules/common/components/Button';
@@ -5,8 +7,15 @@ import { Wordmark } from '../../modules/common/illustrations/Wordmark';
 import { MessagePage } from '../../modules/common/screens/MessagePage';
 import { Linking } from '../../services/Linking';
 
+const ASKS_EVERY = 30_000;
+
 export function AppOutagePrompt() {
   const { t } = useTranslation();
+  // Whoever waits here gets the app back without having to leave it and return.
+  useEffect(() => {
+    const timer = setInterval(() => void mainFlags.refresh(), ASKS_EVERY);
+    return () => clearInterval(timer);
+  }, []);
   return (
     <MessagePage
       top={<Wordmark height={50} />}

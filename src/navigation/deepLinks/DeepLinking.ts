@@ -21,14 +21,11 @@ import { VerifyEmailAction } from './VerifyEmailAction';
 type Errand = () => boolean;
 
 let held: Errand[] = [];
-let isListening = false;
 
 /** Links that open the app. Each waits until what it names exists, and is followed once. */
 export const DeepLinking = {
-  /** From the start of the app on: a link may come before anybody is signed in. */
+  /** Once, for as long as the app runs: a link may come before anybody is signed in, or during an outage. */
   async startListening(): Promise<void> {
-    if (isListening) return;
-    isListening = true;
     incomingLinks.subscribe((url) => void DeepLinking.navigate(url));
     try {
       const launchLink = await incomingLinks.launchLink();
@@ -49,7 +46,7 @@ export const DeepLinking = {
 
   /** Follows the links whose time has come. Called whenever there may be new screens. */
   deliver(): void {
-    held = held.filter((errand) => !errand());
+    if (RootNavigatorUtils.isReady()) held = held.filter((errand) => !errand());
   },
 };
 

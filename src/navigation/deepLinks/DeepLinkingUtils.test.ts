@@ -18,9 +18,22 @@ test.each([
   'https://elsewhere.example/shop',
   'https://corvessa.com.elsewhere.example/shop',
   'https://corvessa.com/a?$original_url=https%3A%2F%2Felsewhere.example%2Fshop',
+  'https://elsewhere.example/a?$original_url=https%3A%2F%2Fcorvessa.com%2Fshop',
   'http://127.0.0.1:4300/graphql',
   'nonsense',
 ])('%s is nobody’s link', async (link) => expect(await getLinkMetadata(link)).toBeUndefined());
+
+test.each([
+  ['https://corvessa.com/links?x=1', '/links'],
+  ['https://elsewhere.example/links', undefined],
+  [undefined, undefined],
+])('a counted link that ends at %s is read as %s', async (url, path) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
+    if (!url) throw new Error('offline');
+    return Object.defineProperty(new Response(), 'url', { value: url });
+  });
+  expect((await getLinkMetadata('https://click.corvessa.com/shop'))?.path).toBe(path);
+});
 
 test.each([
   ['/links/add', 'Corvessa.AddNewLink', {}],

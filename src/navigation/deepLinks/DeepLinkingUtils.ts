@@ -12,7 +12,9 @@ const ownSchemes = ['corvessa', app.id.toLowerCase()].map((scheme) => `${scheme}
 
 /** A link as the app understands it, or nothing when it doesn't come from one of the service's own addresses. */
 export async function getLinkMetadata(link: string): Promise<LinkMetadata | undefined> {
-  const url = await unwrap(parseUrlOrUrlScheme(link));
+  const given = parse(parseUrlOrUrlScheme(link));
+  if (!given || !(isClickTracked(given) || readOwn(given))) return undefined;
+  const url = isClickTracked(given) ? await unwrap(given) : given;
   const original = url?.searchParams.get('$original_url');
   return original ? readOwn(parse(parseUrlOrUrlScheme(original))) : readOwn(url);
 }
@@ -25,9 +27,10 @@ export function parseUrlOrUrlScheme(link: string): string {
 
 const parse = (address: string): URL | undefined => (URL.canParse(address) ? new URL(address) : undefined);
 
-async function unwrap(address: string): Promise<URL | undefined> {
-  const url = parse(address);
-  if (url?.protocol !== 'https:' || url.host !== clickTrackingHost) return url;
+const isClickTracked = ({ protocol, host }: URL): boolean => protocol === 'https:' && host === clickTrackingHost;
+
+async function unwrap(url: URL): Promise<URL | undefined> {
+  const address = url.href;
   try {
     return parse((await fetch(address)).url);
   } catch (error) {
