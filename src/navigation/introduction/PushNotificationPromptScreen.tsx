@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { useTranslation } from '../../i18n/useTranslation';
 import { Button } from '../../modules/common/components/Button';
 import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
@@ -15,7 +15,7 @@ const goOn = () => void AppIntroduction.goToNextStep();
 
 export function PushNotificationPromptScreen() {
   const { t } = useTranslation();
-  useEffect(goOnOnceAnswered, []);
+  useFocusEffect(goOnOnceAnswered);
   const isOpen = useQuestion(PushNotificationPermissionPrompt, registerIfGranted);
   if (!isOpen) return <LoadingView loaderType="loadingCorva" />;
   return (
@@ -46,7 +46,7 @@ export function PushNotificationPromptScreen() {
   );
 }
 
-/** The answer to the system's own question leads on, whatever it is. */
+/** The answer to the system's own question leads on, whatever it is. One that comes late must not skip the next question. */
 function goOnOnceAnswered(): () => void {
   const subscriptions = [PushNotifications.addPushTokenListener(goOn), PushNotifications.addFailureListener(goOn)];
   return () => subscriptions.forEach((subscription) => subscription.remove());
