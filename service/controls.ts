@@ -8,6 +8,7 @@ import { notFound } from './base/refusal.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
+import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import { controlPage } from './pages/controlPage.ts';
 import { audienceOf, CLIENT_ID } from './settings.ts';
 import { addFreshCreator } from './story/creators.ts';
@@ -20,6 +21,7 @@ const TokenRules = v.object({
   rotatesRefreshTokens: v.optional(v.boolean()),
 });
 const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
+const TabBadge = v.object({ badge: v.picklist(TAB_BADGES) });
 const NewCreator = v.object({
   story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter'),
   links: v.optional(v.number()),
@@ -103,6 +105,10 @@ export class Controls {
     overrideFlags(this.world, override);
   }
 
+  advertiseShop({ badge }: v.InferOutput<typeof TabBadge>): void {
+    advertiseShop(this.world, badge);
+  }
+
   /** A creator of one's own, who signs in on the log-in page with the password that is returned. */
   addCreator({ story = 'potter', links }: { story?: Story; links?: number } = {}): Credentials {
     const { people, clock } = this.world;
@@ -140,6 +146,7 @@ const ACTIONS: Record<string, Action> = {
   setTokenRules: (controls, input) => controls.setTokenRules(v.parse(TokenRules, input)),
   setClock: (controls, input) => controls.setClock(v.parse(ClockChange, input)),
   setFlags: (controls, input) => controls.setFlags(v.parse(FlagOverride, input)),
+  advertiseShop: (controls, input) => controls.advertiseShop(v.parse(TabBadge, input)),
   addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };

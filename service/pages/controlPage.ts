@@ -1,5 +1,7 @@
+import { isDeepStrictEqual } from 'node:util';
 import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
+import { TAB_BADGES } from '../areas/shop/settingsArea.ts';
 import type { Sent } from '../base/journal.ts';
 import type { World } from '../base/world.ts';
 import { button, choice, panelScript, panelStyle, row, section, toggle } from './controlParts.ts';
@@ -10,7 +12,9 @@ const HOUR = 60 * 60 * 1000;
 
 /** What tests can do to the service, as buttons. */
 export function controlPage(world: World): string {
-  const sections = [network, signIn, timeAndData, lastRequests, experiments, features].map((draw) => draw(world));
+  const sections = [network, signIn, timeAndData, lastRequests, experiments, shopTab, features].map((draw) =>
+    draw(world),
+  );
   const content = markup`${panelStyle}<div id="panel">${sections}</div>${panelScript}`;
   return page('en', 'Controls', 'Try the app on a bad day, in another week, or with other features.', content);
 }
@@ -90,12 +94,18 @@ function experiments(world: World): Markup {
 type Config = Record<string, unknown>;
 
 function configRow(name: string, values: Record<string, Config>, served: Config = {}): Markup {
-  const isServed = (value: Config) => Object.entries(value).every(([key, part]) => served[key] === part);
+  const isServed = (value: Config) =>
+    Object.entries(value).every(([key, part]) => isDeepStrictEqual(served[key], part));
   const choices = Object.entries(values).map(([label, value]) =>
     choice(label, 'setFlags', { configs: { [name]: { ...served, ...value } } }, isServed(value)),
   );
   return row(name, ...choices);
 }
+
+const shopTab = () =>
+  section('Shop tab', 'Shows after a reload, on a device where the tab was never pressed: take a private window.', [
+    row('Advertises', ...TAB_BADGES.map((badge) => button(badge, 'advertiseShop', { badge }))),
+  ]);
 
 function lastRequests(world: World): Markup {
   const rows = askedByScreens(world).slice(-12).reverse().map(sentRow);

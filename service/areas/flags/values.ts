@@ -45,6 +45,9 @@ const WAREHOUSE_GATES = [
   'mobile-link-config-panel-header',
 ];
 
+const THEMES = ['lake-white', 'lake-black', 'spray', 'noir', 'air-black', 'smoke', 'air-white', 'orrindale'];
+const RETAILERS = { 'claywarehouse.example': true, 'kilnandco.example': true };
+
 const control = { variant: 'control' };
 
 /** What each project of the flag service says, by the key with which the app asks. */
@@ -58,23 +61,8 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
         appStoreUrl: `${origin}/pages/app-store`,
         playStoreUrl: `${origin}/pages/google-play`,
       },
-      mobile_app_image_settings: {
-        profileBackground: { width: 2000, height: 2000, quality: 0.8 },
-        linkThumbnail: { width: 1000, height: 1000, quality: 0.8 },
-        profilePicture: { width: 600, height: 600, quality: 0.8 },
-      },
-      appearance_selection_onboarding_themes_list: {
-        appearanceThemeKeys: [
-          'lake-white',
-          'lake-black',
-          'spray',
-          'noir',
-          'air-black',
-          'smoke',
-          'air-white',
-          'orrindale',
-        ],
-      },
+      mobile_app_image_settings: pictureSizes(1),
+      appearance_selection_onboarding_themes_list: { appearanceThemeKeys: THEMES },
       snapchat_creative_kit_config: { oauth_client_id: 'DEFAULT' },
       commission_bonus_rates: { bonusRate: 1 },
     },
@@ -82,7 +70,7 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
   [WAREHOUSE_FLAGS_KEY]: {
     gates: gatesOf(WAREHOUSE_GATES),
     configs: {
-      monetizable_domains_list: { domains: { 'claywarehouse.example': true, 'kilnandco.example': true } },
+      monetizable_domains_list: { domains: RETAILERS },
       search_link_apps_entry_point: control,
       mobile_app_brazil: { variant: 'test' },
       mobile_app_france: control,
@@ -109,7 +97,19 @@ export const KNOWN_VALUES: Record<string, Record<string, Record<string, unknown>
     outage: { minimumVersion: '1.0.0', showOutage: true },
     'update needed': { minimumVersion: '99.0.0', showOutage: false },
   },
+  mobile_app_image_settings: { full: pictureSizes(1), quarter: pictureSizes(0.25) },
+  appearance_selection_onboarding_themes_list: {
+    eight: { appearanceThemeKeys: THEMES },
+    two: { appearanceThemeKeys: THEMES.slice(0, 2) },
+  },
+  snapchat_creative_kit_config: { default: { oauth_client_id: 'DEFAULT' }, own: { oauth_client_id: 'local' } },
+  monetizable_domains_list: { two: { domains: RETAILERS }, none: { domains: {} } },
 };
+
+function pictureSizes(scale: number) {
+  const square = (side: number) => ({ width: side * scale, height: side * scale, quality: 0.8 });
+  return { profileBackground: square(2000), linkThumbnail: square(1000), profilePicture: square(600) };
+}
 
 function variants(...names: string[]) {
   return Object.fromEntries(names.map((variant) => [variant, { variant }]));

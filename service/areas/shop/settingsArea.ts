@@ -1,6 +1,7 @@
 import type { Area } from '../../base/area.ts';
 import type { Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
+import type { World } from '../../base/world.ts';
 import { pageOf } from '../account/page.ts';
 
 type Settings = {
@@ -46,6 +47,15 @@ const SETTINGS: Record<Story, Settings> = {
 };
 
 const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));
+
+export const TAB_BADGES = ['CREATE_YOUR_SHOP', 'CLAIM_SHOP', 'APPLY_TO_SHOPS', 'SHOP_READY'] as const;
+
+/** Which step the tab of the shop advertises, to every account there is. */
+export function advertiseShop(world: World, badge: (typeof TAB_BADGES)[number]): void {
+  for (const account of world.people.users.flatMap(({ accounts }) => accounts)) {
+    settingsOf({ world, account }).onboardingTabBadge = badge;
+  }
+}
 
 type ForAccount = { accountUuid: string };
 type Switch = ForAccount & { enabled: boolean };
