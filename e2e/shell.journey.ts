@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { serviceAddress } from './server/addresses.ts';
 import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
 
 test.describe('a new creator', () => {
   test.use({ isIntroduced: false });
 
-  test('signs up, is introduced and reaches the tabs', async ({ page }) => {
+  test('signs up, is introduced, reaches the tabs and verifies the address', async ({ page }) => {
     const name = `new${Date.now()}`;
     await page.goto('/');
     const opened = page.waitForEvent('popup');
@@ -21,7 +22,57 @@ test.describe('a new creator', () => {
     await expectTabs(page);
     await page.reload();
     await expectTabs(page);
+
+    await expect(page.getByText('Verify Account')).toBeVisible();
+    await follow(page, await linkInMailTo(name));
+    await expect(page.getByText('Thank you for verifying your email!')).toBeVisible();
+    await expect(page.getByText('Verify Account')).toBeHidden();
   });
+});
+
+test.describe('a creator on a new Android phone', () => {
+  test.use({ isIntroduced: false });
+
+  test('is asked about notifications alone, and once; a link waits behind the question', async ({ page, creator }) => {
+    await page.goto('/?os=android#link=corvessa://analytics');
+    await signIn(page, creator);
+    await page.getByTestId('skip-button').click();
+    await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
+    await page.reload();
+    await expectTabs(page);
+  });
+});
+
+test.describe('a creator of three days', () => {
+  test.use({ story: 'beginner' });
+
+  test('is invited to the shop until its tab was opened once', async ({ page, creator }) => {
+    const invitation = page.getByRole('button', { name: /Apply to Shops/ });
+    await page.goto('/');
+    await signIn(page, creator);
+    await expect(page.getByTestId('tab-bar-badge')).toBeVisible();
+    await invitation.click();
+    await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
+    await expect(invitation).toBeHidden();
+    await expect
+      .poll(() => control('sent', { operation: 'SetCommerceOnboardingTabBadge', user: creator.email }))
+      .toHaveLength(1);
+
+    await page.reload();
+    await expect(page.getByText('Add New Link')).toBeVisible();
+    await expect(page.getByTestId('tab-bar-badge').or(invitation)).toHaveCount(0);
+  });
+});
+
+test('a returning creator sees no welcome on the way to the tabs', async ({ page, creator }) => {
+  await page.goto('/');
+  await signIn(page, creator);
+  await expectTabs(page);
+  await control('delay', { operation: 'GetUser', user: creator.email, milliseconds: 1000 });
+  await page.reload();
+  await page.getByTestId('login-button').or(tabs(page).first()).waitFor();
+  await expect(page.getByTestId('login-button')).toHaveCount(0, { timeout: 1 });
+  await expectTabs(page);
 });
 
 test('a link waits for the sign-in, is followed once, and opens tabs and screens afterwards', async ({
@@ -34,11 +85,11 @@ test('a link waits for the sign-in, is followed once, and opens tabs and screens
   await page.reload();
   await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
 
-  await page.evaluate(() => window.location.assign('#link=https://corvessa.com/links/add'));
+  await follow(page, 'https://corvessa.com/links/add');
   await expect(page.getByRole('heading', { name: 'Add New Link' }).first()).toBeVisible();
-  await page.evaluate(() => window.location.assign('#link=corvessa://analytics'));
+  await follow(page, 'corvessa://analytics');
   await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
-  await page.evaluate(() => window.location.assign('#link=https://elsewhere.example/shop'));
+  await follow(page, 'https://elsewhere.example/shop');
   await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -53,26 +104,32 @@ test('the other tab layout comes and goes while the app runs, and links find its
   await show('icon_with_text');
   await expect(tabs(page).first()).toHaveText('Link in bio');
   await tabs(page).nth(3).click();
-  await page.evaluate(() => window.location.assign('#link=corvessa://profile'));
+  await follow(page, 'corvessa://profile');
   await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
   await show('control');
   await expect(tabs(page).first()).toHaveText('Links');
 });
 
-test('an outage takes the place of the app and gives it back', async ({ page, creator }) => {
-  const setOutage = async (showOutage: boolean) => {
-    const config = { minimumVersion: '1.0.0', showOutage };
-    await control('setFlags', { configs: { mobile_app_config: config }, user: creator.email });
-    await comeBack(page);
-  };
+test('an outage or a forced update takes the place of the app, and links wait for it', async ({ page, creator }) => {
+  const announce = (config: object) =>
+    control('setFlags', { configs: { mobile_app_config: config }, user: creator.email });
+  await page.clock.install();
   await page.goto('/');
   await signIn(page, creator);
   await expectTabs(page);
-  await setOutage(true);
+
+  await announce({ minimumVersion: '99.0.0', showOutage: true });
+  await comeBack(page);
+  await expect(page.getByTestId('update-app-button')).toBeVisible();
+  await announce({ minimumVersion: '1.0.0', showOutage: true });
+  await comeBack(page);
   await expect(page.getByRole('heading', { name: /undergoing maintenance/ })).toBeVisible();
+  await follow(page, 'corvessa://analytics');
   await expect(tabs(page)).toHaveCount(0);
-  await setOutage(false);
-  await expectTabs(page);
+
+  await announce({ minimumVersion: '1.0.0', showOutage: false });
+  await page.clock.fastForward('00:30');
+  await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
 });
 
 test('opening and closing the add-link screen is told, without what stands in links', async ({ page, creator }) => {
@@ -83,7 +140,7 @@ test('opening and closing the add-link screen is told, without what stands in li
   page.on('request', (request) => {
     if (request.url().includes('/sink/ingress')) told.push(request.postData() ?? '');
   });
-  await page.evaluate(() => window.location.assign('#link=corvessa://links/add?secret=1'));
+  await follow(page, 'corvessa://links/add?secret=1');
   await page.getByTestId('HeaderBack').click();
   await expect(tabs(page).first()).toBeVisible();
 
@@ -94,6 +151,15 @@ test('opening and closing the add-link screen is told, without what stands in li
   await expect.poll(() => has('"ScreenViewedGolden"', '"screenTitle":"Links Builder"')).toBe(true);
   expect(has('secret')).toBe(false);
 });
+
+const follow = (page: Page, link: string) =>
+  page.evaluate((address) => window.location.assign(`#link=${encodeURIComponent(address)}`), link);
+
+async function linkInMailTo(username: string): Promise<string> {
+  const inbox = await (await fetch(`${serviceAddress}/mail`)).text();
+  const [, link = ''] = new RegExp(`href="([^"]+verify-email[^"]+${username}[^"]*)"`).exec(inbox) ?? [];
+  return link.replaceAll('&#38;', '&');
+}
 
 /** What the app hears when its user returns to it. */
 async function comeBack(page: Page): Promise<void> {
