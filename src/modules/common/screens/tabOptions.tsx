@@ -9,7 +9,7 @@ export const withTabHeader = (header: ComponentProps<typeof Header>): BottomTabN
   headerTitle: () => <Header {...header} />,
   headerTitleAlign: 'left',
   // The title slot carries the buttons too, so it takes the whole width.
-  headerTitleContainerStyle: { flexGrow: 1, flexBasis: '100%' },
+  headerTitleContainerStyle: { flexGrow: 1, flexShrink: 1, flexBasis: '100%', maxWidth: '100%' },
   headerShadowVisible: false,
 });
 
@@ -18,8 +18,7 @@ export const withTabButton = (tabId: TabBarTabId): BottomTabNavigationOptions =>
 });
 
 /** The bar hands over its own looks too, which the button has no use for. */
-export const buttonProps = ({ 'aria-selected': isSelected, onPress, style }: BottomTabBarButtonProps) => ({
+export const buttonProps = ({ 'aria-selected': isSelected, onPress }: BottomTabBarButtonProps) => ({
   'aria-selected': isSelected,
   onPress,
-  style,
 });

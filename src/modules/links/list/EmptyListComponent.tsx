@@ -26,7 +26,8 @@ export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkBu
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  area: { flexGrow: 1, justifyContent: 'center' },
+  // A new creator is invited to the shop from the tab bar, by a card that must not cover the button.
+  area: { flexGrow: 1, justifyContent: 'center', paddingBottom: 140 },
   text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: 48 },
   button: { marginTop: Spacing.LG },
 });

@@ -35,19 +35,17 @@ export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   return (
     <Tooltip {...placeAboveShopTab(width)} tipDirection="down" onDismiss={onDismiss}>
       <Pressable role="button" onPress={onPress} style={styles.content}>
-        <View style={styles.texts}>
-          <View style={styles.heading}>
-            <View style={styles.icon}>
-              <Icon name="shop" size={Spacing.L} color={ThemedColors.buttonPrimaryFilledOnBackground} />
-            </View>
-            <Text numberOfLines={1} style={styles.title}>
-              {t(texts.title)}
-            </Text>
-          </View>
-          <Text style={styles.description}>{t(texts.description)}</Text>
+        <View style={styles.heading}>
+          <Icon name="shop" size={Spacing.L} color={color} />
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            {t(texts.title)}
+          </Text>
         </View>
-        <View style={styles.picture}>
-          <ShopPicture />
+        <View style={styles.body}>
+          <Text style={styles.description}>{t(texts.description)}</Text>
+          <View style={styles.picture}>
+            <ShopPicture />
+          </View>
         </View>
       </Pressable>
     </Tooltip>
@@ -77,28 +75,14 @@ function useCanApply(): boolean {
   return isInvited && !hasStore && isEligible;
 }
 
+const color = ThemedColors.buttonPrimaryFilledOnBackground;
+
 const themedStyles = ThemedStyleSheet.create({
-  content: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: Spacing.MD,
-    backgroundColor: Colors.Hydrangea,
-  },
-  texts: { flex: 1 },
-  heading: { flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.SM },
-  icon: { marginRight: Spacing.SMD },
-  title: {
-    ...ThemedFonts.H1,
-    lineHeight: 26,
-    flexShrink: 1,
-    color: ThemedColors.buttonPrimaryFilledOnBackground,
-  },
-  description: {
-    ...ThemedFonts.LinkBlockURL,
-    maxWidth: 200,
-    color: ThemedColors.buttonPrimaryFilledOnBackground,
-  },
-  picture: { width: '30%', aspectRatio: 1 },
+  content: { flex: 1, gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
+  // Ends before the button that closes the card.
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM, marginRight: Spacing.MD },
+  title: { ...ThemedFonts.H1, lineHeight: 26, flexShrink: 1, color },
+  body: { flex: 1, flexDirection: 'row', gap: Spacing.SMD },
+  description: { ...ThemedFonts.LinkBlockURL, flex: 1, color },
+  picture: { width: 80, height: 80, marginTop: -Spacing.SM },
 });

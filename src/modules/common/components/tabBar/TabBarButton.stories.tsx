@@ -11,7 +11,7 @@ function TabBar() {
   return (
     <View role="tablist" style={styles.bar}>
       {tabs.map((tabId) => (
-        <TabBarButton key={tabId} tabId={tabId} aria-selected={tabId === 'links'} style={{ flex: 1 }} />
+        <TabBarButton key={tabId} tabId={tabId} aria-selected={tabId === 'links'} />
       ))}
     </View>
   );

@@ -1,4 +1,3 @@
-import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Text, View, type GestureResponderEvent } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { UserStore } from '../../../../core/user/UserStore';
@@ -20,9 +19,10 @@ import { TabDrawing } from './TabDrawing';
 import type { TabBarTabId, TabEntry } from './tabTables';
 import { useTabBarExperiment } from './useTabBarExperiment';
 
-type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'style'> & {
-  onPress?: (event: GestureResponderEvent) => void;
+type Props = {
   tabId: TabBarTabId;
+  'aria-selected'?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
   /** There is something new behind the tab. */
   hasBadge?: boolean;
 };
@@ -30,7 +30,7 @@ type Props = Pick<BottomTabBarButtonProps, 'aria-selected' | 'style'> & {
 const fade = 500;
 
 /** One tab of the bar. A long press on the last one opens the switch between accounts. */
-export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, style, hasBadge }: Props) {
+export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, hasBadge }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { tabs, hasLabels, isCompact } = useTabBarExperiment();
@@ -55,7 +55,7 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
       aria-label={label}
       onPress={press}
       onLongPress={pressLong}
-      style={[style, styles.button]}
+      style={styles.button}
     >
       <Animated.View
         entering={FadeIn.duration(fade)}
@@ -97,7 +97,7 @@ function AccountPicture() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  button: { flex: 1, alignItems: 'stretch', padding: 0 },
+  button: { flex: 1 },
   content: {
     flex: 1,
     alignItems: 'center',
