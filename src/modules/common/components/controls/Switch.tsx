@@ -1,4 +1,5 @@
 import { StyleSheet, type SwitchProps } from 'react-native';
+import { platform } from '../../../../platform/device';
 import { Switch as PlatformSwitch } from '../../../../platform/Switch';
 import { useColorScheme } from '../../../../theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
@@ -14,12 +15,14 @@ type Props = Omit<SwitchProps, 'trackColor' | 'thumbColor' | 'ios_backgroundColo
 };
 
 const usualTrack = { false: ThemedColors.tertiary, true: ThemedColors.success };
+// Android's knob stands out over its track: in the dark scheme, one in the colour of the surface couldn't be seen.
+const usualThumb = { ios: ThemedColors.container, android: ThemedColors.iconOnBackground }[platform];
 
 export function Switch({
   size = 'normal',
   trackColor = usualTrack,
   ios_backgroundColor = ThemedColors.tertiary,
-  thumbColor = ThemedColors.container,
+  thumbColor = usualThumb,
   style,
   ...others
 }: Props) {
