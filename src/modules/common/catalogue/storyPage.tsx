@@ -21,8 +21,10 @@ function StoryPage() {
   if (!story) return <Text testID="stories">{stories.map(({ id }) => `${id}\n`)}</Text>;
   return (
     <CatalogueStage key={address}>
-      <View testID="story" style={story.isFullScreen ? styles.screen : styles.part}>
-        <story.Component />
+      <View style={styles.page}>
+        <View testID="story" style={story.isFullScreen ? styles.screen : styles.part}>
+          <story.Component />
+        </View>
       </View>
       {story.pressFirst && (
         <Text testID="press-first" style={styles.unseen}>
@@ -44,6 +46,7 @@ function onAddressChange(notify: () => void): () => void {
 }
 
 const themedStyles = ThemedStyleSheet.create({
+  page: { flex: 1, backgroundColor: ThemedColors.container },
   part: { padding: Spacing.MD, backgroundColor: ThemedColors.container },
   screen: { flex: 1, backgroundColor: ThemedColors.background },
   unseen: { display: 'none' },

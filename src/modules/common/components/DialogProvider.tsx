@@ -8,6 +8,7 @@ import { ThemedFonts } from '../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { PressableHighlight } from './PressableHighlight';
+import { raisedEdge } from './raisedEdge';
 
 /** Shows the app's one dialog above everything else. Mounted once, around all screens. */
 export function DialogProvider({ children }: PropsWithChildren) {
@@ -89,6 +90,7 @@ const themedStyles = ThemedStyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 340,
+    ...raisedEdge,
     padding: Spacing.L,
     borderRadius: BorderRadiuses.ML,
     backgroundColor: ThemedColors.container,

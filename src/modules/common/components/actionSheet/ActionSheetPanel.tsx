@@ -7,10 +7,10 @@ import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
 import { platform } from '../../../../platform/device';
 import { useDismissKey } from '../../../../platform/dismissKey';
 import { useTakeFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { raisedEdge } from '../raisedEdge';
 import { sheetTitleId } from './ActionSheetHeader';
 
 type Props = ActionSheetRequest & {
@@ -65,8 +65,10 @@ const themedStyles = ThemedStyleSheet.create({
     left: 0,
     bottom: 0,
     width: '100%',
+    maxHeight: '90%',
     overflow: 'hidden',
-    ...unringed,
+    // Takes the place of a browser's focus ring too.
+    ...raisedEdge,
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,
     borderTopRightRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,

@@ -34,6 +34,7 @@ export function ActionSheetSelect({ label, options, onSelect, placeholder, testI
     children: (close) => (
       <View style={styles.list}>
         <FlashList
+          nestedScrollEnabled
           data={options}
           keyExtractor={(option) => option.value}
           ListHeaderComponent={
@@ -117,7 +118,12 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.buttonSecondaryFill,
   },
   shownText: { ...ThemedFonts.SubH1, flex: 1 },
-  list: { height: 196, backgroundColor: ThemedColors.container },
+  list: {
+    height: 196,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.border,
+    backgroundColor: ThemedColors.container,
+  },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

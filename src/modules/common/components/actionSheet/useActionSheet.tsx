@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 import { presentActionSheet } from '../../../../core/handles/actionSheet';
 import { ActionSheetCancelButton } from './ActionSheetCancelButton';
@@ -24,9 +25,12 @@ export function useActionSheet(options: Options): { showActionSheet: () => void 
   const content = (close: () => void) => (
     <>
       <ActionSheetHeader {...header} onClose={close} />
-      {children(close)}
-      {onCancel && <ActionSheetCancelButton onPress={() => onCancel(close)} />}
-      {disclaimerText ? <ActionSheetDisclaimer text={disclaimerText} /> : null}
+      {/* Scrolls only where the sheet is too high for the screen: a small phone, large letters. */}
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+        {children(close)}
+        {onCancel && <ActionSheetCancelButton onPress={() => onCancel(close)} />}
+        {disclaimerText ? <ActionSheetDisclaimer text={disclaimerText} /> : null}
+      </ScrollView>
     </>
   );
   return { showActionSheet: () => presentActionSheet({ children: content, onClose }) };

@@ -13,6 +13,7 @@ import { ThemedColors } from '../../../../theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { DragHandle } from '../DragHandle';
+import { raisedEdge } from '../raisedEdge';
 
 mendFocusedField();
 
@@ -54,6 +55,7 @@ const staticStyles = StyleSheet.create({ handle: { alignItems: 'center', padding
 
 const themedStyles = ThemedStyleSheet.create({
   background: {
+    ...raisedEdge,
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: BorderRadiuses.ML,
     borderTopRightRadius: BorderRadiuses.ML,

@@ -36,7 +36,7 @@ function Saving() {
   }, []);
   return (
     <View style={{ flex: 1 }}>
-      <LinearGradient colors={['#FE7CEA', '#7C41FF']} style={{ padding: 48 }}>
+      <LinearGradient colors={['#FE7CEA', '#7C41FF']} style={{ padding: 16 }}>
         <Button title="A screen under the overlay" />
       </LinearGradient>
       <LoadingOverlay />

@@ -19,6 +19,7 @@ import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { PressableHighlight } from '../PressableHighlight';
+import { raisedEdge } from '../raisedEdge';
 import type { Choice, ChoicePickerProps } from './choices';
 
 export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
@@ -105,6 +106,7 @@ const themedStyles = ThemedStyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 400,
+    ...raisedEdge,
     overflow: 'hidden',
     paddingVertical: Spacing.SM,
     borderRadius: BorderRadiuses.ML,

@@ -23,6 +23,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedS
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconTable';
 import { PressableHighlight } from '../PressableHighlight';
+import { raisedEdge } from '../raisedEdge';
 import { placePopup } from './placePopup';
 import { useAnchor, type Rect } from './useAnchor';
 
@@ -156,10 +157,7 @@ const themedStyles = ThemedStyleSheet.create({
     position: 'absolute',
     borderRadius: BorderRadiuses.SSM,
     backgroundColor: ThemedColors.container,
-    // In the dark scheme no shadow sets it apart from a card below.
-    outlineWidth: 1,
-    outlineStyle: 'solid',
-    outlineColor: ThemedColors.border,
+    ...raisedEdge,
     ...Shadows.Standard,
   },
   // The shadow would be cut off with the corners.
