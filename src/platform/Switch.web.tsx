@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type SwitchProps } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated, { useReducedMotion, type CSSTransitionProperties } from 'react-native-reanimated';
 import { platform } from './device';
 import { reach } from './reach';
 
@@ -55,10 +55,10 @@ export function Switch({
 }
 
 const moving = {
-  transitionProperty: 'all',
+  transitionProperty: ['backgroundColor', 'transform'],
   transitionDuration: 180,
   transitionTimingFunction: 'ease-out',
-} as const;
+} satisfies CSSTransitionProperties;
 
 const styles = StyleSheet.create({
   area: { width: looks.width, height: looks.height, justifyContent: 'center' },

@@ -70,6 +70,6 @@ const themedStyles = ThemedStyleSheet.create({
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: ThemedColors.foregroundAccent,
-    opacity: 0.45,
+    opacity: 0.7,
   },
 });

@@ -100,6 +100,8 @@ export function DragList<Item>({
     onUpdate,
     onDeactivate,
     activateAfterLongPress: 250,
+    // Only holding lifts a row. By default a swipe would too, if it passes exactly the distance at which a hold fails.
+    minDistance: 100,
     touchAction: 'pan-y',
   };
   const pan = usePanGesture(holding);
