@@ -66,7 +66,7 @@ export const Alert = memo(function Alert({
               <View style={styles.messageArea}>{shownMessage}</View>
             </View>
           )}
-          {children}
+          {children ? <View style={mark && styles.besideIcon}>{children}</View> : null}
         </View>
       </AnchorColor>
       {onDismissPress && <DismissButton onPress={onDismissPress} />}

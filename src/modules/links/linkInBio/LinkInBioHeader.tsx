@@ -1,5 +1,6 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
+import { useTranslation } from '../../../i18n/useTranslation';
 import { Colors } from '../../../theme/Colors';
 import { ThemedColors } from '../../../theme/ColorTokens';
 import { Spacing } from '../../../theme/Sizes';
@@ -31,10 +32,17 @@ function Ground() {
 }
 
 function LinkInBioHeaderButtons() {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.buttons}>
-      <IconButton size="sm" disabled icon={<Icon name="more" />} wrapperStyles={styles.button} />
+      <IconButton
+        size="sm"
+        disabled
+        accessibilityLabel={t('Global:more')}
+        icon={<Icon name="more" />}
+        wrapperStyles={styles.button}
+      />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useResendVerificationEmailMutation } from '../../../api/generated/opera
 import { Toast } from '../../../core/handles/toast';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { useTranslation } from '../../../i18n/useTranslation';
-import { Spacing } from '../../../theme/Sizes';
+import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
 import { Alert, Anchor } from '../../common/components';
 
 /** A page whose creator hasn't shown that the address is theirs isn't published. */
@@ -29,6 +29,7 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
     <Animated.View entering={FadeIn.delay(150)} style={styles.area}>
       <Alert
         type="warning"
+        containerStyle={styles.box}
         title={t('LinksList:verifyEmail.title')}
         message={`${t('LinksList:verifyEmail.message')} ${email ?? ''}`}
         onDismissPress={() => setIsShown(false)}
@@ -43,5 +44,6 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
+  box: { borderRadius: BorderRadiuses.MML },
   resend: { marginTop: Spacing.SM },
 });

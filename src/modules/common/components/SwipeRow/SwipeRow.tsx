@@ -66,12 +66,8 @@ export function SwipeRow({
 
   return (
     <View style={[styles.row, style]}>
-      {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
-      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
-        {actions(close)}
-      </Animated.View>
       <GestureDetector gesture={pan}>
-        <Animated.View style={slide}>
+        <Animated.View style={[styles.front, slide]}>
           {children}
           {isOpen && (
             <Pressable
@@ -84,6 +80,10 @@ export function SwipeRow({
           )}
         </Animated.View>
       </GestureDetector>
+      {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
+      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
+        {actions(close)}
+      </Animated.View>
     </View>
   );
 }
@@ -124,6 +124,8 @@ function useOpening(id: string, width: number, onOpenChange?: (isOpen: boolean) 
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
+  // Over the buttons, though keyboards and screen readers come to it first.
+  front: { zIndex: 1 },
   actions: { position: 'absolute', top: 0, bottom: 0, right: 0 },
   cover: { position: 'absolute', inset: 0 },
 });
