@@ -240,12 +240,19 @@ test.describe(() => {
     });
   });
 
-  test('a list that fails to load shows no links, and comes with the next try', async ({ page, creator, links }) => {
+  test('a list that fails to load shows no links, and comes with the next try', async ({ page, links }) => {
+    // Only the first page: one that the list asks for ahead would use up a refusal by the service.
+    let isFailing = false;
+    await page.route('**/graphql', (route) => {
+      const { operationName, variables } = route.request().postDataJSON() ?? {};
+      return isFailing && operationName === 'getLinks' && !variables.skip ? route.abort() : route.fallback();
+    });
     async function failsThenShows(open: () => Promise<void>, rows: string[]) {
-      await refuse(creator, 'getLinks');
+      isFailing = true;
       await open();
       await expect(page.getByText("We're having issues loading your links")).toBeVisible();
       await expect.poll(links.rows).toEqual([]);
+      isFailing = false;
       await links.press('Try Again');
       await links.expectTop(rows);
     }
