@@ -1,4 +1,4 @@
-import { applyMove, moveToGap, nearestGap, nextGap, rowsOf, type Direction } from './dragRules';
+import { applyMove, createRowReuse, moveToGap, nearestGap, nextGap, rowsOf, type Direction } from './dragRules';
 
 type Item = { id: string; members?: Item[] };
 const nesting = { keyOf: (item: Item) => item.id, membersOf: (item: Item) => item.members };
@@ -64,4 +64,11 @@ test.each([
   const { rows, lifted } = lift(id);
   const topWithoutLifted = (gap: number) => (gap > lifted ? gap - 1 : gap) * 50;
   expect(nearestGap(rows, lifted, top, topWithoutLifted)).toBe(expected);
+});
+
+test('rows are drawn anew when a collection above them folds, or they would make way by their former index', () => {
+  const reuse = createRowReuse<Item>();
+  const before = reuse(rowsOf(items, nesting));
+  const kept = reuse(lift('G').rows).filter((row) => before.includes(row));
+  expect(kept.map(({ key }) => key)).toEqual(['a']);
 });

@@ -43,16 +43,18 @@ export function rowsOf<Item>(
   });
 }
 
-/** Rows that say the same as before stay the same objects, so that a list draws only those that changed. */
+/**
+ * Rows that say the same as before at the same index stay the same objects, so that a list draws only those that
+ * changed. It tells a row of a new index only when that is another object.
+ */
 export function createRowReuse<Item>(): (rows: readonly DragRow<Item>[]) => DragRow<Item>[] {
-  let former = new Map<string, DragRow<Item>>();
+  let former: DragRow<Item>[] = [];
   return (rows) => {
-    const reused = rows.map((row) => {
-      const known = former.get(row.key);
+    former = rows.map((row, index) => {
+      const known = former[index];
       return known && saysTheSame(known, row) ? known : row;
     });
-    former = new Map(reused.map((row) => [row.key, row]));
-    return reused;
+    return former;
   };
 }
 

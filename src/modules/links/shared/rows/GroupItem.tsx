@@ -22,7 +22,6 @@ export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => vo
         isCentred
         title={item.title}
         placeholder={t('LinksList:placeholderGroupTitle')}
-        placeholderStyle={styles.placeholder}
         onPress={() => onOpen()}
         control={<LinkEnableSwitch link={item} size={platform === 'ios' ? 'extra-small' : 'small'} />}
       >
@@ -36,6 +35,5 @@ export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => vo
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  placeholder: { color: ThemedColors.textDisabled },
   count: { ...subline, color: ThemedColors.tertiary },
 });

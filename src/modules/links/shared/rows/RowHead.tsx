@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { ThemedColors } from '../../../../theme/ColorTokens';
 import { ThemedFonts } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
@@ -8,7 +8,6 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedS
 type Props = {
   title: string | null;
   placeholder: string;
-  placeholderStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
   isCentred?: boolean;
   onPress: () => void;
@@ -22,7 +21,6 @@ type Props = {
 export function RowHead({
   title,
   placeholder,
-  placeholderStyle,
   numberOfLines = 2,
   isCentred = false,
   onPress,
@@ -36,7 +34,7 @@ export function RowHead({
       <Pressable accessibilityRole="button" onPress={onPress} style={[styles.texts, isCentred && styles.centred]}>
         <Text
           numberOfLines={numberOfLines}
-          style={[styles.title, isCentred && styles.centredText, !title && [styles.placeholder, placeholderStyle]]}
+          style={[styles.title, isCentred && styles.centredText, !title && styles.placeholder]}
         >
           {title || placeholder}
         </Text>
