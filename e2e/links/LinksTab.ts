@@ -59,13 +59,20 @@ export class LinksTab {
 
   /** Swipes a row open, presses the red button under it and chooses from the sheet. */
   async remove(title: string, choice: string): Promise<void> {
-    const { mouse } = this.#page;
-    const { x, y } = await this.#pointAt(this.row(title).getByRole('button').first());
-    await mouse.down();
-    await mouse.move(x - 170, y, { steps: 6 });
-    await mouse.up();
+    await this.#swipe(await this.#pointAt(this.row(title).getByRole('button').first()));
     await this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) }).click();
     await this.choose(choice);
+  }
+
+  async #swipe({ x, y }: Point): Promise<void> {
+    const browser = await this.#page.context().newCDPSession(this.#page);
+    const mouse = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', distance: number) =>
+      browser.send('Input.dispatchMouseEvent', { type, x: x - distance, y, button: 'left', clickCount: 1 });
+    // Both at once: on a busy machine the pause between them would be long enough to lift the row.
+    await Promise.all([mouse('mousePressed', 0), mouse('mouseMoved', 30)]);
+    for (const distance of [60, 110, 170]) await mouse('mouseMoved', distance);
+    await mouse('mouseReleased', 170);
+    await browser.detach();
   }
 
   async choose(choice: string): Promise<void> {
