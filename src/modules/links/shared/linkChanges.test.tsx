@@ -61,6 +61,13 @@ function idOf(title: string): number {
   return link.id;
 }
 
+/** By name: the two trackers deliver side by side. */
+const eventsOf = ({ controls }: Awaited<ReturnType<typeof openList>>['service']) =>
+  controls
+    .sent({ operation: 'POST /sink/ingress' })
+    .map(({ body }) => (body as { eventType: string }).eventType)
+    .toSorted();
+
 const WORKSHOPS = ['Workshops in Lisbon', 'First time at the wheel', 'A weekend of glazing', 'Give a workshop'];
 const KILN = ['New from the kiln: the winter glaze'];
 const MUG = ['How a mug is made'];
@@ -250,7 +257,8 @@ test('a change that is never answered is undone in the end, and the next one is 
     void view.current.deleteLink(idOf(KILN[0]!));
     void view.current.updateLink(idOf(MUG[0]!), { active: false });
     await jest.advanceTimersByTimeAsync(31_000);
-  }).then(() => jest.useRealTimers());
+  });
+  jest.useRealTimers();
   await waitFor(() => expect(LinkStore.getState().getLink(idOf(MUG[0]!))?.active).toBe(false));
   expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['How a mug is made (hidden)']]);
   expect(toasts).toHaveLength(1);
@@ -320,7 +328,8 @@ test('a new collection stands first once the service has made it', async () => {
   const added = await act(() => view.current.addNewLink({ type: 'GROUP' }));
   await waitFor(() => expect(view.current.links).toHaveLength(length + 1));
   expect(added).toMatchObject({ result: 'success', link: { id: view.current.links[0]?.id, type: 'GROUP' } });
-  expect([...LinkStore.getState().links.keys()]).toEqual(expect.arrayContaining([view.current.links[0]?.id]));
+  expect([...LinkStore.getState().links.keys()][0]).toBe(view.current.links[0]?.id);
+  await waitFor(() => expect(eventsOf(service)).toEqual(['AdminLinkAppAdded', 'LinkCreatedGolden']));
 });
 
 test('the title of a link in the older backend is saved there', async () => {
@@ -348,11 +357,5 @@ test('a change is told as an event once it is saved, and only then', async () =>
   service.controls.refuse({ operation: 'setLinkModifiers', message: 'Not today' });
   await act(change);
   await act(change);
-  const events = () => service.controls.sent({ operation: 'POST /sink/ingress' }).map(({ body }) => body);
-  await waitFor(() =>
-    expect(events()).toEqual([
-      expect.objectContaining({ eventType: 'AdminLinkAppLive' }),
-      expect.objectContaining({ eventType: 'LinkModifierChanged' }),
-    ]),
-  );
+  await waitFor(() => expect(eventsOf(service)).toEqual(['AdminLinkAppLive', 'LinkModifierChanged']));
 });

@@ -11,8 +11,7 @@ import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useRemoveChildLink } from '../changes/useRemoveChildLink';
 import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
-import { getTransformedLink } from '../events/linkPayload';
-import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
+import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
 import { isGroup } from '../linkRules';
@@ -32,7 +31,6 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { trackInteraction } = useTrackLinkEvent('ArchiveLinkButton', link.id, link.type);
-  const { trackLinkRemoved } = useTrackGoldenLinkEvent();
   const { archiveLink } = useArchiveLink();
   const { deleteLink } = useDeleteLink({ type: link.type });
   const { removeChildLink } = useRemoveChildLink();
@@ -52,7 +50,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
 
   function archive() {
     trackInteraction('ConfirmArchive');
-    trackLinkRemoved('Archived', getTransformedLink(link));
+    trackRemoval('Archived', link);
     Haptics.light();
     close();
     onArchive?.();
@@ -61,7 +59,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
 
   function deleteForGood() {
     trackInteraction('ConfirmDelete');
-    trackLinkRemoved('Deleted', getTransformedLink(link));
+    trackRemoval('Deleted', link);
     Haptics.light();
     close();
     onDelete?.();

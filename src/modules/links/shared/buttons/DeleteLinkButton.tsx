@@ -6,8 +6,7 @@ import type { ThemedColor } from '../../../../theme/ColorTokens';
 import { DeleteButton } from '../../../common/components';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { LinkType } from '../constants';
-import { getTransformedLink } from '../events/linkPayload';
-import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
+import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
 import { isGroup } from '../linkRules';
@@ -28,13 +27,12 @@ type Props = {
 export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmActionSheet, onDelete, ...others }: Props) {
   const { t } = useTranslation();
   const { trackInteraction } = useTrackLinkEvent('DeleteLinkButton', link.id, link.type);
-  const { trackLinkRemoved } = useTrackGoldenLinkEvent();
   const { deleteLink } = useDeleteLink({ type: link.type });
   const words = wordsFor(link);
 
   function confirm() {
     trackInteraction('DeleteConfirm');
-    trackLinkRemoved('Deleted', getTransformedLink(link));
+    trackRemoval('Deleted', link);
     onDelete?.();
     void deleteLink(link.id, isGroup(link));
   }

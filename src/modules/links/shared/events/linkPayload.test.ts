@@ -1,0 +1,25 @@
+import type { GoldenLinkPayload } from '../../../../eventTracking/schemaEvents';
+import type { LinkMember } from '../Link';
+import { getTransformedLink } from './linkPayload';
+
+const plain = { id: 42, type: 'CLASSIC', title: 'A', url: 'https://example.com', active: true, status: 'ACTIVE' };
+
+test.each<[differences: object, told: Partial<GoldenLinkPayload>]>([
+  [{}, { id: '42', status: 'Active', visibility: 'Visible', isValid: 'Valid', platform: '', parentId: undefined }],
+  [
+    { url: null, active: false, status: 'DRAFT' },
+    { url: '', isValid: 'Invalid', visibility: 'Hidden', status: undefined },
+  ],
+  [
+    { modifiers: { layoutOption: 'featured' }, parent: 7 },
+    { layoutType: 'Featured', parentId: 7 },
+  ],
+  [{ modifiers: { layoutOption: 'featuredSubscribe' } }, { layoutType: 'Classic' }],
+  [{ context: { layoutOption: 'grid' } }, { collectionLayout: 'grid', linkInteractionBehaviour: undefined }],
+  [
+    { context: { __typename: 'ExtensionLinkContext', linkTypeId: 'faq', embedOption: 'LINK_OFF' } },
+    { platform: 'faq', linkInteractionBehaviour: 'Outbound Link', collectionLayout: undefined },
+  ],
+])('a link with %j is told as %j', (differences, told) => {
+  expect(getTransformedLink({ ...plain, ...differences } as LinkMember)).toMatchObject(told);
+});

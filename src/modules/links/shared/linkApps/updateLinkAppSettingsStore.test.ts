@@ -1,0 +1,24 @@
+import { startSignedIn } from '../../../../../tools/jest/renderSignedIn';
+import { showLanguage } from '../../../../i18n/language';
+import type { Link } from '../Link';
+import { LinkAppSettingsStore } from './LinkAppSettingsStore';
+import { updateLinkAppSettingsStore } from './updateLinkAppSettingsStore';
+
+const text = { type: 'EXTENSION', context: { __typename: 'ExtensionLinkContext', linkTypeId: 'text' } } as Link;
+
+beforeAll(() => showLanguage('en'));
+
+test('the description of a link app is asked for until it has come, and then no more', async () => {
+  const { service } = await startSignedIn();
+  const request = { operation: 'GET /link-types/text/settings.json' };
+  const { getSettings } = LinkAppSettingsStore.getState();
+
+  service.controls.refuse(request);
+  await updateLinkAppSettingsStore([text, text, { type: 'CLASSIC' } as Link]);
+  expect(getSettings('text')).toBeUndefined();
+
+  await updateLinkAppSettingsStore([text]);
+  await updateLinkAppSettingsStore([text]);
+  expect(getSettings('text')?.title).toBeTruthy();
+  expect(service.controls.sent(request)).toHaveLength(2);
+});
