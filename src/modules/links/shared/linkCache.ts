@@ -50,6 +50,8 @@ function peek<Found>(cache: ApolloCache, look: (list: StoredList, readField: Rea
 export const readLinkOrder = (cache: ApolloCache, view?: View): LinkOrder =>
   peek(cache, orderOf, view) ?? { totalCount: 0, items: [] };
 
+export const countCachedLinks = (cache: ApolloCache): number => peek(cache, ({ items }) => items.length) ?? 0;
+
 /** Which of the two lists was loaded last. */
 export const readListStatus = (cache: ApolloCache): LinkStatus | undefined => peek(cache, ({ status }) => status);
 

@@ -6,7 +6,7 @@ import { watchAccount } from '../../../services/graphql/watchAccount';
 import { linkQueue } from './changes/linkQueue';
 import { keepListInStore } from './keepInStore';
 import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
-import { firstPageOf, readLinkList, readLinkOrder } from './linkCache';
+import { countCachedLinks, firstPageOf, readLinkList } from './linkCache';
 
 /** Replaces the cached list. */
 export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));
@@ -17,7 +17,7 @@ export const loadNextPage = (
   numberOfLinks = firstPageOf(status).numberOfLinks,
 ) =>
   // Counted when its turn has come: the changes before it may have taken links away.
-  load(client, () => ({ numberOfLinks, skip: readLinkOrder(client.cache).items.length, status }));
+  load(client, () => ({ numberOfLinks, skip: countCachedLinks(client.cache), status }));
 
 /**
  * Loads into the cache, and not by the `refetch` or `fetchMore` of the query that a list watches: as long as those are
@@ -28,7 +28,11 @@ function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise
   return linkQueue(async () => {
     if (isOver()) return;
     try {
-      await client.query({ query: GetLinksDocument, variables: page(), fetchPolicy: 'network-only' });
+      const request = { query: GetLinksDocument, variables: page() };
+      // Left to the client, each page would have the whole list put together anew under its own variables.
+      const { data } = await client.query({ ...request, fetchPolicy: 'no-cache' });
+      if (!data || isOver()) return;
+      client.writeQuery({ ...request, data });
       passOnLinks(client.cache);
     } catch (error) {
       if (!isOver()) throw error;

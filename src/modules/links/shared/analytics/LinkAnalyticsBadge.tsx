@@ -43,7 +43,7 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
 }
 
 const shown = { marginLeft: 'auto', opacity: 1, transitionProperty: 'opacity', transitionDuration: 250 } as const;
-const hidden = { ...shown, opacity: 0 };
+const hidden = { ...shown, opacity: 0, transitionDuration: 0 };
 
 /** Not upwards, where the switch is. */
 const touchRoom = { bottom: Spacing.MD, right: Spacing.MD };
