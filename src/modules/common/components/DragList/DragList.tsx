@@ -74,7 +74,7 @@ export function DragList<Item>({
   const liftedKey = useStore(store, ({ lifted }) => lifted?.key);
   const [reuse] = useState(createRowReuse<Item>);
   const ownRows = useMemo(() => reuse(rowsOf(items, nesting, liftedKey)), [reuse, items, nesting, liftedKey]);
-  const { rows, dropStore } = useRowsAfterDrop(ownRows);
+  const { rows, isDropped, dropStore } = useRowsAfterDrop(ownRows);
   useLayoutEffect(() => store.setState({ rowCount: rows.length }), [store, rows.length]);
 
   const dragging = useDragging({
@@ -142,6 +142,7 @@ export function DragList<Item>({
               {...frame}
               ref={list}
               canRefresh={!liftedRow}
+              holdsStill={liftedRow !== undefined || isDropped}
               data={rows}
               keyExtractor={keyOfRow}
               getItemType={typeOfRow}

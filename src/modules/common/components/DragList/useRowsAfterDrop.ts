@@ -18,5 +18,5 @@ export function useRowsAfterDrop<Item>(ownRows: readonly DragRow<Item>[]) {
   useEffect(() => {
     if (isOutdated) dropStore.setState({ dropped: null });
   }, [isOutdated, dropStore]);
-  return { rows: dropped && !isOutdated ? dropped.rows : ownRows, dropStore };
+  return { rows: dropped && !isOutdated ? dropped.rows : ownRows, isDropped: dropped !== null, dropStore };
 }

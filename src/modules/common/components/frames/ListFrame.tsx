@@ -1,15 +1,22 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '../../../../theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
+import { GlidingCell, GlidingContext } from './GlidingCell';
 import { SectionFrame, type LoadState } from './SectionFrame';
 import { useWaiting } from './useWaiting';
 
 type ListProps<Item> = Omit<
   FlashListProps<Item>,
-  'data' | 'onRefresh' | 'refreshing' | 'refreshControl' | 'onEndReached' | 'ListFooterComponent'
+  | 'data'
+  | 'onRefresh'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'onEndReached'
+  | 'ListFooterComponent'
+  | 'CellRendererComponent'
 >;
 
 export type ListFrameProps<Item> = ListProps<Item> &
@@ -19,6 +26,8 @@ export type ListFrameProps<Item> = ListProps<Item> &
     onRefresh?: () => unknown;
     /** False while a pull means something else. */
     canRefresh?: boolean;
+    /** True while rows that change their places have got there already in another way. */
+    holdsStill?: boolean;
     /** Loads the next page. Left out on the last one. */
     onNextPage?: () => unknown;
     /** Gives way to a spinner while the next page loads. */
@@ -45,6 +54,7 @@ export function ListFrame<Item>({
   onRetry,
   onRefresh,
   canRefresh = true,
+  holdsStill = false,
   onNextPage,
   footer = null,
   ...list
@@ -53,22 +63,31 @@ export function ListFrame<Item>({
   const nextPage = useWaiting(onNextPage);
   const canGoOn = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
 
+  const { data, keyExtractor } = list;
+  const rows = useMemo(() => {
+    const keyAt = (index: number) => (data[index] === undefined ? undefined : keyExtractor?.(data[index], index));
+    return { keyAt, holdsStill: holdsStill || !keyExtractor };
+  }, [data, keyExtractor, holdsStill]);
+
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
-      <FlashList
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
-        drawDistance={drawDistance}
-        {...list}
-        contentContainerStyle={[styles.content, list.contentContainerStyle]}
-        refreshControl={
-          onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
-        }
-        onEndReached={canGoOn ? nextPage.run : undefined}
-        onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
-        ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
-      />
+      <GlidingContext value={rows}>
+        <FlashList
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          drawDistance={drawDistance}
+          {...list}
+          contentContainerStyle={[styles.content, list.contentContainerStyle]}
+          refreshControl={
+            onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
+          }
+          onEndReached={canGoOn ? nextPage.run : undefined}
+          onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
+          ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
+          CellRendererComponent={GlidingCell}
+        />
+      </GlidingContext>
     </SectionFrame>
   );
 }
