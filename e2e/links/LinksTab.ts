@@ -142,6 +142,7 @@ export class LinksTab {
 
   /** Waits for it to stand still, too. */
   async #pointAt(part: Locator): Promise<Point> {
+    await expect.poll(() => part.evaluate(isCarriedAlong)).toBe(false);
     await part.hover();
     const { x, y, width, height } = await boxOf(part);
     return { x: x + width / 2, y: y + height / 2 };
@@ -149,6 +150,14 @@ export class LinksTab {
 }
 
 const ROW_SPACING = 8;
+
+/** A row that has just set off for a new place looks as if it stood still. */
+function isCarriedAlong(part: Element): boolean {
+  for (let holder: Element | null = part; holder; holder = holder.parentElement) {
+    if (holder.getAnimations().some(({ playState }) => playState === 'running')) return true;
+  }
+  return false;
+}
 
 async function boxOf(part: Locator) {
   const box = await part.boundingBox();
