@@ -59,7 +59,14 @@ export class LinksTab {
 
   /** Swipes a row open, presses the red button under it and chooses from the sheet. */
   async remove(title: string, choice: string): Promise<void> {
-    await this.#swipe(await this.#pointAt(this.row(title).getByRole('button').first()));
+    const cover = this.#page.getByTestId('open-row-cover');
+    // A browser that stalls at the wrong moment takes the swipe for a long press, which changes nothing.
+    await expect(async () => {
+      await expect(this.lifted).toHaveCount(0);
+      if (await cover.isVisible()) return;
+      await this.#swipe(await this.#pointAt(this.row(title).getByRole('button').first()));
+      await expect(cover).toBeVisible({ timeout: 2000 });
+    }).toPass();
     await this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) }).click();
     await this.choose(choice);
   }
