@@ -4,7 +4,7 @@ import type { RootRoutes } from '../../navigation/routes/RootRoutes';
 import { PlainScreen } from '../common/screens/PlainScreen';
 import type { ScreenProps } from '../common/screens/screenRecords';
 import { RestoreArchivedLinkButton } from '../links/shared/buttons/RestoreArchivedLinkButton';
-import { LinkStore } from '../links/shared/LinkStore';
+import { LinkStore } from '../links/shared/store/LinkStore';
 
 /** Holds the place of the editor. Its header is where an archived link is restored. */
 export default function EditLinkDetailsView({ route, navigation }: ScreenProps<typeof RootRoutes.EditLinkDetails>) {

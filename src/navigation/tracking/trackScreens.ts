@@ -4,7 +4,7 @@ import { CrashReporting } from '../../core/monitoring/CrashReporting';
 import { DataDog } from '../../core/monitoring/DataDog';
 import { EventTracking } from '../../eventTracking/EventTracking';
 import { GoldenEventTracking } from '../../eventTracking/GoldenEventTracking';
-import { countLinks } from '../../modules/links/shared/countLinks';
+import { countLinks } from '../../modules/links/shared/events/countLinks';
 import { ShakeToReport } from '../../platform/shakeToReport';
 import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
 import { getScreenTitle } from '../homeTabs/getScreenTitle';

@@ -11,10 +11,10 @@ import { BackButton } from '../../common/components/BackButton';
 import { EnteringRow, EntranceContext, useEntrance } from '../../common/components/frames/Entrance';
 import { ListFrame } from '../../common/components/frames/ListFrame';
 import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
-import { keyOfLink } from '../shared/dropRequest';
+import { keyOfLink } from '../shared/changes/dropRequest';
 import type { Link } from '../shared/Link';
+import { useLinks } from '../shared/loading/useLinks';
 import { SwipeButtons } from '../shared/rows/SwipeButtons';
-import { useLinks } from '../shared/useLinks';
 import { EmptyArchiveListComponent } from './EmptyArchiveListComponent';
 import { useLinkListFrame } from './useLinkListFrame';
 

@@ -5,7 +5,7 @@ import { FontSize, ThemedFonts } from '../../../theme/Fonts';
 import { Spacing } from '../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
 import { TextCycler } from '../../common/components';
-import { AddNewLinkButton } from '../shared/AddNewLinkButton';
+import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
 
 const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Colors.LightPrimary, Colors.Rose];
 

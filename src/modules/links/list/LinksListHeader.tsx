@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '../../../theme/Sizes';
 import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
-import { AddNewGroupButton } from '../shared/AddNewGroupButton';
-import { AddNewLinkButton } from '../shared/AddNewLinkButton';
+import { AddNewGroupButton } from '../shared/buttons/AddNewGroupButton';
+import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
 import { ArchiveButton } from './ArchiveButton';
 
 type Props = { hasGroups: boolean; onArchivePress: () => void };

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { LinkStatus } from '../../../api/generated/enumerations';
-import { readListStatus } from '../shared/linkCache';
+import { readListStatus } from '../shared/cache/linkCache';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';
 

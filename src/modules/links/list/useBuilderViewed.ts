@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { EventTracking } from '../../../eventTracking/EventTracking';
 import { HomeTabRoutes } from '../../../navigation/routes/HomeTabRoutes';
-import { countLinks } from '../shared/countLinks';
+import { countLinks } from '../shared/events/countLinks';
 import type { Link } from '../shared/Link';
 
 /** Tells once what the page held when the creator came to it. */

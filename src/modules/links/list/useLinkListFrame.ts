@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { useTranslation } from '../../../i18n/useTranslation';
-import type { UseLinksResult } from '../shared/useLinks';
+import type { UseLinksResult } from '../shared/loading/useLinks';
 
 /**
  * How a list of links loads, fails and goes on, as its frame takes it. The page and the archive share one cached list:

@@ -1,9 +1,9 @@
 import { isValueOf } from '../../../api/enumeration';
+import { getUrlDomain, parseUrlForDisplay } from './addresses/linkAddresses';
+import * as information from './addresses/linkInformation';
 import { LinkType } from './constants';
 import { kebabToTitleCase } from './kinds/kebabToTitleCase';
-import { getUrlDomain, parseUrlForDisplay } from './linkAddresses';
-import * as information from './linkInformation';
-import * as rules from './linkRules';
+import * as rules from './rules/linkRules';
 
 const providerNames = new Map([
   ['youtube', 'YouTube'],

@@ -5,7 +5,7 @@ import { FontFamily, FontSize } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { Icon } from '../../../common/icons/Icon';
-import { isPaymentLink } from '../linkRules';
+import { isPaymentLink } from '../rules/linkRules';
 import { formatValue } from './formatValue';
 import { buildArrowConfig } from './trends';
 import type { MeasuredLink, PerLinkTrendData } from './usePerLinkTrendData';

@@ -5,7 +5,7 @@ import {
 } from '../../../../api/generated/operations';
 import { UserStore } from '../../../../core/user/UserStore';
 import type { LinkMember } from '../Link';
-import { isPaymentLink } from '../linkRules';
+import { isPaymentLink } from '../rules/linkRules';
 import { trendOf, type AnalyticsTrend } from './trends';
 
 export type MeasuredLink = Pick<LinkMember, 'id' | 'type'>;

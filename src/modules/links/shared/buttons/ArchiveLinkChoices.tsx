@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedS
 import { ActionSheetButton } from '../../../common/components';
 import { Haptics } from '../../../common/components/Haptics';
 import { Icon } from '../../../common/icons/Icon';
+import { readHolder } from '../cache/readHolder';
 import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useRemoveChildLink } from '../changes/useRemoveChildLink';
@@ -14,8 +15,7 @@ import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment
 import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
-import { isGroup } from '../linkRules';
-import { readHolder } from '../readHolder';
+import { isGroup } from '../rules/linkRules';
 
 /** Each runs once the sheet is closed, before the change is sent. */
 export type ArchiveReactions = {

@@ -9,7 +9,7 @@ import { LinkType } from '../constants';
 import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
-import { isGroup } from '../linkRules';
+import { isGroup } from '../rules/linkRules';
 
 type Props = {
   link: LinkMember;

@@ -8,7 +8,7 @@ import { Spacing } from '../../../../theme/Sizes';
 import { Icon } from '../../../common/icons/Icon';
 import { LinkType } from '../constants';
 import type { LinkMember } from '../Link';
-import { LinkStore } from '../LinkStore';
+import { LinkStore } from '../store/LinkStore';
 
 type Props = { link: Pick<LinkMember, 'id' | 'type'>; iconFill?: ThemedColor; style?: StyleProp<ViewStyle> };
 

@@ -5,13 +5,13 @@ import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables }
 import { Toast } from '../../../../core/handles/toast';
 import { i18nInstance } from '../../../../i18n/language';
 import type { Change } from '../../../../services/graphql/saveChange';
+import { changeLink } from '../cache/linkCache';
+import { withoutLink } from '../cache/linkOrder';
 import { trackLinkLive } from '../events/trackLinkLive';
 import type { LinkMember } from '../Link';
-import { changeLink } from '../linkCache';
-import { withoutLink } from '../linkOrder';
-import { isGroup } from '../linkRules';
-import { LinkStore } from '../LinkStore';
-import { keepLinkInStore } from '../keepInStore';
+import { isGroup } from '../rules/linkRules';
+import { keepLinkInStore } from '../store/keepInStore';
+import { LinkStore } from '../store/LinkStore';
 import { rearranging } from './rearranging';
 
 /** The change of a link's title, address, visibility or status. */

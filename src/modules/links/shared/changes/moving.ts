@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
-import { readLinkOrder } from '../linkCache';
-import { placeOfDrop, type Drop, type Rearrangement } from '../linkOrder';
+import { readLinkOrder } from '../cache/linkCache';
+import { placeOfDrop, type Drop, type Rearrangement } from '../cache/linkOrder';
 import { tellNotMoved } from './linkFailures';
 import { rearranging } from './rearranging';
 

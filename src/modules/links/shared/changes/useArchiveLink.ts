@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { LinkStatus } from '../../../../api/generated/enumerations';
-import { readHolder } from '../readHolder';
+import { readHolder } from '../cache/readHolder';
 import { tellNotSaved } from './linkFailures';
 import { linkUpdate } from './linkUpdate';
 import { useRemoveChildLink } from './useRemoveChildLink';

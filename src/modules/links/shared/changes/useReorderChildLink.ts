@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderChildLinkDocument } from '../../../../api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '../../../../api/generated/types';
-import { withMemberAt } from '../linkOrder';
-import { readHolder } from '../readHolder';
+import { withMemberAt } from '../cache/linkOrder';
+import { readHolder } from '../cache/readHolder';
 import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 

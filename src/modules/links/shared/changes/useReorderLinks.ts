@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderLinksDocument } from '../../../../api/generated/operations';
 import type { ReorderLinksMutationVariables } from '../../../../api/generated/types';
-import { readLinkOrder, rearrangeLinks } from '../linkCache';
-import { inOrderOf, positionOf, withLinkAt } from '../linkOrder';
+import { readLinkOrder, rearrangeLinks } from '../cache/linkCache';
+import { inOrderOf, positionOf, withLinkAt } from '../cache/linkOrder';
 import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';
 

@@ -3,10 +3,10 @@ import { useCallback, useState } from 'react';
 import { SetLinkModifiersDocument } from '../../../../api/generated/operations';
 import type { LinkModifiersInput } from '../../../../api/generated/types';
 import type { LinkModifierEventAttributes } from '../../../../eventTracking/schemaEvents';
+import { changeLink } from '../cache/linkCache';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
-import { changeLink } from '../linkCache';
-import { keepLinkInStore } from '../keepInStore';
+import { keepLinkInStore } from '../store/keepInStore';
 import { useSaveLinkChange } from './useSaveLinkChange';
 import { withModifiers } from './withModifiers';
 

@@ -1,7 +1,7 @@
 import { createContext, useCallback, useContext, useMemo, useState, type PropsWithChildren } from 'react';
+import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '../addresses/linkInformation';
 import { useSetLinkModifiersInjectingId } from '../changes/useSetLinkModifiers';
 import type { Link } from '../Link';
-import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '../linkInformation';
 
 /** A link in the editor knows the collection that holds it. */
 export type EditedLink = Link & { parent: number | null };

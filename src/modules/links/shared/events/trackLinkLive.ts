@@ -1,6 +1,6 @@
 import { EventTracking } from '../../../../eventTracking/EventTracking';
 import type { LinkMember } from '../Link';
-import { isValid } from '../linkRules';
+import { isValid } from '../rules/linkRules';
 
 const isLive = (link: LinkMember): boolean => link.active && isValid(link);
 

@@ -1,5 +1,5 @@
 import type { LinkMember } from '../Link';
-import { LinkStore } from '../LinkStore';
+import { LinkStore } from '../store/LinkStore';
 import { getTransformedLink } from './linkPayload';
 import { goldenLinkEvents } from './useTrackGoldenLinkEvent';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '../../../../i18n/useTranslation';
 import type { LinkMember } from '../Link';
-import { requiresUrl } from '../linkRules';
+import { requiresUrl } from '../rules/linkRules';
 import { RowAddress } from './RowAddress';
 import { RowHead } from './RowHead';
 

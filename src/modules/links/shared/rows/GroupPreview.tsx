@@ -7,8 +7,8 @@ import { ThemedFonts } from '../../../../theme/Fonts';
 import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { LinearGradient } from '../../../common/components';
+import { parseUrlForDisplay } from '../addresses/linkAddresses';
 import type { LinkMember } from '../Link';
-import { parseUrlForDisplay } from '../linkAddresses';
 import { subline } from './rowStyles';
 
 /** The first links of a collection; the last one shown fades away. */

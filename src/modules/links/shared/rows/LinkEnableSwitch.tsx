@@ -6,7 +6,7 @@ import type { SwitchSizeValues } from '../../../common/components/controls/Switc
 import { useUpdateLink } from '../changes/useUpdateLink';
 import { LinkEnableSwitchColors } from '../editor/editorStyles';
 import type { LinkMember } from '../Link';
-import { hasUnsafeUrl, isGroup, isValid } from '../linkRules';
+import { hasUnsafeUrl, isGroup, isValid } from '../rules/linkRules';
 
 type Props = {
   link: LinkMember;

@@ -5,10 +5,10 @@ import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from '../analytics/L
 import { LinkConfig } from '../constants';
 import { useLinkType } from '../kinds/useLinkType';
 import type { LinkMember } from '../Link';
-import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../linkRules';
 import { LinkMessageComponent } from '../messages/LinkMessageComponent';
 import { MessageHelpers } from '../messages/linkMessages';
 import { StateMessage } from '../messages/StateMessage';
+import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../rules/linkRules';
 import { ConfigButtons } from '../tabs/ConfigButtons';
 import { useTabsInUse } from '../tabs/useTabs';
 import { LinkEnableSwitch } from './LinkEnableSwitch';

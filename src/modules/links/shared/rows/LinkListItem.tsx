@@ -6,7 +6,7 @@ import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
 import { DragGrip } from '../../../common/components/DragList/DragGrip';
 import { LinkType, type LinkConfig } from '../constants';
-import { isGroup } from '../linkRules';
+import { isGroup } from '../rules/linkRules';
 import { ArchivedItem } from './ArchivedItem';
 import { GroupItem } from './GroupItem';
 import { HeaderItem } from './HeaderItem';

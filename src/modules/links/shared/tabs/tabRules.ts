@@ -4,8 +4,8 @@ import { linkTypeConfig } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';
 import { hasSettings, isExtensionLink } from '../linkApps/linkAppRules';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
-import { isStartOrEndSet } from '../linkDates';
-import { isPaymentLink } from '../linkRules';
+import { isStartOrEndSet } from '../rules/linkDates';
+import { isPaymentLink } from '../rules/linkRules';
 import { getLinkAppIcon, tabIcons, type TabIcon, type TabKey } from './tabIcons';
 
 /** One way to set a link up: a tab of its editor, and an icon in its row once it is in use. */

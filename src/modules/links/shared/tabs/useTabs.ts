@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useFlag } from '../../../../core/flags/useFlag';
 import { useUserContext } from '../../../../services/user/UserContext';
 import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
-import { LinkStore } from '../LinkStore';
+import { LinkStore } from '../store/LinkStore';
 import { buildTabs, linkTypeIdOf, type LinkEditorTab, type TabbedLink } from './tabRules';
 
 /** A link's tabs, the same list until something about the link or the app changes. */

@@ -1,4 +1,4 @@
-import type { Link, LinkMember } from './Link';
+import type { Link, LinkMember } from '../Link';
 
 /** What the service's link record doesn't hold: when subscribers were last told of the link, and how many. */
 export type NotificationFacts = { notificationSentDate?: string; recipientCount?: number };

@@ -1,7 +1,7 @@
-import { MessageCode } from '../../../api/generated/enumerations';
-import { LinkType } from './constants';
-import { getConfigByLinkType } from './kinds/linkTypeConfig';
-import type { LinkMember } from './Link';
+import { MessageCode } from '../../../../api/generated/enumerations';
+import { LinkType } from '../constants';
+import { getConfigByLinkType } from '../kinds/linkTypeConfig';
+import type { LinkMember } from '../Link';
 
 type Typed = Pick<LinkMember, 'type'>;
 type WithContext = Pick<LinkMember, 'type' | 'context'>;

@@ -1,6 +1,6 @@
-import type { Place } from '../../common/components/DragList/dragRules';
+import type { Place } from '../../../common/components/DragList/dragRules';
+import type { Link } from '../Link';
 import { dropRequest, type DropRequest } from './dropRequest';
-import type { Link } from './Link';
 
 /** Between the second and the third link stands one of a kind that has no row here. */
 const POSITIONS = [0, 1, 3, 4];

@@ -1,8 +1,8 @@
-import { isValueOf } from '../../../api/enumeration';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import { LinkType } from './constants';
-import type { Link, LinkMember } from './Link';
-import { LinkUtils } from './LinkUtils';
+import { isValueOf } from '../../../../api/enumeration';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { LinkType } from '../constants';
+import type { Link, LinkMember } from '../Link';
+import { LinkUtils } from '../LinkUtils';
 
 const archived: readonly LinkStatus[] = [LinkStatus.Archived, LinkStatus.PermanentlyArchived];
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { FontSize } from '../../../theme/Fonts';
-import { Spacing } from '../../../theme/Sizes';
-import { Button } from '../../common/components/Button';
-import { Haptics } from '../../common/components/Haptics';
-import { Icon } from '../../common/icons/Icon';
-import { useAddLink } from './changes/useAddLink';
-import { LinkType } from './constants';
+import { useTranslation } from '../../../../i18n/useTranslation';
+import { FontSize } from '../../../../theme/Fonts';
+import { Spacing } from '../../../../theme/Sizes';
+import { Button } from '../../../common/components/Button';
+import { Haptics } from '../../../common/components/Haptics';
+import { Icon } from '../../../common/icons/Icon';
+import { useAddLink } from '../changes/useAddLink';
+import { LinkType } from '../constants';
 
 /** Puts an empty collection on top of the page. What goes wrong is told by the adding itself. */
 export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import type { Link } from './Link';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import type { Link } from '../Link';
 import { readLinkList } from './linkCache';
 import { shownLinks } from './shownLinks';
 

@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import { UserStore } from '../../../core/user/UserStore';
-import { Authentication } from '../../../services/authentication/Authentication';
-import { LinkStore } from './LinkStore';
+import { renderSignedIn } from '../../../../../tools/jest/renderSignedIn';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { UserStore } from '../../../../core/user/UserStore';
+import { Authentication } from '../../../../services/authentication/Authentication';
+import { LinkStore } from '../store/LinkStore';
 import { useLinks } from './useLinks';
 
 const titles = (links: readonly { title: string | null }[]) => links.map(({ title }) => title);

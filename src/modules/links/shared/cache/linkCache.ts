@@ -1,7 +1,7 @@
 import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
-import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../api/generated/operations';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import type { Link, LinkList } from './Link';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../../api/generated/operations';
+import type { Link, LinkList } from '../Link';
 import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
 
 /** `pending`: with the changes that the service hasn't confirmed yet. */

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
-import type { GetNotificationsForLinksQuery } from '../../../api/generated/types';
-import { accountChanged, sessionEnded } from '../../../core/session/moments';
-import { isRedirecting } from './linkRules';
+import type { GetNotificationsForLinksQuery } from '../../../../api/generated/types';
+import { accountChanged, sessionEnded } from '../../../../core/session/moments';
+import { isRedirecting } from '../rules/linkRules';
 import {
   findLink,
   flattenLinks,

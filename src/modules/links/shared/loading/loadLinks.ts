@@ -1,12 +1,12 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import type { LinkStatus } from '../../../api/generated/enumerations';
-import { GetLinksDocument } from '../../../api/generated/operations';
-import type { GetLinksQueryVariables } from '../../../api/generated/types';
-import { watchAccount } from '../../../services/graphql/watchAccount';
-import { linkQueue } from './changes/linkQueue';
-import { keepListInStore } from './keepInStore';
-import { updateLinkAppSettingsStore } from './linkApps/updateLinkAppSettingsStore';
-import { countCachedLinks, firstPageOf, readLinkList } from './linkCache';
+import type { LinkStatus } from '../../../../api/generated/enumerations';
+import { GetLinksDocument } from '../../../../api/generated/operations';
+import type { GetLinksQueryVariables } from '../../../../api/generated/types';
+import { watchAccount } from '../../../../services/graphql/watchAccount';
+import { countCachedLinks, firstPageOf, readLinkList } from '../cache/linkCache';
+import { linkQueue } from '../changes/linkQueue';
+import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
+import { keepListInStore } from '../store/keepInStore';
 
 /** Replaces the cached list. */
 export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));

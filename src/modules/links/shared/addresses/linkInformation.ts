@@ -1,9 +1,9 @@
-import { isValueOf } from '../../../api/enumeration';
-import { Environment } from '../../../core/settings/Environment';
-import { HttpClient } from '../../../services/http/HttpClient';
-import { Media } from '../../../services/media/Media';
-import { isOutsidePicture } from '../../../services/media/Upload';
-import { LinkType } from './constants';
+import { isValueOf } from '../../../../api/enumeration';
+import { Environment } from '../../../../core/settings/Environment';
+import { HttpClient } from '../../../../services/http/HttpClient';
+import { Media } from '../../../../services/media/Media';
+import { isOutsidePicture } from '../../../../services/media/Upload';
+import { LinkType } from '../constants';
 import { parseAddress } from './linkAddresses';
 
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;

@@ -1,22 +1,22 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { renderSignedIn } from '../../../../tools/jest/renderSignedIn';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import { UserStore } from '../../../core/user/UserStore';
-import { showLanguage } from '../../../i18n/language';
-import { Authentication } from '../../../services/authentication/Authentication';
-import { useAddLink } from './changes/useAddLink';
-import { useArchiveLink } from './changes/useArchiveLink';
-import { useDeleteLink } from './changes/useDeleteLink';
-import { useRemoveChildLink } from './changes/useRemoveChildLink';
-import { useReorderChildLink } from './changes/useReorderChildLink';
-import { useReorderLinks } from './changes/useReorderLinks';
-import { useSetChildLink } from './changes/useSetChildLink';
-import { useSetLinkModifiers } from './changes/useSetLinkModifiers';
-import { useUpdateLink } from './changes/useUpdateLink';
-import type { Link } from './Link';
-import { LinkStore } from './LinkStore';
-import { useLinkFromCache } from './useLinkFromCache';
-import { useLinks } from './useLinks';
+import { renderSignedIn } from '../../../../../tools/jest/renderSignedIn';
+import { LinkStatus } from '../../../../api/generated/enumerations';
+import { UserStore } from '../../../../core/user/UserStore';
+import { showLanguage } from '../../../../i18n/language';
+import { Authentication } from '../../../../services/authentication/Authentication';
+import { useLinkFromCache } from '../cache/useLinkFromCache';
+import type { Link } from '../Link';
+import { useLinks } from '../loading/useLinks';
+import { LinkStore } from '../store/LinkStore';
+import { useAddLink } from './useAddLink';
+import { useArchiveLink } from './useArchiveLink';
+import { useDeleteLink } from './useDeleteLink';
+import { useRemoveChildLink } from './useRemoveChildLink';
+import { useReorderChildLink } from './useReorderChildLink';
+import { useReorderLinks } from './useReorderLinks';
+import { useSetChildLink } from './useSetChildLink';
+import { useSetLinkModifiers } from './useSetLinkModifiers';
+import { useUpdateLink } from './useUpdateLink';
 
 const useEverything = () => ({
   ...useLinks(),

@@ -1,5 +1,5 @@
-import { VisualLinkPreviewLayoutOption } from '../../../api/generated/enumerations';
-import type { Link } from './Link';
+import { VisualLinkPreviewLayoutOption } from '../../../../api/generated/enumerations';
+import type { Link } from '../Link';
 
 /** What product events tell of a page. A collection counts once, as itself. */
 export const countLinks = (links: readonly Pick<Link, 'active' | 'modifiers'>[]) => ({

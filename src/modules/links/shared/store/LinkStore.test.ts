@@ -1,4 +1,4 @@
-import type { Link } from './Link';
+import type { Link } from '../Link';
 import { LinkStore } from './LinkStore';
 
 const link = (id: number, fields: Partial<Link> = {}) =>

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import type { Move } from '../../common/components/DragList/dragRules';
-import { useRemoveChildLink } from './changes/useRemoveChildLink';
-import { useReorderChildLink } from './changes/useReorderChildLink';
-import { useReorderLinks } from './changes/useReorderLinks';
-import { useSetChildLink } from './changes/useSetChildLink';
+import type { Move } from '../../../common/components/DragList/dragRules';
+import type { Link, LinkMember } from '../Link';
 import { dropRequest } from './dropRequest';
-import type { Link, LinkMember } from './Link';
+import { useRemoveChildLink } from './useRemoveChildLink';
+import { useReorderChildLink } from './useReorderChildLink';
+import { useReorderLinks } from './useReorderLinks';
+import { useSetChildLink } from './useSetChildLink';
 
 /** Saves where a link was dropped among the links that `useLinks` gave. */
 export function useDropLink(links: readonly Link[]) {

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
-import { readLink, readLinkList } from './linkCache';
+import { readLink, readLinkList } from '../cache/linkCache';
+import { placedLinks } from '../cache/shownLinks';
 import { LinkStore } from './LinkStore';
-import { placedLinks } from './shownLinks';
 
 // The store takes what the service has confirmed, so a refused change never gets there.
 
