@@ -21,6 +21,8 @@ async function linkOf(type: LinkType) {
   return link;
 }
 
+const trendRequests = () => service.controls.sent().filter(({ operation }) => /Trend/.test(operation));
+
 test.each([
   ['clicks of the analytics service', LinkAnalyticsBadge, LinkType.Classic, 'GetTrendByLink', /^[\d.]+k?$/],
   ['clicks of the main endpoint', LinkAnalyticsBadgeDeprecated, LinkType.Classic, 'getClicksTrendByLink', /^[\d.]+k?$/],
@@ -29,8 +31,7 @@ test.each([
   const link = await linkOf(type);
   await render(<Badge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
   expect(await screen.findByText(figure)).toBeOnTheScreen();
-  const asked = service.controls.sent().filter((request) => /Trend/.test(request.operation));
-  expect(asked).toMatchObject([{ operation }]);
+  expect(trendRequests()).toMatchObject([{ operation }]);
 });
 
 test('shows nothing when the figures can’t be had', async () => {
@@ -40,4 +41,18 @@ test('shows nothing when the figures can’t be had', async () => {
   await waitFor(() => expect(service.controls.sent({ operation: 'GetTrendByLink' })).toHaveLength(1));
   await act(async () => undefined);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a row that is scrolled past asks for nothing, and one that comes back has its figure at once', async () => {
+  const [passed, shown] = [await linkOf(LinkType.CommercePay), await linkOf(LinkType.Classic)];
+  const badgeOf = (link: typeof shown) => <LinkAnalyticsBadge link={link} onPress={jest.fn()} />;
+  await render(badgeOf(passed), { wrapper: ApolloProvider });
+  await screen.rerender(badgeOf(shown));
+  await screen.findByRole('button');
+
+  await screen.rerender(badgeOf(passed));
+  expect(screen.queryByRole('button')).toBeNull();
+  await screen.rerender(badgeOf(shown));
+  expect(screen.getByRole('button')).toBeOnTheScreen();
+  expect(trendRequests()).toMatchObject([{ operation: 'GetTrendByLink' }]);
 });

@@ -1,12 +1,13 @@
 import {
-  useGetClicksTrendByLinkQuery,
-  useGetPaymentsTrendByLinkQuery,
-  useGetTrendByLinkQuery,
+  GetClicksTrendByLinkDocument,
+  GetPaymentsTrendByLinkDocument,
+  GetTrendByLinkDocument,
 } from '../../../../api/generated/operations';
 import { UserStore } from '../../../../core/user/UserStore';
 import type { LinkMember } from '../Link';
 import { isPaymentLink } from '../rules/linkRules';
 import { trendOf, type AnalyticsTrend } from './trends';
+import { useRowQuery } from './useRowQuery';
 
 export type MeasuredLink = Pick<LinkMember, 'id' | 'type'>;
 
@@ -24,7 +25,7 @@ const gateway = { link: 'mesh' };
 export function usePerLinkTrendDataFromAnalyticsGraph(link: MeasuredLink): PerLinkTrendData {
   const payments = usePayments(link);
   const account = UserStore.getState().user?.selectedAccount;
-  const { data, loading } = useGetTrendByLinkQuery({
+  const { data, loading } = useRowQuery(GetTrendByLinkDocument, {
     variables: { linkId: link.id, account: { accountId: account?.id ?? 0 }, timezone: account?.timezone ?? undefined },
     context: gateway,
     skip: payments !== undefined,
@@ -36,7 +37,7 @@ export function usePerLinkTrendDataFromAnalyticsGraph(link: MeasuredLink): PerLi
 /** A link's figures with the clicks that the main endpoint counts. */
 export function usePerLinkTrendDataFromMonolith(link: MeasuredLink): PerLinkTrendData {
   const payments = usePayments(link);
-  const { data, loading } = useGetClicksTrendByLinkQuery({
+  const { data, loading } = useRowQuery(GetClicksTrendByLinkDocument, {
     variables: { id: link.id },
     skip: payments !== undefined,
   });
@@ -47,7 +48,7 @@ export function usePerLinkTrendDataFromMonolith(link: MeasuredLink): PerLinkTren
 /** Nothing for a link that takes no money. */
 function usePayments({ id, type }: MeasuredLink): PerLinkTrendData | undefined {
   const takesMoney = isPaymentLink(type);
-  const { data, loading } = useGetPaymentsTrendByLinkQuery({ variables: { id }, skip: !takesMoney });
+  const { data, loading } = useRowQuery(GetPaymentsTrendByLinkDocument, { variables: { id }, skip: !takesMoney });
   if (!takesMoney) return undefined;
   const payments = data?.getPaymentsTrendByLink;
   return { ...describe(loading, payments?.count, payments?.trend), currency: payments?.currency ?? undefined };
