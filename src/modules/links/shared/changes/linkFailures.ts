@@ -6,8 +6,10 @@ import { updateLinkErrorHandler } from '../../../../services/http/errorToasts';
 
 export const tellNotSaved = (): void => updateLinkErrorHandler();
 
-/** A link that can't go where it was put needs a reason: the service's own words, if it has answered. */
-export const tellNotMoved = (error: ErrorLike): void =>
-  updateLinkErrorHandler(
-    CombinedGraphQLErrors.is(error) ? error.message : i18nInstance.t(failureText(kindOfFailure(error))),
-  );
+/** A link that can't go where it was put needs a reason, if there is one that says more than the toast's title. */
+export const tellNotMoved = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
+
+function reasonOf(error: ErrorLike): string | undefined {
+  if (CombinedGraphQLErrors.is(error)) return error.message;
+  return kindOfFailure(error) === 'offline' ? i18nInstance.t(failureText('offline')) : undefined;
+}
