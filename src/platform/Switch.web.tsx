@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, type SwitchProps } from 'react-native';
-import Animated, { useReducedMotion, type CSSTransitionProperties } from 'react-native-reanimated';
+import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { platform } from './device';
 import { reach } from './reach';
 
@@ -28,7 +28,7 @@ export function Switch({
   style,
   ...others
 }: SwitchProps) {
-  const motion = useReducedMotion() ? undefined : moving;
+  const motion = useReducedMotion() ? undefined : styles.moving;
   const track = (value ? trackColor?.true : trackColor?.false) ?? (value ? looks.on : looks.off);
   const way = looks.width - looks.thumb - 2 * looks.inset;
   return (
@@ -42,8 +42,8 @@ export function Switch({
       onPress={() => void onValueChange?.(!value)}
       style={[styles.area, disabled && styles.disabled, style]}
     >
-      <Animated.View style={[styles.track, motion, { backgroundColor: track }]} />
-      <Animated.View
+      <View style={[styles.track, motion, { backgroundColor: track }]} />
+      <View
         style={[
           styles.thumb,
           motion,
@@ -54,14 +54,16 @@ export function Switch({
   );
 }
 
-const moving = {
-  transitionProperty: ['backgroundColor', 'transform'],
-  transitionDuration: 180,
+/** A browser's own styles, which the phone's types don't know. */
+const transition: object = {
+  transitionProperty: 'background-color, transform',
+  transitionDuration: '180ms',
   transitionTimingFunction: 'ease-out',
-} satisfies CSSTransitionProperties;
+};
 
 const styles = StyleSheet.create({
   area: { width: looks.width, height: looks.height, justifyContent: 'center' },
+  moving: transition,
   disabled: { opacity: 0.5 },
   track: { height: looks.track, borderRadius: looks.track / 2 },
   thumb: {

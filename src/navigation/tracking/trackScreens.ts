@@ -1,9 +1,9 @@
-import { GetLinksDocument } from '../../api/generated/operations';
 import { EventBus, Events } from '../../core/eventBus';
 import { CrashReporting } from '../../core/monitoring/CrashReporting';
 import { DataDog } from '../../core/monitoring/DataDog';
 import { EventTracking } from '../../eventTracking/EventTracking';
 import { GoldenEventTracking } from '../../eventTracking/GoldenEventTracking';
+import { readLinkList } from '../../modules/links/shared/cache/linkCache';
 import { countLinks } from '../../modules/links/shared/events/countLinks';
 import { ShakeToReport } from '../../platform/shakeToReport';
 import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
@@ -67,7 +67,7 @@ function analysed(params: object | undefined): object | undefined {
 
 function trackTab(name: string, previous: string | undefined): void {
   if (builderTabs.includes(name)) {
-    const loaded = ApolloClientInstance.readQuery({ query: GetLinksDocument })?.getLinks?.items ?? [];
+    const loaded = readLinkList(ApolloClientInstance.cache)?.items ?? [];
     EventTracking.trackEvent('BuilderViewed', { activeTab: name, source: String(previous), ...countLinks(loaded) });
   }
   if (titledTabs.includes(name)) {

@@ -56,11 +56,6 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
     void list.refetchGetNotificationsForLinksQuery();
   }
 
-  function showArchive() {
-    closeOpenRow();
-    onArchiveButtonPress();
-  }
-
   return (
     <View style={styles.screen}>
       <AutoMonetizeDialog />
@@ -80,13 +75,13 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           ListHeaderComponent={
             <>
               {!user?.isEmailVerified && <VerifyEmailAlert email={user?.email} />}
-              {!isEmpty && <LinksListHeader hasGroups={hasGroups} onArchivePress={showArchive} />}
+              {!isEmpty && <LinksListHeader hasGroups={hasGroups} onArchivePress={onArchiveButtonPress} />}
             </>
           }
           ListEmptyComponent={
             isEmpty ? (
               <View style={styles.empty}>
-                <ArchiveButton onPress={showArchive} />
+                <ArchiveButton onPress={onArchiveButtonPress} />
                 <EmptyListComponent onAddNewLinkButtonPress={closeOpenRow} />
               </View>
             ) : null

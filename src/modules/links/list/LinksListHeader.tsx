@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '../../../theme/Sizes';
 import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
@@ -7,7 +8,7 @@ import { ArchiveButton } from './ArchiveButton';
 
 type Props = { hasGroups: boolean; onArchivePress: () => void };
 
-export function LinksListHeader({ hasGroups, onArchivePress }: Props) {
+export const LinksListHeader = memo(function LinksListHeader({ hasGroups, onArchivePress }: Props) {
   return (
     <View style={styles.area}>
       <AddNewLinkButton bottomMargin={false} onPress={closeOpenRow} />
@@ -17,7 +18,7 @@ export function LinksListHeader({ hasGroups, onArchivePress }: Props) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   area: { gap: Spacing.SMD, paddingHorizontal: Spacing.MD, paddingTop: Spacing.SM, paddingBottom: Spacing.MD },

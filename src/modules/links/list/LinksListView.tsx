@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { LinkStatus } from '../../../api/generated/enumerations';
+import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
 import { readListStatus } from '../shared/cache/linkCache';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';
@@ -12,10 +13,11 @@ export default function LinksListView() {
   // The tabs can be made anew while the archive shows, and the cache outlives them.
   const [wasArchiveShown, setWasArchiveShown] = useState(() => readListStatus(cache) === LinkStatus.Archived);
 
-  function showArchive() {
+  const showArchive = useCallback(() => {
+    closeOpenRow();
     setIsArchiveShown(true);
     setWasArchiveShown(true);
-  }
+  }, []);
 
   if (isArchiveShown) return <ArchiveLinkView onBackPress={() => setIsArchiveShown(false)} />;
   return <DefaultLinksListView shouldRefetch={wasArchiveShown} onArchiveButtonPress={showArchive} />;

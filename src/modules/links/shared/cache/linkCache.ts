@@ -7,14 +7,20 @@ import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
 /** `pending`: with the changes that the service hasn't confirmed yet. */
 type View = { pending?: boolean };
 
-/** What the list of links asks for. Read with the same document and variables, a long list is put together only once. */
 export const firstPageOf = (status: LinkStatus) => ({ numberOfLinks: 10, skip: 0, status });
 
-export function readLinkList(cache: ApolloCache, { pending = false }: View = {}): LinkList | undefined {
+/** Always the same document and variables, so that a long list is put together once and remembered. */
+function listRequest(cache: ApolloCache) {
   const query: typeof GetLinksDocument = cache.transformDocument(GetLinksDocument);
-  const variables = firstPageOf(LinkStatus.Active);
-  return cache.readQuery({ query, variables, optimistic: pending })?.getLinks ?? undefined;
+  return { query, variables: firstPageOf(LinkStatus.Active) };
 }
+
+export const readLinkList = (cache: ApolloCache, { pending = false }: View = {}): LinkList | undefined =>
+  cache.readQuery({ ...listRequest(cache), optimistic: pending })?.getLinks ?? undefined;
+
+/** Tells of every change, also of a pending one. Gives the end of the watch. */
+export const watchLinkList = (cache: ApolloCache, onChange: () => void): (() => void) =>
+  cache.watch({ ...listRequest(cache), optimistic: true, callback: onChange });
 
 export const readLink = (cache: ApolloCache, id: number): Link | undefined =>
   cache.readFragment({ id: keyOf(id), fragment: LinkFragmentFragmentDoc, fragmentName: 'LinkFragment' }) ?? undefined;

@@ -8,6 +8,8 @@ import { linkQueue } from '../changes/linkQueue';
 import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
 import { keepListInStore } from '../store/keepInStore';
 
+const TWO_FRAMES = 33;
+
 /** Replaces the cached list. */
 export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));
 
@@ -19,10 +21,6 @@ export const loadNextPage = (
   // Counted when its turn has come: the changes before it may have taken links away.
   load(client, () => ({ numberOfLinks, skip: countCachedLinks(client.cache), status }));
 
-/**
- * Loads into the cache, and not by the `refetch` or `fetchMore` of the query that a list watches: as long as those are
- * under way, that query shows no change that the user makes.
- */
 function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise<void> {
   const isOver = watchAccount();
   return linkQueue(async () => {
@@ -32,7 +30,9 @@ function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise
       // Left to the client, each page would have the whole list put together anew under its own variables.
       const { data } = await client.query({ ...request, fetchPolicy: 'no-cache' });
       if (!data || isOver()) return;
-      client.writeQuery({ ...request, data });
+      client.cache.writeQuery({ ...request, data });
+      // The screen and the store each read the whole list. Both in one frame would show as a jolt in a long one.
+      await new Promise((resolve) => setTimeout(resolve, TWO_FRAMES));
       passOnLinks(client.cache);
     } catch (error) {
       if (!isOver()) throw error;

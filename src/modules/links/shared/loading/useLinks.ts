@@ -1,13 +1,14 @@
 import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { LinkStatus } from '../../../../api/generated/enumerations';
 import { useGetLinksQuery } from '../../../../api/generated/operations';
 import { CrashReporting } from '../../../../core/monitoring/CrashReporting';
 import { UserStore } from '../../../../core/user/UserStore';
 import { firstPageOf } from '../cache/linkCache';
 import { shownLinks } from '../cache/shownLinks';
+import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { isPrioritised, isRedirecting } from '../rules/linkRules';
 import { loadFirstPage, loadNextPage, passOnLinks } from './loadLinks';
@@ -44,17 +45,21 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
   }, []);
 
-  const query = useGetLinksQuery({
+  const cached = useCachedLinkList();
+  const list = isAccountAvailable ? cached : undefined;
+  const hasList = list !== undefined;
+  const firstLoad = useGetLinksQuery({
     variables: firstPageOf(status),
-    skip: !isAccountAvailable,
+    skip: !isAccountAvailable || hasList,
     notifyOnNetworkStatusChange: true,
-    onCompleted: () => {
-      setErrorLoadingLinks(undefined);
-      passOnLinks(client.cache);
-    },
     onError: fail,
   });
-  const list = isAccountAvailable ? query.data?.getLinks : undefined;
+  useEffect(() => {
+    if (!hasList) return;
+    setErrorLoadingLinks(undefined);
+    passOnLinks(client.cache);
+  }, [client, hasList]);
+
   const items = list?.items ?? noLinks;
   const links = useMemo(() => shownLinks(items, status), [items, status]);
 
@@ -78,13 +83,13 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     [client, load, status],
   );
 
-  const isLoadingLinks = query.loading || loads.length > 0;
+  const isLoadingLinks = firstLoad.loading || loads.length > 0;
   return {
     links,
     isLoadingLinks,
     refetch,
     handleFetchMore,
-    fetchLinksNetworkStatus: loads[0] ?? (errorLoadingLinks ? NetworkStatus.error : query.networkStatus),
+    fetchLinksNetworkStatus: loads[0] ?? (errorLoadingLinks ? NetworkStatus.error : firstLoad.networkStatus),
     isLastPage: items.length >= (list?.totalCount ?? 0),
     activeExpressLinkId: links.find((link) => isRedirecting(link))?.id,
     activePriorityLinkId: links.find(isPrioritised)?.id,
