@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { dropClickAfterGesture } from '../../../../platform/clickAfterGesture';
+import { useIsFlung } from '../frames/fling';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { leaveOpenPlace, takeOpenPlace } from './openRow';
 
@@ -35,6 +36,7 @@ export function SwipeRow({
   testID,
 }: Props) {
   const { t } = useTranslation();
+  const isFlung = useIsFlung();
   const { isOpen, offset, open, close } = useOpening(id, actionsWidth, onOpenChange);
 
   const start = useSharedValue(0);
@@ -82,7 +84,7 @@ export function SwipeRow({
       </GestureDetector>
       {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
       <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
-        {actions(close)}
+        {(isOpen || !isFlung) && actions(close)}
       </Animated.View>
     </View>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '../../../../theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
+import { FlingContext, useFling } from './fling';
 import { GlidingCell, GlidingContext } from './GlidingCell';
 import { SectionFrame, type LoadState } from './SectionFrame';
 import { useWaiting } from './useWaiting';
@@ -17,6 +18,7 @@ type ListProps<Item> = Omit<
   | 'onEndReached'
   | 'ListFooterComponent'
   | 'CellRendererComponent'
+  | 'onScroll'
 >;
 
 export type ListFrameProps<Item> = ListProps<Item> &
@@ -59,6 +61,7 @@ export function ListFrame<Item>({
   footer = null,
   ...list
 }: ListFrameProps<Item>) {
+  const fling = useFling();
   const refresh = useWaiting(onRefresh);
   const nextPage = useWaiting(onNextPage);
   const canGoOn = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
@@ -71,23 +74,28 @@ export function ListFrame<Item>({
 
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
-      <GlidingContext value={rows}>
-        <FlashList
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          showsVerticalScrollIndicator={false}
-          drawDistance={drawDistance}
-          {...list}
-          contentContainerStyle={[styles.content, list.contentContainerStyle]}
-          refreshControl={
-            onRefresh && <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
-          }
-          onEndReached={canGoOn ? nextPage.run : undefined}
-          onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
-          ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
-          CellRendererComponent={GlidingCell}
-        />
-      </GlidingContext>
+      <FlingContext value={fling.isFlung}>
+        <GlidingContext value={rows}>
+          <FlashList
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            showsVerticalScrollIndicator={false}
+            drawDistance={drawDistance}
+            {...list}
+            contentContainerStyle={[styles.content, list.contentContainerStyle]}
+            refreshControl={
+              onRefresh && (
+                <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
+              )
+            }
+            onEndReached={canGoOn ? nextPage.run : undefined}
+            onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
+            ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
+            onScroll={fling.onScroll}
+            CellRendererComponent={GlidingCell}
+          />
+        </GlidingContext>
+      </FlingContext>
     </SectionFrame>
   );
 }

@@ -3,6 +3,7 @@ import { signedInUser, startService } from '../../../../../tools/jest/service';
 import { GetLinksDocument } from '../../../../api/generated/operations';
 import { UserStore } from '../../../../core/user/UserStore';
 import { ApolloClientInstance, ApolloProvider } from '../../../../services/graphql/ApolloClient';
+import { FlingContext } from '../../../common/components/frames/fling';
 import { LinkType } from '../constants';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 
@@ -43,16 +44,21 @@ test('shows nothing when the figures can’t be had', async () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('a row that is scrolled past asks for nothing, and one that comes back has its figure at once', async () => {
+test('a row that flies by asks for nothing, but shows a figure that is known', async () => {
   const [passed, shown] = [await linkOf(LinkType.CommercePay), await linkOf(LinkType.Classic)];
-  const badgeOf = (link: typeof shown) => <LinkAnalyticsBadge link={link} onPress={jest.fn()} />;
-  await render(badgeOf(passed), { wrapper: ApolloProvider });
-  await screen.rerender(badgeOf(shown));
+  const badgeOf = (link: typeof shown, isFlung: boolean) => (
+    <FlingContext value={isFlung}>
+      <LinkAnalyticsBadge link={link} onPress={jest.fn()} />
+    </FlingContext>
+  );
+  await render(badgeOf(passed, true), { wrapper: ApolloProvider });
+  await screen.rerender(badgeOf(shown, true));
+  await screen.rerender(badgeOf(shown, false));
   await screen.findByRole('button');
 
-  await screen.rerender(badgeOf(passed));
+  await screen.rerender(badgeOf(passed, true));
   expect(screen.queryByRole('button')).toBeNull();
-  await screen.rerender(badgeOf(shown));
+  await screen.rerender(badgeOf(shown, true));
   expect(screen.getByRole('button')).toBeOnTheScreen();
   expect(trendRequests()).toMatchObject([{ operation: 'GetTrendByLink' }]);
 });

@@ -1,9 +1,7 @@
 import type { DefaultContext, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-
-/** A row that goes by in less time is only being scrolled past. */
-const STAYS_FOR = 250;
+import { useIsFlung } from '../../../common/components/frames/fling';
 
 type Options<Variables> = { variables: Variables; context?: DefaultContext; skip?: boolean };
 
@@ -18,6 +16,7 @@ export function useRowQuery<Data, Variables>(
 // The client's own types can't follow variables that are still open.
 export function useRowQuery(query: DocumentNode, { variables, context, skip = false }: Options<OperationVariables>) {
   const client = useApolloClient();
+  const isFlung = useIsFlung();
   const question = JSON.stringify(variables);
   const [answered, setAnswered] = useState<string>();
   const data = skip ? null : client.readQuery({ query, variables });
@@ -25,14 +24,13 @@ export function useRowQuery(query: DocumentNode, { variables, context, skip = fa
 
   const ask = useEffectEvent(() => client.query({ query, variables, context }).catch(() => undefined));
   useEffect(() => {
-    if (!loading) return;
+    if (!loading || isFlung) return;
     let isWanted = true;
-    const staying = setTimeout(() => void ask().then(() => isWanted && setAnswered(question)), STAYS_FOR);
+    void ask().then(() => isWanted && setAnswered(question));
     return () => {
       isWanted = false;
-      clearTimeout(staying);
     };
-  }, [loading, question]);
+  }, [loading, isFlung, question]);
 
   return { data, loading };
 }
