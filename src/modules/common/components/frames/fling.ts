@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, startTransition, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** Points a millisecond from which on nobody reads a row, let alone touches it. */
@@ -27,7 +27,7 @@ export function useFling() {
     if (speed < FLYING) return;
     setIsFlung(true);
     clearTimeout(calming.current);
-    calming.current = setTimeout(() => setIsFlung(false), CALM_AFTER);
+    calming.current = setTimeout(() => startTransition(() => setIsFlung(false)), CALM_AFTER);
   }, []);
 
   return { isFlung, onScroll };
