@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { Fragment, useCallback, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -84,7 +84,8 @@ export function SwipeRow({
       </GestureDetector>
       {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
       <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
-        {(isOpen || !isFlung) && actions(close)}
+        {/* Keyed, or a button would keep the focus while the list gives its row to another item. */}
+        {(isOpen || !isFlung) && <Fragment key={id}>{actions(close)}</Fragment>}
       </Animated.View>
     </View>
   );
