@@ -1,20 +1,17 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** What enters with an animation can't be focused before its first frames. */
-const ENTRANCE_BEGINS = 100;
-
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
 /** Whoever uses the keyboard goes on within the view while it shows, and afterwards where they were. */
 export function useTakeFocus(view: RefObject<HostInstance | null>): void {
   useEffect(() => {
     const before = document.activeElement;
-    const timer = setTimeout(() => focus(view.current), ENTRANCE_BEGINS);
+    const giveUp = focusOnceShown(view);
     const turnBack = (event: KeyboardEvent) => turnBackAtTheEnds(view.current, event);
     document.addEventListener('keydown', turnBack);
     return () => {
-      clearTimeout(timer);
+      giveUp();
       document.removeEventListener('keydown', turnBack);
       focus(before);
     };
@@ -24,11 +21,21 @@ export function useTakeFocus(view: RefObject<HostInstance | null>): void {
 /** Whoever uses the keyboard starts from this one of many, if it is wanted when it appears. */
 export function useStartFocus(view: RefObject<HostInstance | null>, isWanted: boolean): void {
   const isFirst = useRef(isWanted);
-  useEffect(() => {
-    if (!isFirst.current) return;
-    const timer = setTimeout(() => focus(view.current), ENTRANCE_BEGINS);
-    return () => clearTimeout(timer);
-  }, [view]);
+  useEffect(() => (isFirst.current ? focusOnceShown(view) : undefined), [view]);
+}
+
+const MOST_FRAMES = 60;
+
+/** What enters with an animation can't be focused in its first frames. Gives the function that stops trying. */
+function focusOnceShown(view: RefObject<unknown>): () => void {
+  let framesLeft = MOST_FRAMES;
+  let frame = requestAnimationFrame(function attempt() {
+    const element = view.current;
+    const hasFocus = () => element instanceof HTMLElement && element.contains(document.activeElement);
+    if (!hasFocus()) focus(element);
+    if (!hasFocus() && (framesLeft -= 1) > 0) frame = requestAnimationFrame(attempt);
+  });
+  return () => cancelAnimationFrame(frame);
 }
 
 /** The Tab key goes round within the view. Another one above it keeps the key for itself. */
