@@ -265,9 +265,9 @@ test('a change that is never answered is undone in the end, and the next one is 
 });
 
 test('an answer without a link is no success', async () => {
-  const { toasts } = await openList();
+  const { service, toasts } = await openList();
   const before = shown();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { updateLink: null } }));
+  service.controls.refuse({ operation: 'updateLink', status: 200, body: { data: { updateLink: null } } });
   expect((await act(() => view.current.archiveLink(idOf(KILN[0]!)))).data).toBeUndefined();
   await waitFor(() => expect(shown()).toEqual(before));
   expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
