@@ -308,6 +308,18 @@ for (const mode of ['nested', 'flat'] as const) {
   });
 }
 
+test('the list stands where it stood after a visit to the editor', async ({ links }) => {
+  const TOOLS = 'My tools';
+  await links.scrollTo(TOOLS);
+  await links.scroll(250);
+  await links.standsStill(TOOLS);
+  const before = await links.rows();
+  await links.row(TOOLS).getByRole('button').first().click();
+  await links.press('Back');
+  await links.standsStill(TOOLS);
+  expect(await links.rows()).toEqual(before);
+});
+
 test('no link gets lost between pages when others leave meanwhile', async ({ page, links }) => {
   const deleting = await hold(page, 'deleteLink');
   const nextPage = await hold(page, 'getLinks');
