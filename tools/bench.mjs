@@ -3,7 +3,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { cpus, tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { isInFront, longestFrame, timeFromTouch, timeUntilShown } from './bench/inPage.mjs';
+import { framesOfScroll, isInFront, timeFromTouch, timeUntilShown } from './bench/inPage.mjs';
 import { serveFolder } from './bench/serveFolder.mjs';
 import { findBrowser } from './browser.mjs';
 import { environment, prepare } from './prepare.mjs';
@@ -27,6 +27,7 @@ const browser = await chromium.launch({ executablePath });
 try {
   const empty = await measure('empty', 4492, { row: 'Line 1' });
   const app = await measure('app', 4491, { row: 'New from the kiln', signIn });
+  await expectAllPagesLoaded();
   const table = tableOf(app, empty);
   console.log(`\n${table}`);
   await writeFile('docs/bench.md', pageWith(table));
@@ -46,7 +47,7 @@ function build(project, name) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Every figure is the middle one of several rounds, but for the longest frame, which is the longest. */
+/** Every figure is the middle one of several rounds, but for the frames, which are those of one scroll to the end. */
 async function measure(name, port, { row, signIn: prepareUser }) {
   const site = await serveFolder(join(folder, name), port);
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
@@ -64,10 +65,15 @@ async function measure(name, port, { row, signIn: prepareUser }) {
     script = site.takeScriptBytes();
     switches.push(await switchBack(page, row));
   }
-  const { longest, scrolled } = await page.evaluate(longestFrame, SCROLL_PER_FRAME);
+  const frames = await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
   await page.close();
   site.stop();
-  return { script, start: middleOf(starts), switching: middleOf(switches), longest, scrolled };
+  return {
+    script,
+    start: middleOf(starts),
+    switching: middleOf(switches),
+    frames: frames.toSorted((one, other) => one - other),
+  };
 }
 
 async function switchBack(page, row) {
@@ -95,6 +101,13 @@ async function signIn(page) {
   await popup.getByRole('button', { name: 'Log in' }).click();
 }
 
+/** A list that has stopped short would look quick. */
+async function expectAllPagesLoaded() {
+  const pages = await control('sent', { operation: 'getLinks' });
+  const loaded = Math.max(...pages.map(({ body }) => body.skip + body.numberOfLinks));
+  if (loaded < LINKS) throw new Error(`The list stopped after ${loaded} of ${LINKS} links`);
+}
+
 async function control(name, input) {
   const headers = { 'Content-Type': 'application/json' };
   const answer = await fetch(`${service}/_control/${name}`, { method: 'POST', headers, body: JSON.stringify(input) });
@@ -111,7 +124,8 @@ function tableOf(app, empty) {
     ['JavaScript sent until the first list shows', ({ script }) => `${Math.round(script / 1000)} kB`],
     ['Time until the first list shows', ({ start }) => milliseconds(start)],
     ['Time to switch back to its tab', ({ switching }) => milliseconds(switching)],
-    [`Longest frame while ${LINKS} links scroll`, ({ longest }) => milliseconds(longest)],
+    [`Longest frame while ${LINKS} links scroll`, ({ frames }) => milliseconds(frames.at(-1))],
+    ['99 of 100 of those frames take at most', ({ frames }) => milliseconds(frames[Math.floor(frames.length * 0.99)])],
   ];
   return ['|  | this app | empty app |', '| --- | --- | --- |']
     .concat(rows.map(([label, write]) => `| ${label} | ${write(app)} | ${write(empty)} |`))

@@ -27,24 +27,24 @@ export const timeFromTouch = ({ text, x, y }) =>
     look();
   });
 
-/** Scrolls the page's longest list to its end, as fast as a thumb does, and gives the longest frame on the way. */
-export const longestFrame = (height) =>
+/** Scrolls the page's longest list to its end, as fast as a thumb does, and gives how long each frame took. */
+export const framesOfScroll = (height) =>
   new Promise((resolve) => {
     const heightOf = ({ scrollHeight, clientHeight }) => (clientHeight ? scrollHeight - clientHeight : 0);
     const list = [...document.querySelectorAll('div')].reduce((longest, element) =>
       heightOf(element) > heightOf(longest) && getComputedStyle(element).overflowY !== 'visible' ? element : longest,
     );
-    let longest = 0;
+    const frames = [];
     let last = performance.now();
     let waitingSince = last;
     const step = (now) => {
-      longest = Math.max(longest, now - last);
+      frames.push(now - last);
       last = now;
       const before = list.scrollTop;
       list.scrollTop += height;
       if (list.scrollTop > before) waitingSince = now;
       // The end, or a next page that is still on its way.
-      if (now - waitingSince > 3000) resolve({ longest, scrolled: Math.round(list.scrollTop) });
+      if (now - waitingSince > 3000) resolve(frames);
       else requestAnimationFrame(step);
     };
     requestAnimationFrame(step);
