@@ -44,7 +44,7 @@ export class ConnectionLost extends TypeError {
 
 type Planned = { kind: 'late' | 'refused' | 'held'; fault: Held; left: number; meet: () => Promise<Response | null> };
 
-const SLOW = 2000;
+const SLOW = 3000;
 
 /** An answer that is still under way keeps no process alive. */
 const pause = (milliseconds: number) => wait(milliseconds, null, { ref: false });

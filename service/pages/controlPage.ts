@@ -19,7 +19,7 @@ export function controlPage(world: World): string {
   return page('en', 'Controls', 'Try the app on a bad day, in another week, or with other features.', content);
 }
 
-const CONDITIONS = { normal: 'Normal', slow: '2 s late', failing: 'Failing', offline: 'Offline' };
+const CONDITIONS = { normal: 'Normal', slow: '3 s late', failing: 'Failing', offline: 'Offline' };
 
 function network(world: World): Markup {
   const { condition: current, planned } = world.faults;

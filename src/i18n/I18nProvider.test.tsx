@@ -65,7 +65,7 @@ test('one and several are chosen by the count', () => {
 test('a key known only at run time is found, a plain title is not taken for one', () => {
   expect(findText('Global:shop')).toBe('Shop');
   expect(findText('LinkEditor:messages.UNSAFE_URL.heading')).toBe('');
-  for (const title of ['Part 2: the shop', 'Global:nothing', 'constructor']) expect(findText(title)).toBeUndefined();
+  for (const title of ['Step 2: the shop', 'Global:nothing', 'constructor']) expect(findText(title)).toBeUndefined();
 });
 
 test('a value brings no tags of its own into a rich text', async () => {
