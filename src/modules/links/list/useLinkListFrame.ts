@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { useTranslation } from '../../../i18n/useTranslation';
 import type { UseLinksResult } from '../shared/loading/useLinks';
@@ -11,7 +11,7 @@ export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
   const { t } = useTranslation();
   const { links, isLoadingLinks, isLastPage, errorLoadingLinks, refetch, handleFetchMore } = list;
   const [isReloading, setIsReloading] = useState(needsReload);
-  const hasFailed = errorLoadingLinks !== undefined;
+  const [hasSearchFailed, setHasSearchFailed] = useState(false);
 
   const reload = useEffectEvent(() =>
     refetch()
@@ -22,13 +22,24 @@ export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
     if (needsReload) void reload();
   }, [needsReload]);
 
+  // A list without rows has no end to reach. Yet links can follow pages of kinds that the app can't show.
+  const isSearching = links.length === 0 && !isLastPage && !isReloading && !errorLoadingLinks;
+  const search = useCallback(() => {
+    setHasSearchFailed(false);
+    handleFetchMore().catch(() => setHasSearchFailed(true));
+  }, [handleFetchMore]);
+  useEffect(() => {
+    if (isSearching) search();
+  }, [isSearching, links, search]);
+
+  const hasFailed = errorLoadingLinks !== undefined || (isSearching && hasSearchFailed);
   return {
     isLoading: isReloading || (isLoadingLinks && (links.length === 0 || hasFailed)),
     loaderType: 'loadingCorva' as const,
     hasFailed,
     errorText: t('LinksList:error.subTitle'),
     // Another failure shows as this one did.
-    onRetry: () => void refetch().catch(() => undefined),
+    onRetry: isSearching ? search : () => void refetch().catch(() => undefined),
     onNextPage: isLastPage ? undefined : handleFetchMore,
   };
 }

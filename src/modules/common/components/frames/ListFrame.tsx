@@ -7,6 +7,7 @@ import { RefreshControl } from '../controls/RefreshControl';
 import { FlingContext, useFling } from './fling';
 import { GlidingCell, GlidingContext } from './GlidingCell';
 import { SectionFrame, type LoadState } from './SectionFrame';
+import { useNextPage } from './useNextPage';
 import { useWaiting } from './useWaiting';
 
 type ListProps<Item> = Omit<
@@ -19,6 +20,7 @@ type ListProps<Item> = Omit<
   | 'ListFooterComponent'
   | 'CellRendererComponent'
   | 'onScroll'
+  | 'onScrollBeginDrag'
 >;
 
 export type ListFrameProps<Item> = ListProps<Item> &
@@ -62,8 +64,11 @@ export function ListFrame<Item>({
   ...list
 }: ListFrameProps<Item>) {
   const fling = useFling();
-  const refresh = useWaiting(onRefresh);
-  const nextPage = useWaiting(onNextPage);
+  const nextPage = useNextPage(list.data, onNextPage);
+  const refresh = useWaiting(() => {
+    nextPage.watchEndAnew();
+    return onRefresh?.();
+  });
   const canGoOn = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
 
   const { data, keyExtractor } = list;
@@ -82,6 +87,7 @@ export function ListFrame<Item>({
             showsVerticalScrollIndicator={false}
             drawDistance={drawDistance}
             {...list}
+            data={nextPage.rows}
             contentContainerStyle={[styles.content, list.contentContainerStyle]}
             refreshControl={
               onRefresh && (
@@ -91,7 +97,12 @@ export function ListFrame<Item>({
             onEndReached={canGoOn ? nextPage.run : undefined}
             onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
             ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
-            onScroll={fling.onScroll}
+            onScroll={(event) => {
+              fling.onScroll(event);
+              nextPage.onScroll();
+            }}
+            // At its end an Android list doesn't move.
+            onScrollBeginDrag={nextPage.onScroll}
             CellRendererComponent={GlidingCell}
           />
         </GlidingContext>

@@ -1,10 +1,10 @@
-import { act, waitFor } from '@testing-library/react-native';
-import { renderSignedIn } from '../../../../../tools/jest/renderSignedIn';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderSignedIn, SignedIn, startSignedIn } from '../../../../../tools/jest/renderSignedIn';
 import { LinkStatus } from '../../../../api/generated/enumerations';
 import { UserStore } from '../../../../core/user/UserStore';
 import { Authentication } from '../../../../services/authentication/Authentication';
 import { LinkStore } from '../store/LinkStore';
-import { useLinks } from './useLinks';
+import { useLinks, type UseLinksResult } from './useLinks';
 
 const titles = (links: readonly { title: string | null }[]) => links.map(({ title }) => title);
 
@@ -35,6 +35,16 @@ test('a list that fails to load says so until it is there', async () => {
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.links).toHaveLength(10));
   expect(result.current.errorLoadingLinks).toBeUndefined();
+});
+
+test('a first load that fails never passes for an empty list', async () => {
+  const { service } = await startSignedIn();
+  service.controls.refuse({ operation: 'getLinks' });
+  const drawn: UseLinksResult[] = [];
+  await renderHook(() => drawn.push(useLinks()), { wrapper: SignedIn });
+  await waitFor(() => expect(drawn.at(-1)?.errorLoadingLinks).toBeDefined());
+  const afterLoading = drawn.slice(drawn.findLastIndex(({ isLoadingLinks }) => isLoadingLinks) + 1);
+  expect(afterLoading.map(({ errorLoadingLinks }) => errorLoadingLinks)).not.toContain(undefined);
 });
 
 test('page and archive share a list, yet never show each other’s links', async () => {

@@ -37,11 +37,11 @@ export type UseLinksResult = {
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
   const client = useApolloClient();
   const isAccountAvailable = UserStore((state) => state.isAccountAvailable);
-  const [errorLoadingLinks, setErrorLoadingLinks] = useState<ErrorLike>();
+  const [keptError, setKeptError] = useState<ErrorLike>();
   const [loads, setLoads] = useState<readonly NetworkStatus[]>([]);
 
   const fail = useCallback((error: ErrorLike) => {
-    setErrorLoadingLinks(error);
+    setKeptError(error);
     CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
   }, []);
 
@@ -56,7 +56,7 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   });
   useEffect(() => {
     if (!hasList) return;
-    setErrorLoadingLinks(undefined);
+    setKeptError(undefined);
     passOnLinks(client.cache);
   }, [client, hasList]);
 
@@ -71,7 +71,7 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   const refetch = useCallback(async () => {
     try {
       await load(NetworkStatus.refetch, loadFirstPage(client, status));
-      setErrorLoadingLinks(undefined);
+      setKeptError(undefined);
     } catch (error) {
       fail(toErrorLike(error));
       throw error;
@@ -83,6 +83,8 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     [client, load, status],
   );
 
+  // It is kept only after a drawing, in which the list would seem to be empty.
+  const errorLoadingLinks = keptError ?? (hasList ? undefined : firstLoad.error);
   const isLoadingLinks = firstLoad.loading || loads.length > 0;
   return {
     links,
