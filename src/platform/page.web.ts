@@ -4,7 +4,7 @@ import { followPressKeys } from './pressKeys';
 /** In a browser the root tag is an element, which the phone's types don't know. */
 export function startInPage(name: string): void {
   followPressKeys();
-  keepCoveredScreensLaidOut();
+  addStyles(coveredScreens, otherTabs);
   AppRegistry.runApplication(name, {
     // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- see above
     rootTag: document.getElementById('root') as unknown as RootTag,
@@ -16,11 +16,18 @@ export function startInPage(name: string): void {
  * Both kinds of stack take a covered screen out of the layout here. A long list on it would measure its rows as
  * nothing, draw dozens more to fill itself, and be somewhere else when the user comes back.
  */
-function keepCoveredScreensLaidOut(): void {
-  const rule = document.createElement('style');
-  rule.textContent = `div[style*="display: none"]:is([aria-hidden="true"], :has(> [aria-hidden="true"])) {
-    display: flex !important;
-    content-visibility: hidden;
-  }`;
-  document.head.append(rule);
+const coveredScreens = `div[style*="display: none"]:is([aria-hidden="true"], :has(> [aria-hidden="true"])) {
+  display: flex !important;
+  content-visibility: hidden;
+}`;
+
+/** The tabs that aren't selected only lie behind the one that is: a keyboard would reach and work their controls. */
+const otherTabs = `div[style*="z-index: -1"] > [aria-hidden="true"] {
+  content-visibility: hidden;
+}`;
+
+function addStyles(...rules: string[]): void {
+  const sheet = document.createElement('style');
+  sheet.textContent = rules.join('\n');
+  document.head.append(sheet);
 }

@@ -119,14 +119,11 @@ export function createDragging<Item>(
   }
 
   function scrollAtEdges() {
-    const { list, store } = current();
-    if (!store.getState().lifted || isSettling) return;
+    if (!current().store.getState().lifted || isSettling) return;
     frame = requestAnimationFrame(scrollAtEdges);
     const beyond = Math.min(0, finger - edge) + Math.max(0, finger - visibleHeight + edge);
-    if (beyond === 0 || !list.current) return;
-    const speed = fastestScroll * Math.max(-1, Math.min(1, beyond / edge));
-    const offset = list.current.getAbsoluteLastScrollOffset() + speed;
-    list.current.scrollToOffset({ offset: Math.max(0, offset), animated: false, skipFirstItemOffset: true });
+    if (beyond === 0) return;
+    scrollBy(fastestScroll * Math.max(-1, Math.min(1, beyond / edge)));
     follow(finger);
   }
 
@@ -156,7 +153,25 @@ export function createDragging<Item>(
     const rows = rowsOf(items, nesting, key);
     const index = rows.findIndex((row) => row.key === key);
     const gap = nextGap(rows, index, direction);
-    if (gap !== null) moveRow(rows, index, gap);
+    if (gap === null) return;
+    moveRow(rows, index, gap);
+    frame = requestAnimationFrame(() => keepInSight(key));
+  }
+
+  /** A row that is moved step by step takes the list along, as one in the hand does. */
+  function keepInSight(key: string) {
+    const list = current().list.current;
+    const layout = layoutOf(current().rows.findIndex((row) => row.key === key));
+    if (!list || !layout) return;
+    const top = layout.y + origin();
+    const beyond = Math.min(top - edge, Math.max(0, top + layout.height + edge - list.getWindowSize().height));
+    if (beyond !== 0) scrollBy(beyond);
+  }
+
+  function scrollBy(distance: number) {
+    const list = current().list.current;
+    const offset = Math.max(0, (list?.getAbsoluteLastScrollOffset() ?? 0) + distance);
+    list?.scrollToOffset({ offset, animated: false, skipFirstItemOffset: true });
   }
 
   function moveRow(rows: readonly DragRow<Item>[], index: number, gap: number) {

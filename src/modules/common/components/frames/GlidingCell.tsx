@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useState, type ComponentRef, type Ref } from 'react';
+import { createContext, useContext, useEffect, useState, type ComponentRef, type RefObject } from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
+import { useReusedCell } from '../../../../platform/reusedCell';
 import { nextPlace, type RowPlace } from './rowPlace';
 
 type Rows = { keyAt: (index: number) => string | undefined; holdsStill: boolean };
@@ -10,7 +11,7 @@ export const GlidingContext = createContext<Rows>({ keyAt: () => undefined, hold
 type Props = Omit<ViewProps, 'style'> & {
   index: number;
   style: ViewStyle & { top: number };
-  ref?: Ref<ComponentRef<typeof View>>;
+  ref: RefObject<ComponentRef<typeof View> | null>;
 };
 
 const duration = 380;
@@ -24,6 +25,7 @@ export function GlidingCell({ index, style, ...view }: Props) {
   const [known, setKnown] = useState<RowPlace>(now);
   const place = nextPlace(known, now, isStill);
   if (place !== known) setKnown(place);
+  useReusedCell(view.ref, now.key, index);
 
   const { comesFrom, top } = place;
   useEffect(() => {
