@@ -1,6 +1,6 @@
-import { hold } from './hold.ts';
+import { frames, hold } from './hold.ts';
 import { LinksTab } from './links/LinksTab.ts';
-import { control, expect, signIn, test as base, type Creator } from './test.ts';
+import { control, expect, signIn, tabs, test as base, type Creator } from './test.ts';
 
 const KILN = 'New from the kiln: the winter glaze';
 const WORKSHOPS = 'Workshops in Lisbon';
@@ -307,6 +307,77 @@ for (const mode of ['nested', 'flat'] as const) {
     });
   });
 }
+
+test('a page that failed comes for a user who stays at the end of the list', async ({ page, creator, links }) => {
+  await refuse(creator, 'getLinks');
+  const failing = await hold(page, 'getLinks');
+  await links.scrollTo(FIRST_PAGE_END);
+  await links.scroll(1000);
+  await failing.release();
+  await expect(async () => {
+    await links.scroll(-50);
+    await links.scroll(200);
+    expect(await links.rows()).toContain(LATER_PAGES[0]);
+  }).toPass({ timeout: 15_000 });
+});
+
+test('links show also behind a whole page of kinds that the app doesn’t know', async ({ page, links }) => {
+  let isFailing = true;
+  await page.route('**/graphql', async (route) => {
+    const { operationName, variables } = route.request().postDataJSON() ?? {};
+    if (operationName !== 'getLinks') return route.fallback();
+    if (variables.skip) return isFailing ? route.abort() : route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    for (const link of json.data.getLinks.items) link.type = null;
+    return route.fulfill({ response, json });
+  });
+  await links.reload();
+  await expect(page.getByText("We're having issues loading your links")).toBeVisible();
+  isFailing = false;
+  await links.press('Try Again');
+  await links.expectTop(LATER_PAGES.slice(0, 2));
+});
+
+test('arrow keys carry one link beyond the screen, and never pass on to another', async ({ page, links }) => {
+  const grip = links.row(KILN).getByRole('slider');
+  await grip.focus();
+  for (let step = 0; step < 14; step += 1) {
+    await page.keyboard.press('ArrowDown');
+    await links.saved();
+  }
+  await expect(grip).toBeFocused();
+  await expect(grip).toBeInViewport();
+
+  await links.scrollTo(LAST);
+  await links.scroll(-4000);
+  await links.expectTop([WORKSHOPS]);
+  await expect(page.locator('[data-testid$="-row"]:focus-within').filter({ hasNotText: KILN })).toHaveCount(0);
+});
+
+test('the Tab key meets the rows in their order, and none while another tab shows', async ({ page, links }) => {
+  const met = new Set<string>();
+  async function pressTab() {
+    await page.keyboard.press('Tab');
+    await frames(page, 3);
+    const title = await page.evaluate(() => {
+      const row = document.activeElement?.closest('[data-testid="linkListItemContainer"]');
+      return row?.querySelector<HTMLElement>('[role="button"]')?.innerText.split('\n')[0];
+    });
+    if (title) met.add(title);
+  }
+  await links.scrollTo(LAST);
+  await links.scroll(-600);
+  const [first = '', ...others] = (await links.rows()).map((row) => row.replace(/^- | \(hidden\)$/g, ''));
+  await links.row(first).getByRole('slider').focus();
+  for (let stop = 0; stop < 100 && met.size <= others.length; stop += 1) await pressTab();
+  expect([...met]).toEqual([first, ...others]);
+
+  met.clear();
+  await tabs(page).nth(2).click();
+  for (let stop = 0; stop < 20; stop += 1) await pressTab();
+  expect([...met]).toEqual([]);
+});
 
 test('the list stands where it stood after a visit to the editor', async ({ links }) => {
   const TOOLS = 'My tools';
