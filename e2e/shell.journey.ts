@@ -161,6 +161,20 @@ async function linkInMailTo(username: string): Promise<string> {
   return link.replaceAll('&#38;', '&');
 }
 
+test('the dark mode turns by its row and by its switch, and stays', async ({ page, creator }) => {
+  const darkMode = page.getByRole('switch', { name: 'Dark Mode' });
+  await page.goto('/');
+  await signIn(page, creator);
+  await tabs(page).last().click();
+  await darkMode.click();
+  await expect(darkMode).toBeChecked();
+  await page.reload();
+  await tabs(page).last().click();
+  await expect(darkMode).toBeChecked();
+  await page.getByText('Dark Mode').click();
+  await expect(darkMode).not.toBeChecked();
+});
+
 /** What the app hears when its user returns to it. */
 async function comeBack(page: Page): Promise<void> {
   await page.evaluate(() => {

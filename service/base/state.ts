@@ -1,5 +1,5 @@
 import type { Call } from './call.ts';
-import type { Account, User } from './people.ts';
+import type { Account } from './people.ts';
 import type { World } from './world.ts';
 
 /**
@@ -19,11 +19,6 @@ function kept<Owner extends object, Value>(create: (owner: Owner, world: World) 
 export function accountState<Value>(create: (account: Account, world: World) => Value) {
   const of = kept(create);
   return (call: Pick<Call, 'account' | 'world'>, account: Account = call.account): Value => of(account, call.world);
-}
-
-export function userState<Value>(create: (user: User, world: World) => Value) {
-  const of = kept(create);
-  return (call: Pick<Call, 'user' | 'world'>, user: User = call.user): Value => of(user, call.world);
 }
 
 /** State of the whole instance, such as a catalogue or the flags. */

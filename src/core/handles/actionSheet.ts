@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { createHandle } from './createHandle';
 
 export type ActionSheetRequest = {
   /** The sheet's content, made with the function that closes it. */
@@ -9,20 +10,12 @@ export type ActionSheetRequest = {
   onGone?: () => void;
 };
 
-type Presenter = (request: ActionSheetRequest) => void;
-
-const presenters: Presenter[] = [];
+const presenter = createHandle<(request: ActionSheetRequest) => void>();
 
 /** Opens the app's one action sheet. While one is open, the new request takes its place. */
 export function presentActionSheet(request: ActionSheetRequest): void {
-  presenters.at(-1)?.(request);
+  presenter.current()?.(request);
 }
 
 /** For whoever can show a sheet above every screen. */
-export function registerActionSheetPresenter(presenter: Presenter): () => void {
-  presenters.push(presenter);
-  return () => {
-    const index = presenters.indexOf(presenter);
-    if (index >= 0) presenters.splice(index, 1);
-  };
-}
+export const registerActionSheetPresenter = presenter.register;

@@ -1,3 +1,5 @@
+import { createHandle } from './createHandle';
+
 export type DialogButton = {
   text: string;
   /** A cancelling button also answers the back action. */
@@ -7,16 +9,9 @@ export type DialogButton = {
 
 export type DialogRequest = { title: string; message?: string; buttons: readonly DialogButton[] };
 
-type Presenter = (request: DialogRequest) => void;
-
-let presenter: Presenter | undefined;
+const presenter = createHandle<(request: DialogRequest) => void>();
 
 /** Asks the user something that must be answered before anything else. Every button closes the dialog. */
-export const Dialog = { show: (request: DialogRequest) => presenter?.(request) };
+export const Dialog = { show: (request: DialogRequest) => presenter.current()?.(request) };
 
-export function registerDialogPresenter(next: Presenter): () => void {
-  presenter = next;
-  return () => {
-    if (presenter === next) presenter = undefined;
-  };
-}
+export const registerDialogPresenter = presenter.register;

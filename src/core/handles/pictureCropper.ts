@@ -1,4 +1,5 @@
 import type { PictureFrame } from '../../platform/pictures';
+import { createHandle } from './createHandle';
 
 export type CropRequest = {
   path: string;
@@ -10,22 +11,16 @@ export type CropRequest = {
   onFinish: (frame: PictureFrame | undefined) => void;
 };
 
-type Presenter = (request: CropRequest) => void;
-
-let presenter: Presenter | undefined;
+const presenter = createHandle<(request: CropRequest) => void>();
 
 const wholePicture: PictureFrame = { x: 0, y: 0, width: 1, height: 1 };
 
 /** Lets the user choose the part of a picture to keep. Where nobody can show it, the whole picture is kept. */
 export const cropPicture = (picture: Omit<CropRequest, 'onFinish'>): Promise<PictureFrame | undefined> =>
   new Promise((resolve) => {
-    if (presenter) presenter({ ...picture, onFinish: resolve });
+    const present = presenter.current();
+    if (present) present({ ...picture, onFinish: resolve });
     else resolve(wholePicture);
   });
 
-export function registerPictureCropper(next: Presenter): () => void {
-  presenter = next;
-  return () => {
-    if (presenter === next) presenter = undefined;
-  };
-}
+export const registerPictureCropper = presenter.register;

@@ -1,3 +1,5 @@
+import { createHandle } from './createHandle';
+
 export type ToastOptions = {
   type?: 'info' | 'warning' | 'error' | 'success';
   title?: string;
@@ -8,19 +10,13 @@ export type ToastOptions = {
 
 export type ToastHandle = { show: (options: ToastOptions) => void; hide: () => void };
 
-const layers: ToastHandle[] = [];
+const layer = createHandle<ToastHandle>();
 
 /** Shows a short notice from anywhere. Before the first screen there is nowhere to show it, and it is dropped. */
 export const Toast: ToastHandle = {
-  show: (options) => layers.at(-1)?.show(options),
-  hide: () => layers.at(-1)?.hide(),
+  show: (options) => layer.current()?.show(options),
+  hide: () => layer.current()?.hide(),
 };
 
 /** A toast layer offers itself while it is mounted; the one mounted last draws, and the former one takes over after it. */
-export function registerToastLayer(layer: ToastHandle): () => void {
-  layers.push(layer);
-  return () => {
-    const index = layers.indexOf(layer);
-    if (index >= 0) layers.splice(index, 1);
-  };
-}
+export const registerToastLayer = layer.register;

@@ -1,5 +1,6 @@
 import { runningUpdateLabel } from '../../platform/appUpdates';
 import { monitoring } from '../../platform/monitoring';
+import { parseAddress } from '../addresses';
 import { Environment } from '../settings/Environment';
 
 export type MonitoredUser = { selectedAccount?: { id?: number | null; uuid?: string | null } | null };
@@ -63,5 +64,6 @@ function addFeatureFlagEvaluation(name: string, value: unknown): void {
 
 /** The service's own domain, which counts for every host below it. */
 function hostsOf(site: string | undefined): string[] {
-  return site && URL.canParse(site) ? [new URL(site).hostname.replace(/^www\./, '')] : [];
+  const url = parseAddress(site);
+  return url ? [url.hostname.replace(/^www\./, '')] : [];
 }

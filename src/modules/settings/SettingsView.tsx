@@ -25,17 +25,14 @@ function DarkModeRow() {
   const { t } = useTranslation();
   const { colorScheme, setColorScheme } = useColorSchemeStore();
   const label = t('Settings:displayGroup.darkMode');
+  const isDark = colorScheme === 'dark';
+  const toggle = () => setColorScheme(isDark ? 'light' : 'dark');
   return (
     <MenuListItem
       label={label}
       leftIcon={<Icon name="moon" />}
-      hint={
-        <Switch
-          accessibilityLabel={label}
-          value={colorScheme === 'dark'}
-          onValueChange={(isDark) => setColorScheme(isDark ? 'dark' : 'light')}
-        />
-      }
+      onPress={toggle}
+      hint={<Switch accessibilityLabel={label} value={isDark} onValueChange={toggle} />}
     />
   );
 }

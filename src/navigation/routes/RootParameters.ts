@@ -136,8 +136,6 @@ export type AppIntroductionParameters = Record<
   undefined
 >;
 
-export type OnboardingParameters = Record<(typeof OnboardingRoutes)[keyof typeof OnboardingRoutes], undefined>;
-
 export type ShareParameters = {
   [ShareRoutes.Main]: undefined;
   [ShareRoutes.QRCode]: undefined;

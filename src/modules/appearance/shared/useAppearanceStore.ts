@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { AvatarMode } from '../../../api/generated/enumerations';
 import type { AppearanceSettingsQuery } from '../../../api/generated/types';
 import { accountChanged, sessionEnded } from '../../../core/session/moments';
+import { useSelectedAppearance } from '../../common/components/ProfilePicture/selectedAppearance';
 
 const initialState = {
   /** The theme's key, "custom" for one of the creator's own. */
@@ -41,6 +42,8 @@ export const useAppearanceStore = create<AppearanceStore>((set) => ({
   update: (changes) => set(({ state }) => ({ state: { ...state, ...changes } })),
   refresh: (settings) => set({ state: stateOf(settings) }),
 }));
+
+useAppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppearance.setState({ pageTitle, theme }));
 
 const empty = () => useAppearanceStore.setState({ state: initialState });
 sessionEnded.register(empty);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import brandFont from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
+import { CrashReporting } from '../../../core/monitoring/CrashReporting';
 import { loadFont } from '../../../platform/fonts';
 import { useColorScheme } from '../../../theme/ColorSchemeStore';
 import { Colors } from '../../../theme/Colors';
@@ -79,10 +80,10 @@ function useBrandFont(): boolean {
   useEffect(() => {
     if (isBrandFontReady) return;
     let mounted = true;
-    void loadFont(brandFontName, brandFont).then(() => {
+    loadFont(brandFontName, brandFont).then(() => {
       isBrandFontReady = true;
       if (mounted) setReady(true);
-    });
+    }, CrashReporting.captureError);
     return () => {
       mounted = false;
     };

@@ -1,3 +1,4 @@
+import { parseWebAddress } from '../../../../core/addresses';
 import type { PageRequest } from '../../../../platform/WebView.types';
 
 /** Addresses that a page shows by itself. All others are meant for another app. */
@@ -10,11 +11,6 @@ const unsafeAddress = /^\s*(?:javascript|data|file|blob|intent):/i;
 export function isURLOriginInWhitelist(address: string, hosts: readonly string[]): boolean {
   const url = parseWebAddress(address);
   return url !== undefined && hosts.some((host) => url.host === host || url.hostname.endsWith(`.${host}`));
-}
-
-function parseWebAddress(address: string): URL | undefined {
-  if (!/^https?:/i.test(address) || !URL.canParse(address)) return undefined;
-  return new URL(address);
 }
 
 export type LoadSettings = {

@@ -1,5 +1,4 @@
-export const parseAddress = (address: string): URL | undefined =>
-  URL.canParse(address) ? new URL(address) : undefined;
+import { parseAddress } from '../../../../core/addresses';
 
 /** Short enough for a row: host and path, without "www." and the last slash. */
 export function parseUrlForDisplay(address: string | null | undefined, fallback: string): string {
@@ -8,4 +7,4 @@ export function parseUrlForDisplay(address: string | null | undefined, fallback:
   return url ? `${url.host.replace(/^www\./, '')}${url.pathname}`.replace(/\/$/, '') : address;
 }
 
-export const getUrlDomain = (address: string | null | undefined): string => parseAddress(address ?? '')?.hostname ?? '';
+export const getUrlDomain = (address: string | null | undefined): string => parseAddress(address)?.hostname ?? '';

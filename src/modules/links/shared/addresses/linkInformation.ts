@@ -1,10 +1,10 @@
 import { isValueOf } from '../../../../api/enumeration';
+import { parseAddress, parseWebAddress } from '../../../../core/addresses';
 import { Environment } from '../../../../core/settings/Environment';
 import { HttpClient } from '../../../../services/http/HttpClient';
 import { Media } from '../../../../services/media/Media';
 import { isOutsidePicture } from '../../../../services/media/Upload';
 import { LinkType } from '../constants';
-import { parseAddress } from './linkAddresses';
 
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;
 
@@ -49,16 +49,14 @@ export const getTitleFromMetadata = ({ ogTitle, title }: LinkMetadata): string =
 
 /** Where a short address finally leads; the address itself when that can't be found out, or is no page of the web. */
 export async function getRedirectionUrl(address: string): Promise<string> {
-  if (!isWebAddress(address)) return address;
+  if (!parseWebAddress(address)) return address;
   const answer = await HttpClient.request({ url: address, skipAllErrorHandling: true }).catch(() => undefined);
-  return answer && isWebAddress(answer.url) ? answer.url : address;
+  return answer && parseWebAddress(answer.url) ? answer.url : address;
 }
-
-const isWebAddress = (address: string): boolean => /^https?:$/.test(parseAddress(address)?.protocol ?? '');
 
 /** Stores a copy of a page's picture and gives its address; nothing when there is none to be had safely. */
 export async function uploadingLinkThumbnail(address: string | null | undefined): Promise<string | undefined> {
-  const path = parseAddress(address ?? '')?.href;
+  const path = parseAddress(address)?.href;
   if (!path || !isOutsidePicture(path)) return undefined;
   return Media.uploadImage({ path, mime: '', source: 'external' });
 }

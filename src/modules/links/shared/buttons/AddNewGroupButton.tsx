@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { FontSize } from '../../../../theme/Fonts';
 import { Spacing } from '../../../../theme/Sizes';
 import { Button } from '../../../common/components/Button';
+import { useWaiting } from '../../../common/components/frames/useWaiting';
 import { Haptics } from '../../../common/components/Haptics';
 import { Icon } from '../../../common/icons/Icon';
 import { useAddLink } from '../changes/useAddLink';
@@ -13,15 +13,11 @@ import { LinkType } from '../constants';
 export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const { addNewLink } = useAddLink();
-  const [isAdding, setIsAdding] = useState(false);
-
-  async function addCollection() {
+  const { isWaiting: isAdding, run: addCollection } = useWaiting(() => {
     Haptics.medium();
     onPress?.();
-    setIsAdding(true);
-    await addNewLink({ type: LinkType.Group }).catch(() => undefined);
-    setIsAdding(false);
-  }
+    return addNewLink({ type: LinkType.Group });
+  });
 
   return (
     <Button
@@ -30,7 +26,7 @@ export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
       Icon={AddIcon}
       isLoading={isAdding}
       disabled={isAdding}
-      onPress={() => void addCollection()}
+      onPress={addCollection}
       titleStyles={styles.title}
       containerStyles={styles.button}
     />

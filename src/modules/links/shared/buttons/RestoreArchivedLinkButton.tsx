@@ -3,9 +3,7 @@ import { LinkStatus } from '../../../../api/generated/enumerations';
 import { useTranslation } from '../../../../i18n/useTranslation';
 import { reach } from '../../../../platform/reach';
 import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { ActionSheetButton, useActionSheet } from '../../../common/components';
-import { Haptics } from '../../../common/components/Haptics';
+import { useConfirmActionSheet } from '../../../common/components/actionSheet/useConfirmActionSheet';
 import { Icon } from '../../../common/icons/Icon';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import type { LinkMember } from '../Link';
@@ -32,32 +30,17 @@ export function RestoreArchivedLinkButton({
   onRestore,
 }: Props) {
   const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
   const { updateLink } = useUpdateLink();
 
-  function restore(close: () => void) {
-    Haptics.light();
-    close();
+  const { showActionSheet } = useConfirmActionSheet(
+    { headerText: t('LinkEditorList:archiveRestoreLink'), onClose, onCancel },
+    { text: t('LinkEditorList:restore'), icon: 'restore', color: ThemedColors.textHyperlink, onConfirm: restore },
+  );
+
+  function restore() {
     onRestore?.();
     void updateLink(link.id, { status: LinkStatus.Active });
   }
-
-  const { showActionSheet } = useActionSheet({
-    headerText: t('LinkEditorList:archiveRestoreLink'),
-    onClose,
-    onCancel: (close) => {
-      close();
-      onCancel?.();
-    },
-    children: (close) => (
-      <ActionSheetButton
-        buttonText={t('LinkEditorList:restore')}
-        buttonTextStyles={styles.restore}
-        icon={<Icon name="restore" color={ThemedColors.iconLinkEditorActive} />}
-        onPress={() => restore(close)}
-      />
-    ),
-  });
 
   return (
     <Pressable
@@ -74,5 +57,3 @@ export function RestoreArchivedLinkButton({
     </Pressable>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create({ restore: { color: ThemedColors.textHyperlink } });

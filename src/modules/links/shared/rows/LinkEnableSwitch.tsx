@@ -19,7 +19,7 @@ type Props = {
 export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
   const { updateLink } = useUpdateLink();
   const { id, type } = link;
-  // A phone's switch springs back unless it gets its new value in the same drawing, which is too soon for the cache.
+  // A phone's switch springs back unless it gets its new value at once, and a link from the store changes only when saved.
   const [flip, setFlip] = useState<{ id: number; active: boolean }>();
   const active = flip?.id === id ? flip.active : link.active;
   const trackColor = LinkEnableSwitchColors[switchStateOf(link)];
