@@ -161,7 +161,7 @@ async function linkInMailTo(username: string): Promise<string> {
   return link.replaceAll('&#38;', '&');
 }
 
-test('the dark mode turns by its row and by its switch, and stays', async ({ page, creator }) => {
+test('the dark mode is a switch of its own, and stays as it was set', async ({ page, creator }) => {
   const darkMode = page.getByRole('switch', { name: 'Dark Mode' });
   await page.goto('/');
   await signIn(page, creator);
@@ -171,7 +171,8 @@ test('the dark mode turns by its row and by its switch, and stays', async ({ pag
   await page.reload();
   await tabs(page).last().click();
   await expect(darkMode).toBeChecked();
-  await page.getByText('Dark Mode').click();
+  await expect(page.getByRole('button', { name: 'Dark Mode' })).toHaveCount(0);
+  await darkMode.click();
   await expect(darkMode).not.toBeChecked();
 });
 

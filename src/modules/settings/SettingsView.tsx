@@ -31,7 +31,6 @@ function DarkModeRow() {
     <MenuListItem
       label={label}
       leftIcon={<Icon name="moon" />}
-      onPress={toggle}
       hint={<Switch accessibilityLabel={label} value={isDark} onValueChange={toggle} />}
     />
   );

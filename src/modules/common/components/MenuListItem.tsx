@@ -17,11 +17,12 @@ type Props = {
   hasBorder?: boolean;
 };
 
-/** One row of a menu or a settings list. */
+/** One row of a menu or a settings list. Without an action it is no button, and a control in it stands for itself. */
 export function MenuListItem({ label, onPress, leftIcon, rightIcon, description, hint, hasBorder = true }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
+  const Row = onPress ? PressableHighlight : View;
   return (
-    <PressableHighlight testID={label} onPress={onPress}>
+    <Row testID={label} {...(onPress && { onPress })}>
       <View style={[styles.row, hasBorder && styles.border]}>
         {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
         <Text style={styles.label} adjustsFontSizeToFit minimumFontScale={0.7} numberOfLines={2}>
@@ -35,7 +36,7 @@ export function MenuListItem({ label, onPress, leftIcon, rightIcon, description,
         {hint}
         {rightIcon}
       </View>
-    </PressableHighlight>
+    </Row>
   );
 }
 
