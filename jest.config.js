@@ -12,20 +12,35 @@ const modules = [
   'marked',
 ];
 
-module.exports = {
-  preset: 'jest-expo/ios',
+const shared = {
   transformIgnorePatterns: [
     `/node_modules/(?!(${modules.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
-  testMatch: ['<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/service/package.json'],
   resolver: '<rootDir>/tools/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.js'],
   setupFilesAfterEnv: ['<rootDir>/tools/jest/endTimers.js'],
   moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@test/(.*)$': '<rootDir>/tools/jest/$1',
     // Their usual build is of .mjs files, which nothing transforms.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
+};
+
+const project = (system, tests) => ({
+  ...shared,
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  testMatch: [tests],
+});
+
+module.exports = {
+  projects: [
+    project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
+    // Plain functions are the same on both systems; what renders is not.
+    project('android', '<rootDir>/src/**/*.test.tsx'),
+  ],
 };

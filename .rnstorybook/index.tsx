@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
-import { CatalogueStage } from '../src/modules/common/catalogue/CatalogueStage';
-import { AsyncStorage } from '../src/core/storage/AsyncStorage';
-import { useColorSchemeStore } from '../src/theme/ColorSchemeStore';
+import { CatalogueStage } from '@/modules/common/catalogue/CatalogueStage';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { view } from './storybook.requires';
 
 const StoryBrowser = view.getStorybookUI({

@@ -1,10 +1,10 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { ErrorBoundary } from '../modules/common/components/messages/ErrorBoundary';
-import { DeepLinking } from '../navigation/deepLinks/DeepLinking';
-import { Navigation } from '../navigation/Navigation';
-import { showsCatalogue } from '../platform/settings';
+import { ErrorBoundary } from '@/modules/common';
+import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
+import { Navigation } from '@/navigation/Navigation';
+import { showsCatalogue } from '@/platform/settings';
 import { AppStateUtils } from './AppStateUtils';
 import { followAppUpdates } from './followAppUpdates';
 import { ProviderComposer } from './ProviderComposer';

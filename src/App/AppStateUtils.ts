@@ -1,16 +1,16 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
-import { MetadataStore } from '../core/MetadataStore';
-import { CrashReporting } from '../core/monitoring/CrashReporting';
-import { DataDog } from '../core/monitoring/DataDog';
-import { EventTracking } from '../eventTracking/EventTracking';
-import { preloadTexts } from '../i18n/preloadTexts';
-import { loadDeviceId } from '../platform/deviceId';
-import { loadFonts } from '../platform/fonts';
-import { ShakeToReport } from '../platform/shakeToReport';
-import { splashScreen } from '../platform/splashScreen';
-import { Authentication } from '../services/authentication/Authentication';
-import { PushNotifications } from '../services/push/PushNotifications';
-import { InAppInteractions } from '../services/review/InAppInteractions';
+import { MetadataStore } from '@/core/MetadataStore';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { DataDog } from '@/core/monitoring/DataDog';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { preloadTexts } from '@/i18n/preloadTexts';
+import { loadDeviceId } from '@/platform/deviceId';
+import { loadFonts } from '@/platform/fonts';
+import { ShakeToReport } from '@/platform/shakeToReport';
+import { splashScreen } from '@/platform/splashScreen';
+import { Authentication } from '@/services/authentication/Authentication';
+import { PushNotifications } from '@/services/push/PushNotifications';
+import { InAppInteractions } from '@/services/review/InAppInteractions';
 import { ColorScheme } from './ColorScheme';
 import { registerUserReactions } from './userReactions';
 

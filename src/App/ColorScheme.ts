@@ -1,7 +1,7 @@
 import { Appearance } from 'react-native';
-import { AsyncStorage } from '../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../core/storage/AsyncStorageKeys';
-import { useColorSchemeStore } from '../theme/ColorSchemeStore';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 
 export const ColorScheme = {
   /** The user's choice of an earlier run; on the first start the system's scheme of that moment. */

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { LoadingOverlay } from '../modules/common/components/loaders/LoadingOverlay';
+import { LoadingOverlay } from '@/modules/common';
 
 /** Draws the app's one loading overlay above everything inside. */
 export const LoadingOverlayProvider = ({ children }: PropsWithChildren) => (

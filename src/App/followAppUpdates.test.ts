@@ -1,8 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native';
-import { fetchUpdate, restartIntoUpdate } from '../platform/appUpdates';
+import { fetchUpdate, restartIntoUpdate } from '@/platform/appUpdates';
 import { followAppUpdates } from './followAppUpdates';
 
-jest.mock('../platform/appUpdates', () => ({ fetchUpdate: jest.fn(), restartIntoUpdate: jest.fn() }));
+jest.mock('@/platform/appUpdates', () => ({ fetchUpdate: jest.fn(), restartIntoUpdate: jest.fn() }));
 
 const MINUTE = 60_000;
 

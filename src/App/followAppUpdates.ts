@@ -1,5 +1,5 @@
-import { getLogger } from '../core/monitoring/Logger';
-import { fetchUpdate, restartIntoUpdate } from '../platform/appUpdates';
+import { getLogger } from '@/core/monitoring/Logger';
+import { fetchUpdate, restartIntoUpdate } from '@/platform/appUpdates';
 import { AppStateUtils } from './AppStateUtils';
 
 /** Whoever was only away to pick a picture or to copy an address finds the screen as it was left. */

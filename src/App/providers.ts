@@ -1,16 +1,14 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { FlagsProvider, StatsigWnProvider } from '../core/flags/FlagProviders';
-import { LocaleProvider } from '../core/locale';
-import { LoggingProvider } from '../core/monitoring/Logger';
-import { I18nProvider } from '../i18n/I18nProvider';
-import { DialogProvider } from '../modules/common/components/DialogProvider';
-import { PictureCropperProvider } from '../modules/common/components/pictureCropper/PictureCropperProvider';
-import { ToastProvider } from '../modules/common/components/ToastProvider';
-import { ApolloProvider } from '../services/graphql/ApolloClient';
-import { OnboardingContextProvider } from '../services/user/OnboardingContext';
-import { UserContextProvider } from '../services/user/UserContext';
+import { FlagsProvider, StatsigWnProvider } from '@/core/flags/FlagProviders';
+import { LocaleProvider } from '@/core/locale';
+import { LoggingProvider } from '@/core/monitoring/Logger';
+import { I18nProvider } from '@/i18n/I18nProvider';
+import { DialogProvider, PictureCropperProvider, ToastProvider } from '@/modules/common';
+import { ApolloProvider } from '@/services/graphql/ApolloClient';
+import { OnboardingContextProvider } from '@/services/user/OnboardingContext';
+import { UserContextProvider } from '@/services/user/UserContext';
 import { LoadingOverlayProvider } from './LoadingOverlayProvider';
 
 /** Outermost first. Each may use only those before it. */

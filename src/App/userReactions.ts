@@ -1,11 +1,11 @@
-import { CrashReporting } from '../core/monitoring/CrashReporting';
-import type { User } from '../core/user/User';
-import { UserStateEvents } from '../core/user/UserStateEvents';
-import { AppIntroduction } from '../navigation/introduction/AppIntroduction';
-import { engagement } from '../platform/engagement';
-import { deviceLanguage } from '../platform/locale';
-import { Intercom } from '../services/helpCentre/Intercom';
-import { PushNotifications } from '../services/push/PushNotifications';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import type { User } from '@/core/user/User';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { AppIntroduction } from '@/navigation/introduction/AppIntroduction';
+import { engagement } from '@/platform/engagement';
+import { deviceLanguage } from '@/platform/locale';
+import { Intercom } from '@/services/helpCentre/Intercom';
+import { PushNotifications } from '@/services/push/PushNotifications';
 
 const { onUserSignedIn, onAccountCreated, onUserSignedOut } = UserStateEvents;
 

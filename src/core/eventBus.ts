@@ -1,4 +1,4 @@
-import { createListeners, type Listeners } from '../platform/listeners';
+import { createListeners, type Listeners } from '@/platform/listeners';
 import { CrashReporting } from './monitoring/CrashReporting';
 
 /** What happens in one part of the app and matters to others that it doesn't know. */

@@ -1,5 +1,5 @@
 import { createContext, useContext, useMemo, useState, type PropsWithChildren } from 'react';
-import { deviceLocale } from '../platform/locale';
+import { deviceLocale } from '@/platform/locale';
 
 export type LocaleContextValue = {
   /** The language tag that the app follows now. It can differ from the device's. */

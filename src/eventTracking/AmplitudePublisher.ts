@@ -1,6 +1,6 @@
-import { getLogger } from '../core/monitoring/Logger';
-import { outsideServices } from '../core/settings/outsideServices';
-import { randomId } from '../platform/random';
+import { getLogger } from '@/core/monitoring/Logger';
+import { outsideServices } from '@/core/settings/outsideServices';
+import { randomId } from '@/platform/random';
 import type { EventContext } from './EventContext';
 
 type AmplitudeEvent = { eventType: string; eventPayload: object; time: Date; context: EventContext };

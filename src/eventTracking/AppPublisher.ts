@@ -1,5 +1,5 @@
-import { getLogger } from '../core/monitoring/Logger';
-import { Environment } from '../core/settings/Environment';
+import { getLogger } from '@/core/monitoring/Logger';
+import { Environment } from '@/core/settings/Environment';
 import { sendToAmplitude } from './AmplitudePublisher';
 import type { EventContext } from './EventContext';
 

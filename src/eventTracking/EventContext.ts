@@ -1,9 +1,9 @@
-import { currentRouteName } from '../core/handles/navigator';
-import { MetadataStore } from '../core/MetadataStore';
-import { UserStore } from '../core/user/UserStore';
-import { app, device, platform } from '../platform/device';
-import { deviceId } from '../platform/deviceId';
-import { deviceCountry, deviceLocale } from '../platform/locale';
+import { currentRouteName } from '@/core/handles/navigator';
+import { MetadataStore } from '@/core/MetadataStore';
+import { UserStore } from '@/core/user/UserStore';
+import { app, device, platform } from '@/platform/device';
+import { deviceId } from '@/platform/deviceId';
+import { deviceCountry, deviceLocale } from '@/platform/locale';
 import { Session } from './Session';
 
 export type EventContext = Awaited<ReturnType<typeof gatherEventContext>>;

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
-import { Environment } from '../core/settings/Environment';
-import { readNetworkState } from '../platform/networkState';
+import { Environment } from '@/core/settings/Environment';
+import { readNetworkState } from '@/platform/networkState';
 import { createAppPublisher, type PublishedEvent } from './AppPublisher';
 import { serviceEnvelope } from './envelopes';
 import { trackSafely } from './trackSafely';

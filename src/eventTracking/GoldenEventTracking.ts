@@ -1,4 +1,4 @@
-import { Environment } from '../core/settings/Environment';
+import { Environment } from '@/core/settings/Environment';
 import { createAppPublisher } from './AppPublisher';
 import { schemaEnvelope } from './envelopes';
 import type { SchemaEvents, SchemaEventType } from './schemaEvents';

@@ -1,6 +1,6 @@
-import { AsyncStorage } from '../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../core/storage/AsyncStorageKeys';
-import { randomId } from '../platform/random';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { randomId } from '@/platform/random';
 
 const ENDS_AFTER = 30 * 60 * 1000;
 

@@ -1,4 +1,4 @@
-import { getLogger } from '../core/monitoring/Logger';
+import { getLogger } from '@/core/monitoring/Logger';
 import { gatherEventContext, type EventContext } from './EventContext';
 
 type HandOver = (context: EventContext, time: Date) => void | Promise<void>;

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { localOverrides } from '../core/flags/localOverrides';
-import { LocaleProvider, useLocale } from '../core/locale';
+import { localOverrides } from '@/core/flags/localOverrides';
+import { LocaleProvider, useLocale } from '@/core/locale';
 import { chooseLanguage } from './chooseLanguage';
 import { findText } from './findText';
 import { I18nProvider } from './I18nProvider';

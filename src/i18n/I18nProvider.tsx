@@ -1,6 +1,6 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { useLocale } from '../core/locale';
-import { deviceLocale } from '../platform/locale';
+import { useLocale } from '@/core/locale';
+import { deviceLocale } from '@/platform/locale';
 import { chooseLanguage } from './chooseLanguage';
 import { showLanguage, useShownTexts } from './language';
 import { useTranslations } from './useTranslations';

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { CrashReporting } from '../core/monitoring/CrashReporting';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { createLookup, type Lookup, type Texts } from './translate';
 
 export type Language = 'en' | 'pt';

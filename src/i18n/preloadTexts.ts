@@ -1,4 +1,4 @@
-import { deviceLocale } from '../platform/locale';
+import { deviceLocale } from '@/platform/locale';
 import { chooseLanguage } from './chooseLanguage';
 import { showLanguage } from './language';
 

@@ -1,5 +1,5 @@
-import { useWarehouseNativeExperiment } from '../core/flags/useConfig';
-import { MobileAppBrazilVariants, MobileAppFranceVariants } from '../core/flags/variants';
+import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
+import { MobileAppBrazilVariants, MobileAppFranceVariants } from '@/core/flags/variants';
 
 /** Which languages are offered to this user. */
 export function useTranslations() {

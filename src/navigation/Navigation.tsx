@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { LogBox } from 'react-native';
-import { registerActionSheetPresenter } from '../core/handles/actionSheet';
-import { StatusBar } from '../theme/StatusBar';
+import { registerActionSheetPresenter } from '@/core/handles/actionSheet';
+import { StatusBar } from '@/modules/common';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';

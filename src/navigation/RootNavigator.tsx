@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '../modules/common/screens/screenRecords';
-import { platform } from '../platform/device';
-import { useAuthState } from '../services/user/useAuthState';
-import { useColorScheme } from '../theme/ColorSchemeStore';
+import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '@/modules/common';
+import { platform } from '@/platform/device';
+import { useAuthState } from '@/services/user/useAuthState';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
 import { preloadHomeTabs } from './homeTabs/screens';

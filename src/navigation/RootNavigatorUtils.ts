@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { registerNavigator } from '../core/handles/navigator';
+import { registerNavigator } from '@/core/handles/navigator';
 import { HomeTabRoutes } from './routes/HomeTabRoutes';
 import { RootRoutes } from './routes/RootRoutes';
 

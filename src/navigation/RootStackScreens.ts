@@ -1,32 +1,32 @@
-import { CalendarScreen } from '../modules/analytics/screens';
-import { CreatorCoachScreen } from '../modules/coach/screens';
-import { ActionSheetWrapperScreen } from '../modules/common/components/actionSheet/ActionSheetScreen';
+import { CalendarScreen } from '@/modules/analytics/screens';
+import { CreatorCoachScreen } from '@/modules/coach/screens';
 import {
+  ActionSheetWrapperScreen,
   screen,
   type AnyScreenRecord,
   type ScreenGroup,
   type ScreenOptions,
-} from '../modules/common/screens/screenRecords';
+} from '@/modules/common';
 import {
   CommissionSettingsScreen,
   ShopSettingsScreen,
   TransactionScreen,
   WalletScreen,
-} from '../modules/earnings/screens';
-import { AddNewLinkScreen, MoveLinkIntoCollectionScreen } from '../modules/linkApps/screens';
-import { EditLinkDetailsScreen } from '../modules/linkEditor/screens';
-import { MusicStreamingServicesScreen } from '../modules/linkPanels/screens';
-import { OnboardingAppearanceSelectionScreen, OnboardingNavigator } from '../modules/onboarding/screens';
-import * as settings from '../modules/settings/screens';
+} from '@/modules/earnings/screens';
+import { AddNewLinkScreen, MoveLinkIntoCollectionScreen } from '@/modules/linkApps/screens';
+import { EditLinkDetailsScreen } from '@/modules/linkEditor/screens';
+import { MusicStreamingServicesScreen } from '@/modules/linkPanels/screens';
+import { OnboardingAppearanceSelectionScreen, OnboardingNavigator } from '@/modules/onboarding/screens';
+import * as settings from '@/modules/settings/screens';
 import {
   NotificationLimitsScreen,
   NotificationPreviewScreen,
   NotifySubscribersScreen,
   ShareLinkStackNavigatorScreen,
   ShareStackNavigatorScreen,
-} from '../modules/share/screens';
-import * as shop from '../modules/shop/screens';
-import { Spacing } from '../theme/Sizes';
+} from '@/modules/share/screens';
+import * as shop from '@/modules/shop/screens';
+import { Spacing } from '@/theme/Sizes';
 import { HomeTabNavigatorScreen } from './homeTabs/screens';
 import { AppIntroductionNavigator } from './introduction/screens';
 import type { RouteSet } from './routeSet';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { AnyScreenProps, AnyScreenRecord, ScreenOptions } from '../modules/common/screens/screenRecords';
-import { platform } from '../platform/device';
-import { getColor, ThemedColors, type ColorSchemeName } from '../theme/ColorTokens';
+import type { AnyScreenProps, AnyScreenRecord, ScreenOptions } from '@/modules/common';
+import { platform } from '@/platform/device';
+import { getColor, ThemedColors, type ColorSchemeName } from '@/theme/ColorTokens';
 
 /** Lays a screen's own options over what every screen looks like. What comes as `extra` can't be changed by the screen. */
 export function getOptions(

@@ -1,7 +1,7 @@
 import { DarkTheme, DefaultTheme } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { useColorScheme } from '../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ColorSchemeName, type ThemedColor } from '../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ColorSchemeName, type ThemedColor } from '@/theme/ColorTokens';
 
 /** What shows of the navigators themselves, between and behind the screens. */
 export function useNavigationTheme(): typeof DefaultTheme {

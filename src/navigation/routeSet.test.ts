@@ -1,4 +1,4 @@
-import { OnboardingState } from '../services/user/onboardingSteps';
+import { OnboardingState } from '@/services/user/onboardingSteps';
 import { chooseRouteSet } from './routeSet';
 
 const { Unknown, Incomplete, Complete } = OnboardingState;

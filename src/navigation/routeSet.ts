@@ -1,4 +1,4 @@
-import { OnboardingState } from '../services/user/onboardingSteps';
+import { OnboardingState } from '@/services/user/onboardingSteps';
 
 export type RouteSet = 'Unauthenticated' | 'Onboarding' | 'AppIntroduction' | 'Authenticated';
 

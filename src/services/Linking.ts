@@ -1,8 +1,8 @@
-import { withoutQuery } from '../core/addresses';
-import { Toast } from '../core/handles/toast';
-import { EventTracking } from '../eventTracking/EventTracking';
-import { i18nInstance } from '../i18n/language';
-import { openAddress } from '../platform/addresses';
+import { withoutQuery } from '@/core/addresses';
+import { Toast } from '@/core/handles/toast';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { i18nInstance } from '@/i18n/language';
+import { openAddress } from '@/platform/addresses';
 
 /** The app's one way to open an outside address. */
 export const Linking = {

@@ -1,9 +1,9 @@
-import { getCurrentIp } from '../core/getCurrentIp';
-import { Toast } from '../core/handles/toast';
-import { CrashReporting } from '../core/monitoring/CrashReporting';
-import { DataDog } from '../core/monitoring/DataDog';
-import { i18nInstance } from '../i18n/language';
-import { readNetworkState, refreshNetworkState } from '../platform/networkState';
+import { getCurrentIp } from '@/core/getCurrentIp';
+import { Toast } from '@/core/handles/toast';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { DataDog } from '@/core/monitoring/DataDog';
+import { i18nInstance } from '@/i18n/language';
+import { readNetworkState, refreshNetworkState } from '@/platform/networkState';
 
 const LOOKS = 3;
 const PAUSE = 200;

@@ -1,9 +1,9 @@
 import { Appearance } from 'react-native';
 import { create } from 'zustand';
-import { DataDog } from '../core/monitoring/DataDog';
-import { AsyncStorage } from '../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../core/storage/AsyncStorageKeys';
-import { setSchemeOfSystemParts } from '../platform/systemParts';
+import { DataDog } from '@/core/monitoring/DataDog';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { setSchemeOfSystemParts } from '@/platform/systemParts';
 import type { ColorSchemeName } from './ColorTokens';
 
 type ColorSchemeStore = {

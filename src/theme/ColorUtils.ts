@@ -1,4 +1,4 @@
-import { Environment } from '../core/settings/Environment';
+import { Environment } from '@/core/settings/Environment';
 
 type Channels = [red: number, green: number, blue: number];
 export type Luminance = 'light' | 'dark';

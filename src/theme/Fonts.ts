@@ -1,5 +1,5 @@
-import { platform } from '../platform/device';
-import { fontName } from '../platform/fontName';
+import { platform } from '@/platform/device';
+import { fontName } from '@/platform/fontName';
 import { ThemedColors } from './ColorTokens';
 import { handleScaleFactor } from './Sizes';
 

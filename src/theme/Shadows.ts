@@ -1,4 +1,4 @@
-import { shadow } from '../platform/shadow';
+import { shadow } from '@/platform/shadow';
 
 export const Shadows = {
   Heavy: shadow({ opacity: 0.4, radius: 32, elevation: 10 }),

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { device } from '../platform/device';
+import { device } from '@/platform/device';
 
 export const BorderRadiuses = {
   XXS: 2,

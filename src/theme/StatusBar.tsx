@@ -1,5 +1,5 @@
 import { StatusBar as PlatformStatusBar, type StatusBarProps } from 'react-native';
-import { platform } from '../platform/device';
+import { platform } from '@/platform/device';
 import { useColorScheme } from './ColorSchemeStore';
 
 /**

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { typefaces } from '../platform/fontFaces';
+import { typefaces } from '@/platform/fontFaces';
 import { useColorSchemeStore } from './ColorSchemeStore';
 import { ThemedColors } from './ColorTokens';
 import { FontFamily, FontFamilyV2 } from './Fonts';

@@ -2,8 +2,9 @@ const { readFileSync } = require('node:fs');
 const { dirname, join, posix, resolve } = require('node:path');
 
 const root = resolve(__dirname, '../..');
-const kitIndex = join(root, 'src/modules/common/components/index.ts');
-const packageIndexes = new Map([
+const kitIndex = join(root, 'src/modules/common/index.ts');
+const indexes = new Map([
+  ['@/modules/common', kitIndex],
   ['graphql', join(root, 'node_modules/graphql/index.mjs')],
   ['rxjs', join(root, 'node_modules/rxjs/dist/esm/index.js')],
 ]);
@@ -13,27 +14,23 @@ const packageIndexes = new Map([
  * takes everything that an index names, and the app would load and run it all for the one thing that it uses.
  */
 function directImports({ types }) {
-  function split(path, { filename }) {
+  function split(path) {
     const { source, specifiers } = path.node;
-    const index = source && indexOf(source.value, filename);
+    const index = source && indexes.get(source.value);
     if (!index) return;
     const files = filesByName(index);
     const fileOf = (specifier) => files.get((specifier.imported ?? specifier.local)?.name);
+    const sourceOf = (file) => (file.startsWith('@/') ? file : `${source.value}/${file}`);
     if (specifiers.length === 0 || !specifiers.every(fileOf)) return;
     path.replaceWithMultiple(
       specifiers.map((specifier) => ({
         ...types.cloneNode(path.node),
         specifiers: [specifier],
-        source: types.stringLiteral(`${source.value}/${fileOf(specifier)}`),
+        source: types.stringLiteral(sourceOf(fileOf(specifier))),
       })),
     );
   }
   return { name: 'direct-imports', visitor: { ImportDeclaration: split, ExportNamedDeclaration: split } };
-}
-
-function indexOf(source, importer) {
-  if (!source.startsWith('.')) return packageIndexes.get(source);
-  return resolve(dirname(importer), source) === dirname(kitIndex) ? kitIndex : undefined;
 }
 
 const known = new Map();

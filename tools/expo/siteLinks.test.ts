@@ -1,4 +1,4 @@
-import { DeeplinkRouteMap } from '../../src/navigation/deepLinks/DeeplinkRouteMap';
+import { DeeplinkRouteMap } from '@/navigation/deepLinks/DeeplinkRouteMap';
 import { sections } from './siteLinks';
 
 test('Android hands the app every link of the site that it has a screen for', () => {

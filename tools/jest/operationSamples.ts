@@ -1,13 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import type { Service } from '../../service/service';
 import { DEFAULT_ORIGIN } from '../../service/settings';
-import {
-  AffiliateProgramType,
-  GroupLayoutOptions,
-  LinkEmbedOptions,
-  LinkType,
-} from '../../src/api/generated/enumerations';
-import * as operations from '../../src/api/generated/operations';
+import { AffiliateProgramType, GroupLayoutOptions, LinkEmbedOptions, LinkType } from '@/api/generated/enumerations';
+import * as operations from '@/api/generated/operations';
 
 type Operations = typeof operations;
 export type OperationDocument = Extract<keyof Operations, `${string}Document`>;

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { registerToastLayer, type ToastOptions } from '../../src/core/handles/toast';
-import { UserStore } from '../../src/core/user/UserStore';
-import { Authentication } from '../../src/services/authentication/Authentication';
-import { ApolloProvider } from '../../src/services/graphql/ApolloClient';
-import { UserContextProvider } from '../../src/services/user/UserContext';
+import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
+import { UserStore } from '@/core/user/UserStore';
+import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloProvider } from '@/services/graphql/ApolloClient';
+import { UserContextProvider } from '@/services/user/UserContext';
 import { signIn, startService } from './service';
 
 /** What a signed-in creator's screens stand in. */

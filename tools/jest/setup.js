@@ -17,6 +17,8 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('expo-application', () => ({
   applicationId: 'com.corvessa.admin',
+  getAndroidId: () => 'android-id',
+  getIosIdForVendorAsync: async () => 'vendor-id',
   nativeApplicationVersion: require('../../package.json').version,
 }));
 jest.mock('expo-notifications', () => ({

@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { mainFlags } from '../../core/flags/flagProjects';
-import { appLinks } from '../../core/settings/appLinks';
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../../modules/common/components/Button';
-import { Wordmark } from '../../modules/common/illustrations/Wordmark';
-import { MessagePage } from '../../modules/common/screens/MessagePage';
-import { Linking } from '../../services/Linking';
+import { mainFlags } from '@/core/flags/flagProjects';
+import { appLinks } from '@/core/settings/appLinks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, MessagePage, Wordmark } from '@/modules/common';
+import { Linking } from '@/services/Linking';
 
 const ASKS_EVERY = 30_000;
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { useConfig } from '../../core/flags/useConfig';
-import { app } from '../../platform/device';
+import { useConfig } from '@/core/flags/useConfig';
+import { app } from '@/platform/device';
 import { AppOutagePrompt } from './AppOutagePrompt';
 import { AppUpdatePrompt } from './AppUpdatePrompt';
 import { isOlderVersion } from './isOlderVersion';

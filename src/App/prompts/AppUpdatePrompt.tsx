@@ -1,10 +1,9 @@
-import { useConfig } from '../../core/flags/useConfig';
-import { storePages } from '../../core/settings/publicSite';
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../../modules/common/components/Button';
-import { MessagePage } from '../../modules/common/screens/MessagePage';
-import { platform } from '../../platform/device';
-import { Linking } from '../../services/Linking';
+import { useConfig } from '@/core/flags/useConfig';
+import { storePages } from '@/core/settings/publicSite';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, MessagePage } from '@/modules/common';
+import { platform } from '@/platform/device';
+import { Linking } from '@/services/Linking';
 
 export function AppUpdatePrompt() {
   const { t } = useTranslation();

@@ -1,9 +1,9 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
-import type { FlagUser } from '../../platform/flagProject';
+import type { FlagUser } from '@/platform/flagProject';
 import { useLocale } from '../locale';
 import type { User } from '../user/User';
-import { UserStore } from '../user/UserStore';
+import { useUserStore } from '../user/UserStore';
 import { mainFlags, warehouseNativeFlags, type FlagProject } from './flagProjects';
 import { createStatsigUser, createWarehouseNativeUser } from './flagUsers';
 
@@ -19,7 +19,7 @@ export const StatsigWnProvider = ({ children }: PropsWithChildren) =>
  */
 function useFlagsOfUser(project: FlagProject, describe: (user: User | null, locale: string) => FlagUser): boolean {
   const { locale } = useLocale();
-  const user = UserStore((state) => state.user);
+  const user = useUserStore((state) => state.user);
   const [isReady, setIsReady] = useState(project.isReady);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { createFlagProject, type FlagReading } from '../../platform/flagProject';
+import { createFlagProject, type FlagReading } from '@/platform/flagProject';
 import { Environment } from '../settings/Environment';
 import { localOverrides } from './localOverrides';
 

@@ -1,5 +1,5 @@
-import { deviceId } from '../../platform/deviceId';
-import type { FlagUser } from '../../platform/flagProject';
+import { deviceId } from '@/platform/deviceId';
+import type { FlagUser } from '@/platform/flagProject';
 import { MetadataStore } from '../MetadataStore';
 import type { User } from '../user/User';
 

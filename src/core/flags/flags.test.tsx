@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { signedInUser, startService } from '../../../tools/jest/service';
+import { signedInUser, startService } from '@test/service';
 import { LocaleProvider } from '../locale';
 import { UserStore } from '../user/UserStore';
 import { FeatureFlags } from './FeatureFlags';

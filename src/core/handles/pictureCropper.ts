@@ -1,4 +1,4 @@
-import type { PictureFrame } from '../../platform/pictures';
+import type { PictureFrame } from '@/platform/pictures';
 import { createHandle } from './createHandle';
 
 export type CropRequest = {

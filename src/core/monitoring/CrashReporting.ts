@@ -1,4 +1,4 @@
-import type { Attributes } from '../../platform/monitoring.types';
+import type { Attributes } from '@/platform/monitoring.types';
 import { DataDog, type MonitoredUser } from './DataDog';
 
 /** A report carries one in its context, as `{ tags: { error_code } }`. */

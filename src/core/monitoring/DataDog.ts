@@ -1,5 +1,5 @@
-import { runningUpdateLabel } from '../../platform/appUpdates';
-import { monitoring } from '../../platform/monitoring';
+import { runningUpdateLabel } from '@/platform/appUpdates';
+import { monitoring } from '@/platform/monitoring';
 import { parseAddress } from '../addresses';
 import { Environment } from '../settings/Environment';
 

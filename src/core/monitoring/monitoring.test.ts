@@ -1,4 +1,4 @@
-import { startService } from '../../../tools/jest/service';
+import { startService } from '@test/service';
 import { Environment } from '../settings/Environment';
 import { parseEnvironment } from '../settings/parseEnvironment';
 import { CrashReporting, ErrorCodes } from './CrashReporting';

@@ -11,7 +11,7 @@ export function createMoment<Subject = void>() {
       return () => reactions.delete(reaction);
     },
     /** Starts every reaction in the order of registration, also when one fails; failures are reported. */
-    async happen(subject: Subject): Promise<void> {
+    async emit(subject: Subject): Promise<void> {
       const outcomes = await Promise.allSettled([...reactions].map(async (react) => react(subject)));
       for (const outcome of outcomes) {
         if (outcome.status === 'rejected') CrashReporting.captureError(outcome.reason);

@@ -1,5 +1,5 @@
-import { monitoring } from '../../platform/monitoring';
-import { buildSettings } from '../../platform/settings';
+import { monitoring } from '@/platform/monitoring';
+import { buildSettings } from '@/platform/settings';
 import { parseEnvironment, type EnvironmentName } from './parseEnvironment';
 
 /** Music matching needs no key, so it is the same for every build; the local service stands in for it. */

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/settings';
+import { buildSettings } from '@/platform/settings';
 import { helpCentre, publicSite } from './publicSite';
 
 /** The local service has pages that stand for those of other companies, so that trying the app opens nothing outside. */

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/settings';
+import { buildSettings } from '@/platform/settings';
 
 const local = buildSettings.LOCAL_SERVICE;
 

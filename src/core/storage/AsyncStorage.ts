@@ -1,4 +1,4 @@
-import { deviceStorage } from '../../platform/deviceStorage';
+import { deviceStorage } from '@/platform/deviceStorage';
 
 /** Small texts that outlive the app's run. */
 export const AsyncStorage = {

@@ -1,4 +1,4 @@
-import type { GetUserQuery } from '../../api/generated/types';
+import type { GetUserQuery } from '@/api/generated/types';
 import { Environment } from '../settings/Environment';
 
 /** The signed-in user with the accounts and the one that is selected. */

@@ -1,4 +1,5 @@
-import { create } from 'zustand';
+import { createStore } from 'zustand';
+import { hookFor } from '../stores';
 import { accountChanged } from '../session/moments';
 import type { User } from './User';
 import { UserStateEvents } from './UserStateEvents';
@@ -11,7 +12,7 @@ type UserState = {
 };
 
 /** Who is signed in, and with which account. Nobody while the record is on its way. */
-export const UserStore = create<UserState>((set, get) => ({
+export const UserStore = createStore<UserState>((set, get) => ({
   user: null,
   isAccountAvailable: false,
   setUser(user = null) {
@@ -22,9 +23,11 @@ export const UserStore = create<UserState>((set, get) => ({
 
 /** Reactions begin before anybody sees the new user, so that nothing of the former one is left to be mixed in. */
 function react(previous: User | null, next: User | null): void {
-  if (next && !previous) void UserStateEvents.onUserSignedIn.happen(next);
-  if (previous && !next) void UserStateEvents.onUserSignedOut.happen();
+  if (next && !previous) void UserStateEvents.onUserSignedIn.emit(next);
+  if (previous && !next) void UserStateEvents.onUserSignedOut.emit();
   const former = previous?.selectedAccount?.uuid;
   const selected = next?.selectedAccount?.uuid;
-  if (former && selected && former !== selected) void accountChanged.happen();
+  if (former && selected && former !== selected) void accountChanged.emit();
 }
+
+export const useUserStore = hookFor(UserStore);

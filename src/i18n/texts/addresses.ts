@@ -1,4 +1,4 @@
-import { helpCentre, publicSite, shortLinkHost } from '../../core/settings/publicSite';
+import { helpCentre, publicSite, shortLinkHost } from '@/core/settings/publicSite';
 
 const amazonInfluencer = `${helpCentre}/amazon-influencer`;
 const analyticsCharts = `${helpCentre}/analytics-charts`;

@@ -1,10 +1,6 @@
-import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { untitled, withBack } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
-import { withTabButton, withTabHeader } from '../common/screens/tabOptions';
-import { tab } from '../common/screens/tabRecords';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { plainScreen, screen, tab, untitled, withBack, withTabButton, withTabHeader } from '@/modules/common';
 
 export const AnalyticsScreen = tab({
   name: HomeTabRoutes.Analytics,

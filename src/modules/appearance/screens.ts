@@ -1,7 +1,5 @@
-import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { withTabButton } from '../common/screens/tabOptions';
-import { tab } from '../common/screens/tabRecords';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { plainScreen, tab, withTabButton } from '@/modules/common';
 
 export const ProfileScreen = tab({
   name: HomeTabRoutes.Profile,

@@ -1,7 +1,5 @@
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { modal } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { modal, plainScreen, screen } from '@/modules/common';
 
 export const CreatorCoachScreen = screen({
   name: RootRoutes.CreatorCoach,

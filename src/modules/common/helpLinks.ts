@@ -1,4 +1,4 @@
-import { helpCentre, publicSite } from '../../core/settings/publicSite';
+import { helpCentre, publicSite } from '@/core/settings/publicSite';
 
 export const ADMIN_SETTINGS_PAGE = `${publicSite}/admin/settings`;
 export const CORVESSA_ACTION_LINK = `${publicSite}/ACTION`;

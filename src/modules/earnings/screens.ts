@@ -1,10 +1,16 @@
-import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { modal, titled, withBack, withDone } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
-import { withTabButton, withTabHeader } from '../common/screens/tabOptions';
-import { tab } from '../common/screens/tabRecords';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import {
+  modal,
+  plainScreen,
+  screen,
+  tab,
+  titled,
+  withBack,
+  withDone,
+  withTabButton,
+  withTabHeader,
+} from '@/modules/common';
 
 export const EarningsScreen = tab({
   name: HomeTabRoutes.Earnings,

@@ -1,7 +1,5 @@
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { titled, withBack } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { plainScreen, screen, titled, withBack } from '@/modules/common';
 
 export const AddNewLinkScreen = screen({
   name: RootRoutes.AddNewLink,

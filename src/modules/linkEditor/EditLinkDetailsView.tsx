@@ -1,15 +1,14 @@
 import { useLayoutEffect } from 'react';
-import { LinkStatus } from '../../api/generated/enumerations';
-import type { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { PlainScreen } from '../common/screens/PlainScreen';
-import type { ScreenProps } from '../common/screens/screenRecords';
-import { RestoreArchivedLinkButton } from '../links/shared/buttons/RestoreArchivedLinkButton';
-import { LinkStore } from '../links/shared/store/LinkStore';
+import { LinkStatus } from '@/api/generated/enumerations';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { PlainScreen, type ScreenProps } from '@/modules/common';
+import { RestoreArchivedLinkButton } from '@/modules/links/shared/buttons/RestoreArchivedLinkButton';
+import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 
 /** Holds the place of the editor. Its header is where an archived link is restored. */
 export default function EditLinkDetailsView({ route, navigation }: ScreenProps<typeof RootRoutes.EditLinkDetails>) {
   const id = Number(route.params.id);
-  const isArchived = LinkStore((state) => state.getLink(id)?.status === LinkStatus.Archived);
+  const isArchived = useLinkStore((state) => state.getLink(id)?.status === LinkStatus.Archived);
 
   useLayoutEffect(() => {
     const restore = <RestoreArchivedLinkButton link={{ id }} onRestore={() => navigation.goBack()} />;

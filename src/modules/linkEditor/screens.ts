@@ -1,7 +1,5 @@
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { untitled, withDone } from '../common/screens/headerOptions';
-import { lazyScreen } from '../common/screens/lazyScreen';
-import { screen } from '../common/screens/screenRecords';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { lazyScreen, screen, untitled, withDone } from '@/modules/common';
 
 export const EditLinkDetailsScreen = screen({
   name: RootRoutes.EditLinkDetails,

@@ -1,8 +1,5 @@
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../common/components/Button';
-import { useWaiting } from '../common/components/frames/useWaiting';
-import { LogOutButton } from '../common/screens/LogOutButton';
-import { MessagePage } from '../common/screens/MessagePage';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, LogOutButton, MessagePage, useWaiting } from '@/modules/common';
 import { useOpenAccount } from './useOpenAccount';
 
 /** Gives a new creator an account without further questions. */

@@ -1,8 +1,6 @@
-import { OnboardingRoutes } from '../../navigation/routes/nestedRoutes';
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { lazyScreen } from '../common/screens/lazyScreen';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
+import { OnboardingRoutes } from '@/navigation/routes/nestedRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { lazyScreen, plainScreen, screen } from '@/modules/common';
 
 export const OnboardingNavigator = screen({
   name: OnboardingRoutes.RootRoute,

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import { CreateAccountDocument } from '../../api/generated/operations';
-import { Toast } from '../../core/handles/toast';
-import type { User } from '../../core/user/User';
-import { UserStateEvents } from '../../core/user/UserStateEvents';
-import { useTranslation } from '../../i18n/useTranslation';
-import { useOnboardingContext } from '../../services/user/OnboardingContext';
-import { useUserContext } from '../../services/user/UserContext';
+import { CreateAccountDocument } from '@/api/generated/operations';
+import { Toast } from '@/modules/common';
+import type { User } from '@/core/user/User';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOnboardingContext } from '@/services/user/OnboardingContext';
+import { useUserContext } from '@/services/user/UserContext';
 
 /** The service opens no account without a category. */
 const generalCategory = { verticals: ['other', ''], verticalsVersion: 2, verticalsOther: '' };
@@ -33,7 +33,7 @@ export function useOpenAccount(): () => Promise<void> {
     try {
       // An earlier attempt may have got through, and only its answer was lost.
       const user = await readUser();
-      void UserStateEvents.onAccountCreated.happen(user.selectedAccount ? user : await createAccount(user));
+      void UserStateEvents.onAccountCreated.emit(user.selectedAccount ? user : await createAccount(user));
       finishOnboarding();
     } catch {
       Toast.show({

@@ -1,12 +1,20 @@
-import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { platform } from '../../platform/device';
-import { modal, titled, withBack, withDone, withHelp } from '../common/screens/headerOptions';
-import { lazyScreen } from '../common/screens/lazyScreen';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen, type ScreenOptions } from '../common/screens/screenRecords';
-import { withTabButton, withTabHeader } from '../common/screens/tabOptions';
-import { tab } from '../common/screens/tabRecords';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { platform } from '@/platform/device';
+import {
+  lazyScreen,
+  modal,
+  plainScreen,
+  screen,
+  tab,
+  titled,
+  withBack,
+  withDone,
+  withHelp,
+  withTabButton,
+  withTabHeader,
+  type ScreenOptions,
+} from '@/modules/common';
 
 /** Slides over the screen below, which stays visible where the platform's own modals don't. */
 const sheet: ScreenOptions = {

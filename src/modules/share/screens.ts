@@ -1,7 +1,5 @@
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { modal, titled, withBack, withHelp } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen } from '../common/screens/screenRecords';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { modal, plainScreen, screen, titled, withBack, withHelp } from '@/modules/common';
 
 export const ShareStackNavigatorScreen = screen({
   name: RootRoutes.Share,

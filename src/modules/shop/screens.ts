@@ -1,13 +1,19 @@
 import { createElement } from 'react';
-import { HomeTabRoutes } from '../../navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '../../navigation/routes/RootRoutes';
-import { Colors } from '../../theme/Colors';
-import { BorderRadiuses } from '../../theme/Sizes';
-import { modal, titled, untitled, withBack } from '../common/screens/headerOptions';
-import { plainScreen } from '../common/screens/PlainScreen';
-import { screen, type ScreenOptions } from '../common/screens/screenRecords';
-import { withTabHeader } from '../common/screens/tabOptions';
-import { tab } from '../common/screens/tabRecords';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Colors } from '@/theme/Colors';
+import { BorderRadiuses } from '@/theme/Sizes';
+import {
+  modal,
+  plainScreen,
+  screen,
+  tab,
+  titled,
+  untitled,
+  withBack,
+  withTabHeader,
+  type ScreenOptions,
+} from '@/modules/common';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 

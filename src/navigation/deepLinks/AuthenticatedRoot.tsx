@@ -1,5 +1,5 @@
 import { useEffect, type PropsWithChildren } from 'react';
-import { UserStore } from '../../core/user/UserStore';
+import { UserStore } from '@/core/user/UserStore';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { DeepLinking } from './DeepLinking';
 

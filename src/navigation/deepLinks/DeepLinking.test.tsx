@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { sessionEnded } from '../../core/session/moments';
+import { sessionEnded } from '@/core/session/moments';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { RootRoutes } from '../routes/RootRoutes';
 import { AuthenticatedRoot } from './AuthenticatedRoot';
@@ -38,7 +38,7 @@ test('a link waits for its screen and is followed once', async () => {
 
 test('a link that waits is dropped when the session ends', async () => {
   await DeepLinking.navigate('corvessa://settings/seo');
-  await sessionEnded.happen();
+  await sessionEnded.emit();
   await render(app);
   expect(screen.getByText(`${Root} {}`)).toBeTruthy();
 });

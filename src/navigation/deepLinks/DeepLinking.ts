@@ -1,9 +1,9 @@
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import { getLogger } from '../../core/monitoring/Logger';
-import { sessionEnded } from '../../core/session/moments';
-import { UserStore } from '../../core/user/UserStore';
-import { EventTracking } from '../../eventTracking/EventTracking';
-import { incomingLinks } from '../../platform/incomingLinks';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { getLogger } from '@/core/monitoring/Logger';
+import { sessionEnded } from '@/core/session/moments';
+import { UserStore } from '@/core/user/UserStore';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { incomingLinks } from '@/platform/incomingLinks';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import {
   extractDynamicParametersFromTemplateString,

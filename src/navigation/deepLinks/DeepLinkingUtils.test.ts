@@ -1,7 +1,7 @@
 import { findBestRouteForPath, getLinkMetadata } from './DeepLinkingUtils';
 import { DeeplinkRouteMap } from './DeeplinkRouteMap';
 
-jest.mock('../../platform/settings', () => ({ buildSettings: { PROFILE_ENDPOINT: 'http://127.0.0.1:4300/site' } }));
+jest.mock('@/platform/settings', () => ({ buildSettings: { PROFILE_ENDPOINT: 'http://127.0.0.1:4300/site' } }));
 
 test.each([
   ['corvessa://links/add', '/links/add', {}],

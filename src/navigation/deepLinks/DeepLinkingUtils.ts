@@ -1,9 +1,9 @@
-import { appLinks } from '../../core/settings/appLinks';
-import { Environment } from '../../core/settings/Environment';
-import { clickTrackingHost } from '../../core/settings/publicSite';
-import { getLogger } from '../../core/monitoring/Logger';
-import { parseAddress, withoutQuery } from '../../core/addresses';
-import { app } from '../../platform/device';
+import { appLinks } from '@/core/settings/appLinks';
+import { Environment } from '@/core/settings/Environment';
+import { clickTrackingHost } from '@/core/settings/publicSite';
+import { getLogger } from '@/core/monitoring/Logger';
+import { parseAddress, withoutQuery } from '@/core/addresses';
+import { app } from '@/platform/device';
 import type { Destination } from './DeeplinkRouteMap';
 
 export type LinkMetadata = { path: string; queryParameters: Readonly<Record<string, string>> };

@@ -1,4 +1,4 @@
-import { SocialIntegrationType } from '../../api/generated/enumerations';
+import { SocialIntegrationType } from '@/api/generated/enumerations';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 import type { AppParameters } from '../routes/RootParameters';
 import { RootRoutes } from '../routes/RootRoutes';

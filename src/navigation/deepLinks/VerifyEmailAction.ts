@@ -1,9 +1,8 @@
-import { GetIsEmailVerifiedDocument, VerifyEmailDocument } from '../../api/generated/operations';
-import { Toast } from '../../core/handles/toast';
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import { i18nInstance } from '../../i18n/language';
-import { LoadingOverlayStore } from '../../modules/common/components/loaders/LoadingOverlayStore';
-import { ApolloClientInstance } from '../../services/graphql/ApolloClient';
+import { GetIsEmailVerifiedDocument, VerifyEmailDocument } from '@/api/generated/operations';
+import { LoadingOverlayStore, Toast } from '@/modules/common';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { i18nInstance } from '@/i18n/language';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 
 /** The link of the mail that proves an address. */
 export async function VerifyEmailAction(parameters: Readonly<Record<string, string>>): Promise<void> {

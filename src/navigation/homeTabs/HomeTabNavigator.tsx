@@ -2,9 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTabBarExperiment } from '../../modules/common/components/tabBar/useTabBarExperiment';
-import { useColorScheme } from '../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../theme/ColorTokens';
+import { useTabBarExperiment } from '@/modules/common';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { HomeTabScreens, HomeTabScreensV2Compact } from './homeTabScreens';
 
 const Tabs = createBottomTabNavigator();

@@ -1,10 +1,10 @@
-import { AnalyticsScreen } from '../../modules/analytics/screens';
-import { ProfileScreen } from '../../modules/appearance/screens';
-import type { AnyTabRecord } from '../../modules/common/screens/tabRecords';
-import { EarningsScreen } from '../../modules/earnings/screens';
-import { LinkInBioScreen, LinkListScreen } from '../../modules/links/screens';
-import { SettingsScreen } from '../../modules/settings/screens';
-import { ShopScreen } from '../../modules/shop/screens';
+import { AnalyticsScreen } from '@/modules/analytics/screens';
+import { ProfileScreen } from '@/modules/appearance/screens';
+import type { AnyTabRecord } from '@/modules/common';
+import { EarningsScreen } from '@/modules/earnings/screens';
+import { LinkInBioScreen, LinkListScreen } from '@/modules/links/screens';
+import { SettingsScreen } from '@/modules/settings/screens';
+import { ShopScreen } from '@/modules/shop/screens';
 
 /** The tabs of the classic layout. The first one shows when the tabs open. */
 export const HomeTabScreens: readonly AnyTabRecord[] = [

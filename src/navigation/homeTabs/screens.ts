@@ -1,6 +1,5 @@
-import { lazyScreen } from '../../modules/common/screens/lazyScreen';
-import { screen } from '../../modules/common/screens/screenRecords';
-import { LinksListView } from '../../modules/links/screens';
+import { lazyScreen, screen } from '@/modules/common';
+import { LinksListView } from '@/modules/links/screens';
 import { RootRoutes } from '../routes/RootRoutes';
 
 const HomeTabNavigator = lazyScreen(() => import('./HomeTabNavigator'));

@@ -1,5 +1,5 @@
-import type { User } from '../../core/user/User';
-import { UserStateEvents } from '../../core/user/UserStateEvents';
+import type { User } from '@/core/user/User';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { RootRoutes } from '../routes/RootRoutes';
 import { AppIntroductionStore } from './AppIntroductionStore';

@@ -1,4 +1,5 @@
-import { create } from 'zustand';
+import { createStore } from 'zustand';
+import { hookFor } from '@/core/stores';
 
 type AppIntroductionState = {
   hasIncompleteSteps: boolean;
@@ -8,8 +9,10 @@ type AppIntroductionState = {
 };
 
 /** Whether a question of the introduction is due. The root navigator shows it in place of the app. */
-export const AppIntroductionStore = create<AppIntroductionState>((set) => ({
+export const AppIntroductionStore = createStore<AppIntroductionState>((set) => ({
   hasIncompleteSteps: false,
   isDeciding: false,
   setHasIncompleteSteps: (hasIncompleteSteps) => set({ hasIncompleteSteps, isDeciding: false }),
 }));
+
+export const useAppIntroductionStore = hookFor(AppIntroductionStore);

@@ -1,7 +1,6 @@
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../../modules/common/components/Button';
-import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
-import { permissions } from '../../platform/permissions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, LoadingView } from '@/modules/common';
+import { permissions } from '@/platform/permissions';
 import { AppIntroduction } from './AppIntroduction';
 import { AppTrackingTransparencyPrompt } from './introductionSteps';
 import { PromptLayout } from './PromptLayout';

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { View } from 'react-native';
-import { ActivityIndicator } from '../../modules/common/components/ActivityIndicator';
-import { ThemedColors } from '../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../theme/ThemedStyleSheet';
+import { ActivityIndicator } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AppIntroduction } from './AppIntroduction';
 
 const goOn = () => void AppIntroduction.goToNextStep();

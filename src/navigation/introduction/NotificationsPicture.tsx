@@ -1,6 +1,5 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { Bird } from '../../modules/common/illustrations/Bird';
-import { usePalette } from '../../modules/common/illustrations/palette';
+import { Bird, usePalette } from '@/modules/common';
 
 /** The bird on a phone that has news. */
 export function NotificationsPicture() {

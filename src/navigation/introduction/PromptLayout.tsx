@@ -2,11 +2,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { FadeIn, SlideInRight } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ThemedColors } from '../../theme/ColorTokens';
-import { ThemedFonts } from '../../theme/Fonts';
-import { Spacing } from '../../theme/Sizes';
-import { StatusBar } from '../../theme/StatusBar';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { StatusBar } from '@/modules/common';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = { picture: ReactElement; title: string; subTitle: string; buttons: ReactNode };
 

@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../../modules/common/components/Button';
-import { LoadingView } from '../../modules/common/components/loaders/LoadingView';
-import { platform } from '../../platform/device';
-import { permissions } from '../../platform/permissions';
-import { PushNotifications } from '../../services/push/PushNotifications';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, LoadingView } from '@/modules/common';
+import { platform } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { PushNotifications } from '@/services/push/PushNotifications';
 import { AppIntroduction } from './AppIntroduction';
 import { PushNotificationPermissionPrompt } from './introductionSteps';
 import { NotificationsPicture } from './NotificationsPicture';

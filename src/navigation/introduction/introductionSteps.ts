@@ -1,8 +1,8 @@
-import { AsyncStorage } from '../../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
-import { platform } from '../../platform/device';
-import { permissions } from '../../platform/permissions';
-import type { PermissionName } from '../../platform/permissions.types';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { platform } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import type { PermissionName } from '@/platform/permissions.types';
 import { AppIntroductionRoutes } from '../routes/nestedRoutes';
 
 export type IntroductionStep = {

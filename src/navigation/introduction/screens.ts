@@ -1,5 +1,4 @@
-import { lazyScreen } from '../../modules/common/screens/lazyScreen';
-import { screen } from '../../modules/common/screens/screenRecords';
+import { lazyScreen, screen } from '@/modules/common';
 import { RootRoutes } from '../routes/RootRoutes';
 
 export const AppIntroductionNavigator = screen({

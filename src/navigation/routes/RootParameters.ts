@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import type { CommissionRecordStatus, SocialIntegrationType } from '../../api/generated/enumerations';
-import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '../../api/generated/types';
-import type { ActionSheetRequest } from '../../core/handles/actionSheet';
+import type { CommissionRecordStatus, SocialIntegrationType } from '@/api/generated/enumerations';
+import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
+import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
 import type { RootRoutes } from './RootRoutes';

@@ -1,4 +1,4 @@
-import { navigateByName } from '../../core/handles/navigator';
+import { navigateByName } from '@/core/handles/navigator';
 import type { AppParameters } from './RootParameters';
 
 type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parameters] : [parameters: Parameters];

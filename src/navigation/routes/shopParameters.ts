@@ -1,5 +1,5 @@
-import type { CommissionType } from '../../api/generated/enumerations';
-import type { CollectionFragment, PostFragment } from '../../api/generated/types';
+import type { CommissionType } from '@/api/generated/enumerations';
+import type { CollectionFragment, PostFragment } from '@/api/generated/types';
 
 /** Where the products go that a creator picks. Without one the catalogue is only being looked at. */
 export type AddMode =

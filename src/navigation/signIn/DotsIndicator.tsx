@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { ColorTokens } from '../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../theme/Sizes';
+import { ColorTokens } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 
 /** For the eyes only: a screen reader finds the slides' titles. */
 export const DotsIndicator = ({ length, index }: { length: number; index: number }) => (

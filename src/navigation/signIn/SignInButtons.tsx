@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { interpolateColor, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { Button } from '../../modules/common/components/Button';
-import { ColorTokens } from '../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../theme/Sizes';
+import { Button } from '@/modules/common';
+import { ColorTokens } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { welcomeSlidesData } from './welcomeSlidesData';
 
 type ButtonProps = { title: string; isLoading: boolean; onPress: () => void };

@@ -1,9 +1,6 @@
-import { useTranslation } from '../../i18n/useTranslation';
-import { Button } from '../../modules/common/components/Button';
-import { useWaiting } from '../../modules/common/components/frames/useWaiting';
-import { LogOutButton } from '../../modules/common/screens/LogOutButton';
-import { MessagePage } from '../../modules/common/screens/MessagePage';
-import { useUserContext } from '../../services/user/UserContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, LogOutButton, MessagePage, useWaiting } from '@/modules/common';
+import { useUserContext } from '@/services/user/UserContext';
 
 /** Somebody is signed in, but their record can't be read. */
 export function UserLoadFailure() {

@@ -7,10 +7,10 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useTranslation } from '../../i18n/useTranslation';
-import { ColorTokens } from '../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../theme/Fonts';
-import { Spacing } from '../../theme/Sizes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ColorTokens } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { DotsIndicator } from './DotsIndicator';
 import { WelcomeAnimation, type Playback } from './WelcomeAnimation';
 import { welcomeSlidesData } from './welcomeSlidesData';

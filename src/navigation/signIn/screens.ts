@@ -1,4 +1,4 @@
-import { screen } from '../../modules/common/screens/screenRecords';
+import { screen } from '@/modules/common';
 import { RootRoutes } from '../routes/RootRoutes';
 import { SignInView } from './SignInView';
 

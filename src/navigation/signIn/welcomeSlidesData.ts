@@ -1,4 +1,4 @@
-import { Colors } from '../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 import { ConnectScene } from './scenes/ConnectScene';
 import { EarnScene } from './scenes/EarnScene';
 import { GrowScene } from './scenes/GrowScene';

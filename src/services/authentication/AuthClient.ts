@@ -1,8 +1,8 @@
 import { sha256 } from '@noble/hashes/sha2.js';
-import { Environment } from '../../core/settings/Environment';
-import { callbackAddress, openBrowserSession } from '../../platform/browserSession';
-import { platform } from '../../platform/device';
-import { randomBytes } from '../../platform/random';
+import { Environment } from '@/core/settings/Environment';
+import { callbackAddress, openBrowserSession } from '@/platform/browserSession';
+import { platform } from '@/platform/device';
+import { randomBytes } from '@/platform/random';
 import { HttpClient, HttpFailure } from '../http/HttpClient';
 import { textIn } from '../http/textIn';
 import type { Tokens } from './AuthTokenStore';

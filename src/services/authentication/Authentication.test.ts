@@ -1,8 +1,8 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { signIn, startService } from '../../../tools/jest/service';
-import { GetUserDocument, GetLinksDocument } from '../../api/generated/operations';
-import { sessionEnded } from '../../core/session/moments';
-import { credentials } from '../../platform/credentials';
+import { signIn, startService } from '@test/service';
+import { GetUserDocument, GetLinksDocument } from '@/api/generated/operations';
+import { sessionEnded } from '@/core/session/moments';
+import { credentials } from '@/platform/credentials';
 import { ApolloClientInstance } from '../graphql/ApolloClient';
 import { Authentication } from './Authentication';
 import { AuthTokenStore } from './AuthTokenStore';
@@ -10,7 +10,7 @@ import { TokenStorage } from './TokenStorage';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 
-const device = jest.requireActual<{ platform: string }>('../../platform/device');
+const device = jest.requireActual<{ platform: string }>('@/platform/device');
 
 const user = 'maya@example.com';
 const TOKEN_CALLS = 'POST /identity/oauth/token';

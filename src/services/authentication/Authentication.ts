@@ -1,5 +1,5 @@
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import { sessionEnded } from '../../core/session/moments';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { sessionEnded } from '@/core/session/moments';
 import { Networking } from '../Networking';
 import { AuthClient, Cancelled, Refused } from './AuthClient';
 import { AuthTokenStore, type Tokens } from './AuthTokenStore';
@@ -107,7 +107,7 @@ function settledOrLate(work: Promise<unknown>, milliseconds: number): Promise<vo
 
 async function endSession(): Promise<void> {
   await AuthTokenStore.clearTokens().catch(handleAuthError);
-  await sessionEnded.happen();
+  await sessionEnded.emit();
 }
 
 function handleAuthError(error: unknown): void {

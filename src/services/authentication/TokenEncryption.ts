@@ -1,8 +1,8 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes } from '@noble/hashes/utils.js';
-import { Environment } from '../../core/settings/Environment';
-import { randomBytes } from '../../platform/random';
+import { Environment } from '@/core/settings/Environment';
+import { randomBytes } from '@/platform/random';
 
 // OpenSSL's salted format: a header, the salt, and the text under AES-256 in CBC mode.
 const HEADER = new TextEncoder().encode('Salted__');

@@ -1,4 +1,4 @@
-import { credentials } from '../../platform/credentials';
+import { credentials } from '@/platform/credentials';
 import { TokenEncryption } from './TokenEncryption';
 
 const entry = (key: string) => ({

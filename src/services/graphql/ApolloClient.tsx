@@ -1,8 +1,8 @@
 import { ApolloClient } from '@apollo/client';
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
-import { cache } from '../../api/cache';
-import { accountChanged, sessionEnded } from '../../core/session/moments';
+import { cache } from '@/api/cache';
+import { accountChanged, sessionEnded } from '@/core/session/moments';
 import { DefaultApolloLink } from './chain';
 
 /** The one client of the service's GraphQL API, with the one cache of what was read. */

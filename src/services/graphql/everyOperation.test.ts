@@ -6,9 +6,9 @@ import {
   type Creator,
   type OperationDocument,
   type VariablesOf,
-} from '../../../tools/jest/operationSamples';
-import { signIn, startService } from '../../../tools/jest/service';
-import * as operations from '../../api/generated/operations';
+} from '@test/operationSamples';
+import { signIn, startService } from '@test/service';
+import * as operations from '@/api/generated/operations';
 import { ApolloClientInstance } from './ApolloClient';
 
 type Operations = typeof operations;

@@ -1,4 +1,4 @@
-import { accountChanged, sessionEnded } from '../../core/session/moments';
+import { accountChanged, sessionEnded } from '@/core/session/moments';
 
 /** Runs a request once those before it have ended, however they did. */
 export type Queue = <Answer>(request: () => Promise<Answer>) => Promise<Answer>;

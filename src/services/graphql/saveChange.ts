@@ -27,7 +27,7 @@ export type Change<Data, Variables> = {
    * Makes the change in what is cached, so that it shows before the service has answered. It runs again when an
    * earlier change is settled, so it may do nothing but read and write the cache.
    */
-  expect?: (cache: ApolloCache) => void;
+  optimisticUpdate?: (cache: ApolloCache) => void;
   /** Whether an answer without errors means that the change was made. It does, unless given. */
   isSaved?: (data: Data) => boolean;
   /** Writes into the cache what follows from the answer, beyond the records that it carries. */
@@ -49,7 +49,7 @@ export class NothingSaved extends Error {
 let changes = 0;
 
 /**
- * Saves a change that the user made, and never rejects. What `expect` writes lies over the confirmed cache until the
+ * Saves a change that the user made, and never rejects. What `optimisticUpdate` writes lies over the confirmed cache until the
  * service has answered: a refusal leaves no trace of it, and changes that overlap keep each other's effects.
  */
 export function saveChange<Data, Variables>(
@@ -62,7 +62,7 @@ export async function saveChange(
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
   const { mutation, variables, context, fetchPolicy, queue = atOnce, needs } = change;
-  const { expect, isSaved = () => true, settle, onSaved, onFailed = defaultErrorHandler } = change;
+  const { optimisticUpdate, isSaved = () => true, settle, onSaved, onFailed = defaultErrorHandler } = change;
   // What belongs to one account may neither be sent, written nor shown after a switch to another.
   const isOver = watchAccount();
 
@@ -85,7 +85,7 @@ export async function saveChange(
   }
 
   const layer = `change ${(changes += 1)}`;
-  if (expect) client.cache.recordOptimisticTransaction(expect, layer);
+  if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
 
   return queue(async () => {
     const { data, error } = await send();

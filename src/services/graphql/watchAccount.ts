@@ -1,4 +1,4 @@
-import { UserStore } from '../../core/user/UserStore';
+import { UserStore } from '@/core/user/UserStore';
 
 const selectedAccount = () => UserStore.getState().user?.selectedAccount?.uuid;
 

@@ -1,4 +1,4 @@
-import { helpCentre } from '../../platform/helpCentre';
+import { helpCentre } from '@/platform/helpCentre';
 
 type HelpCentreUser = {
   email?: string | null;

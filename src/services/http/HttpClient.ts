@@ -1,5 +1,5 @@
-import { Failure, kindOfStatus, type FailureKind } from '../../core/errors/Failure';
-import { Environment } from '../../core/settings/Environment';
+import { Failure, kindOfStatus, type FailureKind } from '@/core/errors/Failure';
+import { Environment } from '@/core/settings/Environment';
 import { defaultErrorHandler, linkInfoErrorHandler } from './errorToasts';
 
 export type HttpRequest = {

@@ -1,6 +1,6 @@
-import { failureText } from '../../core/errors/failureText';
-import { Toast } from '../../core/handles/toast';
-import { i18nInstance } from '../../i18n/language';
+import { failureText } from '@/core/errors/failureText';
+import { Toast } from '@/core/handles/toast';
+import { i18nInstance } from '@/i18n/language';
 import { textIn } from './textIn';
 
 const STAYS_FOR = 3000;

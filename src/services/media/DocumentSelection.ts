@@ -1,5 +1,5 @@
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import { pickDocument, type PickedDocument } from '../../platform/documentPicker';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { pickDocument, type PickedDocument } from '@/platform/documentPicker';
 import { checkContentType, MAX_FILE_SIZES } from './fileRules';
 import { cancelled, refused, showDocumentError, type DocumentSelectionResult } from './selectionResult';
 import { Upload, type OnProgress } from './Upload';

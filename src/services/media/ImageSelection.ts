@@ -1,12 +1,6 @@
-import { cropPicture } from '../../core/handles/pictureCropper';
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import {
-  choosePicture,
-  openPicture,
-  savePicture,
-  type PickedPicture,
-  type PictureLimits,
-} from '../../platform/pictures';
+import { cropPicture } from '@/core/handles/pictureCropper';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { choosePicture, openPicture, savePicture, type PickedPicture, type PictureLimits } from '@/platform/pictures';
 import { MAX_FILE_SIZES, supportedImageFormats } from './fileRules';
 import { Permissions } from './Permissions';
 import { cancelled, refused, showImageError, type ImageErrorKey, type ImageSelectionResult } from './selectionResult';

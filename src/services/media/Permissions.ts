@@ -1,7 +1,7 @@
-import { Dialog } from '../../core/handles/dialog';
-import { i18nInstance } from '../../i18n/language';
-import { permissions } from '../../platform/permissions';
-import type { PermissionName, PermissionStatus } from '../../platform/permissions.types';
+import { Dialog } from '@/core/handles/dialog';
+import { i18nInstance } from '@/i18n/language';
+import { permissions } from '@/platform/permissions';
+import type { PermissionName, PermissionStatus } from '@/platform/permissions.types';
 
 type MessageKey = 'pickImage' | 'captureImage';
 

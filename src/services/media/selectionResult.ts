@@ -1,5 +1,5 @@
-import { Toast } from '../../core/handles/toast';
-import { i18nInstance } from '../../i18n/language';
+import { Toast } from '@/core/handles/toast';
+import { i18nInstance } from '@/i18n/language';
 
 export type ImageErrorKey =
   | 'invalid_permissions'

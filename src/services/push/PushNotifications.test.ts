@@ -1,4 +1,4 @@
-import { startService } from '../../../tools/jest/service';
+import { startService } from '@test/service';
 import { Intercom } from '../helpCentre/Intercom';
 import { PushNotifications } from './PushNotifications';
 

@@ -1,7 +1,7 @@
-import { getLogger } from '../../core/monitoring/Logger';
-import { platform } from '../../platform/device';
-import { helpCentre } from '../../platform/helpCentre';
-import { push } from '../../platform/push';
+import { getLogger } from '@/core/monitoring/Logger';
+import { platform } from '@/platform/device';
+import { helpCentre } from '@/platform/helpCentre';
+import { push } from '@/platform/push';
 
 type Subscription = { remove: () => void };
 

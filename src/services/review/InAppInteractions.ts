@@ -1,6 +1,6 @@
-import { EventBus, Events } from '../../core/eventBus';
-import { AsyncStorage } from '../../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../../core/storage/AsyncStorageKeys';
+import { EventBus, Events } from '@/core/eventBus';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import {
   ShowReviewAction,
   ShowReviewActionAppOpened,

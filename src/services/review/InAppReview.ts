@@ -1,5 +1,5 @@
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import { storeReview } from '../../platform/storeReview';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { storeReview } from '@/platform/storeReview';
 
 export const InAppReview = {
   isAvailable: (): Promise<boolean> => storeReview.isAvailable(),

@@ -1,6 +1,6 @@
-import type * as Api from '../../api/generated/types';
-import * as documents from '../../api/generated/uploads';
-import { Failure } from '../../core/errors/Failure';
+import type * as Api from '@/api/generated/types';
+import * as documents from '@/api/generated/uploads';
+import { Failure } from '@/core/errors/Failure';
 import type { AuthorizedFetch } from './authorizedFetch';
 
 export type MeshClientOptions = { authorisedFetch: AuthorizedFetch };

@@ -1,5 +1,5 @@
-import { installFormRequests } from '../../../tools/jest/formRequests';
-import { signIn, startService } from '../../../tools/jest/service';
+import { installFormRequests } from '@test/formRequests';
+import { signIn, startService } from '@test/service';
 import { authorizedFetch } from './authorizedFetch';
 import { sanitizeFilename } from './sanitizeFilename';
 import { MIN_PART_SIZE, Uploader, type UploadFile } from './Uploader';

@@ -1,8 +1,8 @@
-import { Failure, kindOfStatus } from '../../core/errors/Failure';
-import { CrashReporting } from '../../core/monitoring/CrashReporting';
-import type { FileReference, MemoryFile } from '../../platform/fileTypes';
-import { appendFile } from '../../platform/formFile';
-import { sendForm } from '../../platform/sendForm';
+import { Failure, kindOfStatus } from '@/core/errors/Failure';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import type { FileReference, MemoryFile } from '@/platform/fileTypes';
+import { appendFile } from '@/platform/formFile';
+import { sendForm } from '@/platform/sendForm';
 import { MeshClient, type MeshClientOptions } from './MeshClient';
 import { sanitizeFilename } from './sanitizeFilename';
 

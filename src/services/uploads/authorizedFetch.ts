@@ -1,4 +1,4 @@
-import { Environment } from '../../core/settings/Environment';
+import { Environment } from '@/core/settings/Environment';
 import { Authentication } from '../authentication/Authentication';
 
 export type GatewayRequest = { method?: string; headers?: Record<string, string>; body?: string };

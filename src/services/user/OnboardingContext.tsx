@@ -1,6 +1,6 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react';
-import { UserStateEvents } from '../../core/user/UserStateEvents';
-import { UserStore } from '../../core/user/UserStore';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { useUserStore } from '@/core/user/UserStore';
 import { hasChosenCategory, OnboardingState, onboardingStateOf } from './onboardingSteps';
 
 type OnboardingContextValue = {
@@ -23,7 +23,7 @@ export const useOnboardingContext = (): OnboardingContextValue => useContext(Onb
 
 /** A new user stays in the onboarding to its end, also once the account exists. Whoever comes back later is done. */
 function useOnboardingState(): OnboardingContextValue {
-  const user = UserStore((state) => state.user);
+  const user = useUserStore((state) => state.user);
   const [hasFinished, setHasFinished] = useState(true);
   const verticalSelection = hasChosenCategory(user);
 
@@ -33,7 +33,7 @@ function useOnboardingState(): OnboardingContextValue {
 
   const finishOnboarding = useCallback(() => {
     setHasFinished(true);
-    void UserStateEvents.onOnboardingFinished.happen();
+    void UserStateEvents.onOnboardingFinished.emit();
   }, []);
 
   const onboardingState = onboardingStateOf(user, hasFinished);

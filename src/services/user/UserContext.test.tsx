@@ -1,11 +1,11 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { signIn, startService } from '../../../tools/jest/service';
-import { SwitchAccountDocument } from '../../api/generated/operations';
-import { accountChanged } from '../../core/session/moments';
-import { UserStateEvents } from '../../core/user/UserStateEvents';
-import { UserStore } from '../../core/user/UserStore';
+import { signIn, startService } from '@test/service';
+import { SwitchAccountDocument } from '@/api/generated/operations';
+import { accountChanged } from '@/core/session/moments';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { ApolloClientInstance, ApolloProvider } from '../graphql/ApolloClient';
@@ -24,7 +24,7 @@ function Screen() {
   useLayoutEffect(() => {
     [user, onboarding] = contexts;
   });
-  const name = UserStore((state) => state.user?.username);
+  const name = useUserStore((state) => state.user?.username);
   const [mount] = useState(() => (mounts += 1));
   useEffect(() => {
     foundUser = UserStore.getState().user?.username ?? undefined;

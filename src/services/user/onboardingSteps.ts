@@ -1,4 +1,4 @@
-import type { User } from '../../core/user/User';
+import type { User } from '@/core/user/User';
 
 export const OnboardingState = { Unknown: 0, Incomplete: 1, Complete: 2 } as const;
 export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingState];

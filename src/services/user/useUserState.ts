@@ -1,14 +1,14 @@
 import { NetworkStatus } from '@apollo/client';
 import { useLayoutEffect } from 'react';
-import { useFollowersAreEnabledQuery, useGetUserQuery } from '../../api/generated/operations';
-import { UserStore } from '../../core/user/UserStore';
-import { platform } from '../../platform/device';
+import { useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
+import { useUserStore } from '@/core/user/UserStore';
+import { platform } from '@/platform/device';
 import { useAuthState } from './useAuthState';
 
 /** Keeps the user store in step with the sign-in, and tells how the user's record is doing. */
 export function useUserState() {
   const isAuthenticated = useAuthState();
-  const { user, setUser } = UserStore();
+  const { user, setUser } = useUserStore();
   const record = useGetUserQuery({
     variables: { platform },
     skip: !isAuthenticated,

@@ -1,4 +1,4 @@
-import { Colors } from '../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 
 const tints: Readonly<Record<string, string>> = {
   'lake-black': 'rgba(54, 56, 60, 0.25)',

@@ -1,8 +1,7 @@
-import { create } from 'zustand';
-import { AvatarMode } from '../../../api/generated/enumerations';
-import type { AppearanceSettingsQuery } from '../../../api/generated/types';
-import { accountChanged, sessionEnded } from '../../../core/session/moments';
-import { useSelectedAppearance } from '../../common/components/ProfilePicture/selectedAppearance';
+import { AvatarMode } from '@/api/generated/enumerations';
+import type { AppearanceSettingsQuery } from '@/api/generated/types';
+import { createAccountStore, hookFor } from '@/core/stores';
+import { useSelectedAppearance } from '@/modules/common';
 
 const initialState = {
   /** The theme's key, "custom" for one of the creator's own. */
@@ -29,7 +28,7 @@ const initialState = {
 export type AppearanceState = typeof initialState;
 type Settings = AppearanceSettingsQuery['appearanceSettings'];
 
-type AppearanceStore = {
+type Appearance = {
   state: AppearanceState;
   update: (changes: Partial<AppearanceState>) => void;
   /** Takes over what the service says; nothing of the former state stays. */
@@ -37,17 +36,15 @@ type AppearanceStore = {
 };
 
 /** How the page of the account in use looks. Empty until a screen of the appearance has loaded it. */
-export const useAppearanceStore = create<AppearanceStore>((set) => ({
+export const AppearanceStore = createAccountStore<Appearance>((set) => ({
   state: initialState,
   update: (changes) => set(({ state }) => ({ state: { ...state, ...changes } })),
   refresh: (settings) => set({ state: stateOf(settings) }),
 }));
 
-useAppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppearance.setState({ pageTitle, theme }));
+export const useAppearanceStore = hookFor(AppearanceStore);
 
-const empty = () => useAppearanceStore.setState({ state: initialState });
-sessionEnded.register(empty);
-accountChanged.register(empty);
+AppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppearance.setState({ pageTitle, theme }));
 
 const gradients = ['colorup', 'colordown'];
 

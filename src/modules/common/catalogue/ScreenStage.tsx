@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
-import { Spacing } from '../../../theme/Sizes';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
 
 const Stack = createStackNavigator();
 

@@ -4,12 +4,12 @@ import 'expo';
 import 'react-native-gesture-handler';
 import { useSyncExternalStore } from 'react';
 import { AppRegistry, Text, View } from 'react-native';
-import { loadFonts } from '../../../platform/fonts';
-import { startInPage } from '../../../platform/page';
-import { useColorSchemeStore } from '../../../theme/ColorSchemeStore';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { loadFonts } from '@/platform/fonts';
+import { startInPage } from '@/platform/page';
+import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { CatalogueStage } from './CatalogueStage';
 import { stories } from './stories';
 

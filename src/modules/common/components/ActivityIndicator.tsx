@@ -1,6 +1,6 @@
 import { ActivityIndicator as PlatformActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = ActivityIndicatorProps & { themedColor?: ThemedColor };
 

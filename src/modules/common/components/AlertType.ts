@@ -1,4 +1,4 @@
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import type { IconName } from '../icons/iconTable';
 
 export type AlertType = 'info' | 'warning' | 'error' | 'success';

@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** The colour of links on a surface whose texts have a colour of their own. */
 export const AnchorColor = createContext<ThemedColor>(ThemedColors.textPrimary);

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { platform } from '../../../platform/device';
-import { reach } from '../../../platform/reach';
-import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
+import { reach } from '@/platform/reach';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 
 type IconProps = {

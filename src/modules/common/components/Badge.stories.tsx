@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { View } from 'react-native';
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Badge } from './Badge';
 
 const meta: Meta<typeof Badge> = { component: Badge, args: { text: 'New' } };

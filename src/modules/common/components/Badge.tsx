@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { alertLooks, type AlertType } from './AlertType';
 
 type Props = Omit<ViewProps, 'style'> & {

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { View } from 'react-native';
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { Button } from './Button';
 import type { ButtonVariant } from './buttonLooks';

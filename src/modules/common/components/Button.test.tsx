@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { getColor } from '../../../theme/ColorTokens';
-import { ColorUtils } from '../../../theme/ColorUtils';
+import { getColor } from '@/theme/ColorTokens';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { Button } from './Button';
 import { buttonFill, buttonTitleColor } from './buttonLooks';
 

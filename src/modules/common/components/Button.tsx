@@ -8,13 +8,13 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useFlag } from '../../../core/flags/useFlag';
-import { EventTracking } from '../../../eventTracking/EventTracking';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { useFlag } from '@/core/flags/useFlag';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from './ActivityIndicator';
 import { buttonFill, buttonTitleColor, type ButtonVariant } from './buttonLooks';
 

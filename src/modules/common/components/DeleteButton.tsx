@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { reach } from '../../../platform/reach';
-import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { reach } from '@/platform/reach';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { useDeleteActionSheet, type DeleteConfirmation } from './actionSheet/useDeleteActionSheet';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Dialog, type DialogRequest } from '../../../core/handles/dialog';
+import { Dialog, type DialogRequest } from '@/core/handles/dialog';
 import { Button } from './Button';
 import { DialogCard } from './DialogProvider';
 

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
-import { registerDialogPresenter, type DialogButton, type DialogRequest } from '../../../core/handles/dialog';
-import { TopLayer } from '../../../platform/TopLayer';
-import { Colors } from '../../../theme/Colors';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { registerDialogPresenter, type DialogButton, type DialogRequest } from '@/core/handles/dialog';
+import { TopLayer } from '@/platform/TopLayer';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { PressableHighlight } from './PressableHighlight';
 import { raisedEdge } from './raisedEdge';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ColorTokens } from '../../../theme/ColorTokens';
+import { ColorTokens } from '@/theme/ColorTokens';
 
 type Props = {
   dotActiveColor?: string;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** The bar at the top of a sheet. */
 export function DragHandle() {

@@ -1,4 +1,4 @@
-import { vibrate } from '../../../platform/haptics';
+import { vibrate } from '@/platform/haptics';
 
 export const Haptics = {
   light: () => vibrate('light'),

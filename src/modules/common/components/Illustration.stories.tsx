@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { Text, View } from 'react-native';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { CorvaMark } from '../illustrations/CorvaMark';
 import { Illustration } from '../illustrations/Illustration';
 import { scenes, type SceneName } from '../illustrations/scenes';

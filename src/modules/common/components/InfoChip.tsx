@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { reach } from '../../../platform/reach';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { SkeletonLoader } from './SkeletonLoader';
 
 type Props = {

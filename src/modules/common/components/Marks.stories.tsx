@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { View } from 'react-native';
-import { Colors } from '../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 import { CheckedText } from './CheckedText';
 import { Dot } from './Dot';
 import { DragHandle } from './DragHandle';

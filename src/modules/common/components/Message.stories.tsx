@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { View } from 'react-native';
-import { MessageCode } from '../../../api/generated/enumerations';
-import { ColorTokens } from '../../../theme/ColorTokens';
+import { MessageCode } from '@/api/generated/enumerations';
+import { ColorTokens } from '@/theme/ColorTokens';
 import { Message } from './Message';
 
 const meta: Meta<typeof Message> = { component: Message };

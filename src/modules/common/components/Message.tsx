@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { MessageCode } from '../../../api/generated/enumerations';
-import { Linking } from '../../../services/Linking';
-import { Colors } from '../../../theme/Colors';
-import { FontFamily } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
+import { MessageCode } from '@/api/generated/enumerations';
+import { Linking } from '@/services/Linking';
+import { Colors } from '@/theme/Colors';
+import { FontFamily } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ADMIN_SETTINGS_PAGE, SNAPCHAT_HELP_LINK } from '../helpLinks';
 
 type Props = {

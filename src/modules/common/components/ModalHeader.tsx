@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { findText } from '../../../i18n/findText';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { platform } from '../../../platform/device';
-import { reach } from '../../../platform/reach';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { findText } from '@/i18n/findText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BackButtonIcon } from './BackButton';
 import { DragHandle } from './DragHandle';
 

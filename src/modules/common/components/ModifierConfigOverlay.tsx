@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '../../../theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { Alert } from './Alert';
 import { Button } from './Button';
 

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { ColorTokens } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ColorTokens } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Illustration } from '../illustrations/Illustration';
 
 type Props = { title?: string; subTitle?: string; searchTerm?: string };

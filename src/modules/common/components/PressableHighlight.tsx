@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
-import { hasRipple } from '../../../platform/ripple';
-import { Colors } from '../../../theme/Colors';
+import { hasRipple } from '@/platform/ripple';
+import { Colors } from '@/theme/Colors';
 
 const ripple = { color: Colors.BgGrey };
 

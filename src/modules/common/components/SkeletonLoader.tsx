@@ -1,8 +1,8 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { BorderRadiuses } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = { width?: DimensionValue; height?: DimensionValue; containerStyles?: StyleProp<ViewStyle> };
 

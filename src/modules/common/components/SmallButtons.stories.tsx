@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Anchor } from './Anchor';
 import { BackButton } from './BackButton';

@@ -1,9 +1,9 @@
 import { Image, Text, View } from 'react-native';
-import { Colors } from '../../../theme/Colors';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 const mostShown = 11;
 const highestCount = 99;

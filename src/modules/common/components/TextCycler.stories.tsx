@@ -1,5 +1,5 @@
-import { Colors } from '../../../theme/Colors';
-import { FontFamilyV2 } from '../../../theme/Fonts';
+import { Colors } from '@/theme/Colors';
+import { FontFamilyV2 } from '@/theme/Fonts';
 import { TextCycler } from './TextCycler';
 
 export default {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 
 type Props = {
   items: readonly string[];

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Toast, type ToastOptions } from '../../../core/handles/toast';
+import { Toast, type ToastOptions } from '@/core/handles/toast';
 import { Button } from './Button';
 import { ToastView } from './ToastView';
 

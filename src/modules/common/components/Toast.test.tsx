@@ -2,7 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Toast, type ToastOptions } from '../../../core/handles/toast';
+import { Toast, type ToastOptions } from '@/core/handles/toast';
 import { ToastProvider } from './ToastProvider';
 
 beforeEach(() => jest.useFakeTimers());

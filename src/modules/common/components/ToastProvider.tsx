@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
-import { registerToastLayer, type ToastOptions } from '../../../core/handles/toast';
+import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { ToastView } from './ToastView';
 
 type State = {

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import type { ToastOptions } from '../../../core/handles/toast';
-import { announce } from '../../../platform/announce';
-import { Shadows } from '../../../theme/Shadows';
-import { Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import type { ToastOptions } from '@/core/handles/toast';
+import { announce } from '@/platform/announce';
+import { Shadows } from '@/theme/Shadows';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Alert } from './Alert';
 
 type Props = ToastOptions & {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { Shadows } from '../../../theme/Shadows';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Shadows } from '@/theme/Shadows';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BrandIcon } from '../icons/BrandIcon';
 import { brandMarks } from '../icons/brandMarks';
 import { icons } from '../icons/iconTable';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { Colors } from '../../../theme/Colors';
-import { FontFamily } from '../../../theme/Fonts';
+import { Colors } from '@/theme/Colors';
+import { FontFamily } from '@/theme/Fonts';
 import { Tooltip } from './Tooltip';
 
 const content = (color: string, ink: string) => (

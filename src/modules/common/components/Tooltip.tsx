@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { reach } from '../../../platform/reach';
-import { shadow } from '../../../platform/shadow';
-import { Colors } from '../../../theme/Colors';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { reach } from '@/platform/reach';
+import { shadow } from '@/platform/shadow';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
 
 type Props = PropsWithChildren<{

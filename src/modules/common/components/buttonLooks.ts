@@ -1,4 +1,4 @@
-import { ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 export type ButtonVariant = 'primary' | 'primaryAlt' | 'outline' | 'transparent' | 'error';
 

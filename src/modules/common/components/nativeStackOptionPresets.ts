@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { FontFamily } from '../../../theme/Fonts';
+import { FontFamily } from '@/theme/Fonts';
 
 /** Options that several screens of a native stack share. Their colours are the same in both schemes. */
 export const nativeStackOptionPresets = {

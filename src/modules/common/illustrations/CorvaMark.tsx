@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = { width: number; color?: ThemedColor; dotColor?: ThemedColor };
 

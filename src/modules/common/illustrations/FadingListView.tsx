@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 const rows = [0, 1, 2, 3];
 const fade = { from: { opacity: 1 }, to: { opacity: 0.25 } };

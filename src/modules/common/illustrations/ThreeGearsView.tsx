@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { gearPath, meshingGear, type Gear } from './gearPath';
 
 const width = 200;

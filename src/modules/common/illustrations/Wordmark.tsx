@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../theme/ColorTokens';
-import { FontFamilyV2 } from '../../../theme/Fonts';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { FontFamilyV2 } from '@/theme/Fonts';
 import { CorvaMark } from './CorvaMark';
 
 type Props = { height: number; color?: ThemedColor };

@@ -1,6 +1,6 @@
-import { Colors } from '../../../theme/Colors';
-import { useColorScheme } from '../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../theme/ColorTokens';
+import { Colors } from '@/theme/Colors';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 
 /** The few colours that every picture of the app is drawn in. */
 export type Palette = Record<'ink' | 'inkOpposite' | 'accent' | 'glow' | 'leaf' | 'ground' | 'paper', string>;

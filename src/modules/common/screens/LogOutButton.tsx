@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../i18n/useTranslation';
-import { Authentication } from '../../../services/authentication/Authentication';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Authentication } from '@/services/authentication/Authentication';
 import { Button } from '../components/Button';
 import { useWaiting } from '../components/frames/useWaiting';
 

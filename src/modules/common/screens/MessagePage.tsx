@@ -2,11 +2,11 @@ import type { PropsWithChildren, ReactElement } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { Spacing } from '../../../theme/Sizes';
-import { StatusBar } from '../../../theme/StatusBar';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { StatusBar } from '@/theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Illustration } from '../illustrations/Illustration';
 import type { SceneName } from '../illustrations/scenes';
 

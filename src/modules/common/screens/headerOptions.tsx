@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../i18n/TextKey';
+import type { TextKey } from '@/i18n/TextKey';
 import { HeaderBack } from '../components/headers/HeaderBack';
 import { HeaderDone } from '../components/headers/HeaderDone';
 import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';

@@ -1,5 +1,5 @@
 import { useEffect, useReducer, useState, type ComponentType, type ReactNode } from 'react';
-import { useTranslation } from '../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '../components/frames/SectionFrame';
 
 type Module<Props> = { default: ComponentType<Props> };

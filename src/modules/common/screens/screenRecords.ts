@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import type { RootParameters, RootRoute } from '../../../navigation/routes/RootParameters';
+import type { RootParameters, RootRoute } from '@/navigation/routes/RootParameters';
 
 /**
  * Options of both kinds of stack. Each kind passes over what only the other knows; a background is given as

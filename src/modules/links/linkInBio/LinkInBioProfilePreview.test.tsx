@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { showLanguage } from '../../../i18n/language';
+import { showLanguage } from '@/i18n/language';
 import { LinkInBioProfilePreview } from './LinkInBioProfilePreview';
 
 const Tabs = createBottomTabNavigator();

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BorderRadiuses } from '../../../theme/Sizes';
-import { getThemeBackgroundColour } from '../../appearance/shared/getThemeBackgroundColour';
-import { useAppearanceStore } from '../../appearance/shared/useAppearanceStore';
-import { RefreshableWebView } from '../../common/components';
-import { profilePreviewHeaders } from '../../common/components/webView/profilePreviewHeaders';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { getThemeBackgroundColour } from '@/modules/appearance/shared/getThemeBackgroundColour';
+import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
+import { profilePreviewHeaders, RefreshableWebView } from '@/modules/common';
 
 /** A page that couldn't be loaded is tried again each time that the tab shows. */
 export function LinkInBioProfilePreview({ address }: { address: string }) {

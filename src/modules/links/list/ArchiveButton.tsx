@@ -1,13 +1,11 @@
 import { Text } from 'react-native';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { reach } from '../../../platform/reach';
-import { Colors } from '../../../theme/Colors';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
-import { PressableHighlight } from '../../common/components';
-import { Haptics } from '../../common/components/Haptics';
-import { Icon } from '../../common/icons/Icon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { reach } from '@/platform/reach';
+import { Colors } from '@/theme/Colors';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { Haptics, Icon, PressableHighlight } from '@/modules/common';
 
 export function ArchiveButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

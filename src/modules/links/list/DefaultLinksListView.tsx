@@ -1,14 +1,12 @@
 import { View } from 'react-native';
-import { SocialFeedType } from '../../../api/generated/enumerations';
-import { useFlag } from '../../../core/flags/useFlag';
-import { UserStore } from '../../../core/user/UserStore';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
-import { DragList } from '../../common/components/DragList/DragList';
-import { EntranceContext, useEntrance } from '../../common/components/frames/Entrance';
-import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
-import { AutoMonetizeDialog } from '../../shop/shared/AutoMonetizeDialog';
+import { SocialFeedType } from '@/api/generated/enumerations';
+import { useFlag } from '@/core/flags/useFlag';
+import { useUserStore } from '@/core/user/UserStore';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { closeOpenRow, DragList, EntranceContext, useEntrance } from '@/modules/common';
+import { AutoMonetizeDialog } from '@/modules/shop/shared/AutoMonetizeDialog';
 import { keyOfLink } from '../shared/changes/dropRequest';
 import { useDropLink } from '../shared/changes/useDropLink';
 import { LinkType } from '../shared/constants';
@@ -36,7 +34,7 @@ type Props = {
 /** The links of the page, in their order there. */
 export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const user = UserStore((state) => state.user);
+  const user = useUserStore((state) => state.user);
   const hasGroups = useFlag('feature_linkeditor_groups');
   const isNested = !useLinkEditorDndExperiment() && hasGroups;
   const list = useLinks();

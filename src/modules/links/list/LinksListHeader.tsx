@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '../../../theme/Sizes';
-import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
+import { Spacing } from '@/theme/Sizes';
+import { closeOpenRow } from '@/modules/common';
 import { AddNewGroupButton } from '../shared/buttons/AddNewGroupButton';
 import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
 import { ArchiveButton } from './ArchiveButton';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
-import { LinkStatus } from '../../../api/generated/enumerations';
-import { closeOpenRow } from '../../common/components/SwipeRow/openRow';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { closeOpenRow } from '@/modules/common';
 import { readListStatus } from '../shared/cache/linkCache';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';

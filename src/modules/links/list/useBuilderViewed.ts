@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { EventTracking } from '../../../eventTracking/EventTracking';
-import { HomeTabRoutes } from '../../../navigation/routes/HomeTabRoutes';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { countLinks } from '../shared/events/countLinks';
 import type { Link } from '../shared/Link';
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { CrashReporting } from '../../../core/monitoring/CrashReporting';
-import { useTranslation } from '../../../i18n/useTranslation';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { UseLinksResult } from '../shared/loading/useLinks';
 
 /**

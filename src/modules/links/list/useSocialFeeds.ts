@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { useGetSocialFeedsForUserQuery } from '../../../api/generated/operations';
-import { getLogger } from '../../../core/monitoring/Logger';
+import { useGetSocialFeedsForUserQuery } from '@/api/generated/operations';
+import { getLogger } from '@/core/monitoring/Logger';
 
 /** The accounts whose posts the page shows. Without them the tab works as well, so failures are only logged. */
 export function useSocialFeeds() {

@@ -1,4 +1,4 @@
-import type { GetLinksQuery, LinkFragmentFragment, LinkFragmentPartialFragment } from '../../../api/generated/types';
+import type { GetLinksQuery, LinkFragmentFragment, LinkFragmentPartialFragment } from '@/api/generated/types';
 
 /** A link of the page. A collection holds its members as `children`. */
 export type Link = LinkFragmentFragment;

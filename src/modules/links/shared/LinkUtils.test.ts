@@ -1,4 +1,4 @@
-import { signIn, startService } from '../../../../tools/jest/service';
+import { signIn, startService } from '@test/service';
 import type { LinkMember } from './Link';
 import { LinkUtils } from './LinkUtils';
 

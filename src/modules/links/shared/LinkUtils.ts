@@ -1,4 +1,4 @@
-import { isValueOf } from '../../../api/enumeration';
+import { isValueOf } from '@/api/enumeration';
 import { getUrlDomain, parseUrlForDisplay } from './addresses/linkAddresses';
 import * as information from './addresses/linkInformation';
 import { LinkType } from './constants';

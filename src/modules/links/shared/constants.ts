@@ -1,8 +1,8 @@
-import { LinkType } from '../../../api/generated/enumerations';
-import type { LinkEditorTabKey } from '../../../navigation/routes/RootParameters';
+import { LinkType } from '@/api/generated/enumerations';
+import type { LinkEditorTabKey } from '@/navigation/routes/RootParameters';
 
-export { LinkType, MessageCode, MessageLevel } from '../../../api/generated/enumerations';
-export { AsyncStorageKeys, AsyncStorageSessionKeys } from '../../../core/storage/AsyncStorageKeys';
+export { LinkType, MessageCode, MessageLevel } from '@/api/generated/enumerations';
+export { AsyncStorageKeys, AsyncStorageSessionKeys } from '@/core/storage/AsyncStorageKeys';
 
 /** Kinds that the schema doesn't have yet, though the texts name them. */
 export const FutureLinkType = { CommerceBuy: 'COMMERCE_BUY', CommerceSchedule: 'COMMERCE_SCHEDULE' } as const;

@@ -1,6 +1,6 @@
-import { Environment } from '../../../core/settings/Environment';
-import { Authentication } from '../../../services/authentication/Authentication';
-import { HttpClient } from '../../../services/http/HttpClient';
+import { Environment } from '@/core/settings/Environment';
+import { Authentication } from '@/services/authentication/Authentication';
+import { HttpClient } from '@/services/http/HttpClient';
 
 export type InstagramBusinessProfile = { user?: { username?: string; profilePictureUrl?: string } };
 

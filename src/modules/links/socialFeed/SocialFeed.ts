@@ -1,4 +1,4 @@
-import type { GetSocialFeedsForUserQuery } from '../../../api/generated/types';
+import type { GetSocialFeedsForUserQuery } from '@/api/generated/types';
 
 type Account = NonNullable<NonNullable<GetSocialFeedsForUserQuery['currentUser']>['selectedAccount']>;
 

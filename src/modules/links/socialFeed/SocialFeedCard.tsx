@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { SocialFeedType } from '../../../api/generated/enumerations';
-import { useTranslation } from '../../../i18n/useTranslation';
-import { ThemedColors } from '../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../theme/ThemedStyleSheet';
-import { ActivityIndicator, Alert, Switch } from '../../common/components';
+import { SocialFeedType } from '@/api/generated/enumerations';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ActivityIndicator, Alert, Switch } from '@/modules/common';
 import { subline } from '../shared/rows/rowStyles';
 import type { SocialFeed } from './SocialFeed';
 import { SocialFeedProfileImage } from './SocialFeedProfileImage';

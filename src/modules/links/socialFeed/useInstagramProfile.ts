@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SocialFeedType } from '../../../api/generated/enumerations';
+import { SocialFeedType } from '@/api/generated/enumerations';
 import { InstagramBusinessUtils, type InstagramBusinessProfile } from './InstagramBusinessUtils';
 import type { SocialFeed } from './SocialFeed';
 

@@ -1,5 +1,5 @@
-import { ContentModerationAction } from '../../../api/generated/enumerations';
-import type { GetSensitiveContentOnProfileAndLinksQuery } from '../../../api/generated/types';
+import { ContentModerationAction } from '@/api/generated/enumerations';
+import type { GetSensitiveContentOnProfileAndLinksQuery } from '@/api/generated/types';
 
 export const DISALLOWED_CONTENT_LABELS: readonly string[] = [
   ContentModerationAction.SensitiveContentWarning,

@@ -1,5 +1,5 @@
-import { CommerceOnboardingCohort } from '../../../api/generated/enumerations';
-import { useWarehouseNativeFlag } from '../../../core/flags/useFlag';
+import { CommerceOnboardingCohort } from '@/api/generated/enumerations';
+import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useStoreSettings } from './useStoreSettings';
 
 /** Whether the account is among those that are offered to apply to shops. */

@@ -1,12 +1,9 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import {
-  useGetSensitiveContentOnProfileAndLinksQuery,
-  useGetViewsInRangeQuery,
-} from '../../../api/generated/operations';
-import { useLogger } from '../../../core/monitoring/Logger';
-import { UserStore } from '../../../core/user/UserStore';
-import { deviceCountry } from '../../../platform/locale';
+import { useGetSensitiveContentOnProfileAndLinksQuery, useGetViewsInRangeQuery } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
+import { deviceCountry } from '@/platform/locale';
 import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from './eligibility';
 
 const context = { link: 'mesh' };
@@ -14,7 +11,7 @@ const context = { link: 'mesh' };
 /** Whether the account may apply to shops: it is seen, harmless and at home in the United States. */
 export function useIsEligibleForShops({ skip = false } = {}): boolean {
   const logger = useLogger();
-  const account = UserStore(({ user }) => user?.selectedAccount);
+  const account = useUserStore(({ user }) => user?.selectedAccount);
   const [range] = useState(lastThirtyDays);
   const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip, context });
   const moderation = useGetSensitiveContentOnProfileAndLinksQuery({

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { useGetCommerceStoreSettingsQuery } from '../../../api/generated/operations';
-import { useLogger } from '../../../core/monitoring/Logger';
-import { UserStore } from '../../../core/user/UserStore';
+import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
 
 /** The service's one record of the shop's settings, of the account in use. */
 export function useStoreSettings() {
   const logger = useLogger();
-  const accountUuid = UserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, loading, refetch } = useGetCommerceStoreSettingsQuery({
     variables: { accountUuid },
     skip: !accountUuid,

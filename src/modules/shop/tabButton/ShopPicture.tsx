@@ -1,5 +1,5 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { Colors } from '../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 
 /** A small shop front, drawn for a blue ground. */
 export const ShopPicture = () => (

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { TabBarButton } from '../../common/components/tabBar/TabBarButton';
+import { TabBarButton } from '@/modules/common';
 import { ShopTabTooltip } from './ShopTabTooltip';
 import { useShopTabMarks } from './useShopTabMarks';
 

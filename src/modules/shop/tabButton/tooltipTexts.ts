@@ -1,5 +1,5 @@
-import type { CommerceOnboardingTabBadge } from '../../../api/generated/enumerations';
-import type { TextKey } from '../../../i18n/TextKey';
+import type { CommerceOnboardingTabBadge } from '@/api/generated/enumerations';
+import type { TextKey } from '@/i18n/TextKey';
 
 type TooltipTexts = { title: TextKey; description: TextKey; bannerName: string };
 

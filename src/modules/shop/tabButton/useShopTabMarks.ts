@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useSetCommerceOnboardingTabBadgeMutation } from '../../../api/generated/operations';
-import { useLogger } from '../../../core/monitoring/Logger';
-import { AsyncStorage } from '../../../core/storage/AsyncStorage';
-import { AsyncStorageKeys } from '../../../core/storage/AsyncStorageKeys';
-import { UserStore } from '../../../core/user/UserStore';
+import { useSetCommerceOnboardingTabBadgeMutation } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { UserStore } from '@/core/user/UserStore';
 
 type Hint = { key: string; showsWhenUnknown: boolean; readingFailed: string; savingFailed: string };
 

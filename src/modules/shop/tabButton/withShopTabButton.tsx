@@ -1,5 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { buttonProps } from '../../common/screens/tabOptions';
+import { buttonProps } from '@/modules/common';
 import { ShopTabButton } from './ShopTabButton';
 
 export const withShopTabButton: BottomTabNavigationOptions = {

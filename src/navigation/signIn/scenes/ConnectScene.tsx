@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../modules/common/icons/Icon';
-import type { IconName } from '../../../modules/common/icons/iconTable';
-import { CorvaMark } from '../../../modules/common/illustrations/CorvaMark';
-import { Colors } from '../../../theme/Colors';
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { CorvaMark, Icon, type IconName } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Piece, type SceneProps } from './Piece';
 
 type Row = { icon: IconName; color: string; width: number; from: { x: number; y: number; turn: number } };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import { Icon } from '../../../modules/common/icons/Icon';
-import { Colors } from '../../../theme/Colors';
+import { Icon } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
 import { Piece, type SceneProps } from './Piece';
 
 const piles = [

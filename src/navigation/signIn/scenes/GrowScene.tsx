@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Icon } from '../../../modules/common/icons/Icon';
-import { CorvaMark } from '../../../modules/common/illustrations/CorvaMark';
-import { Colors } from '../../../theme/Colors';
-import { ThemedColors } from '../../../theme/ColorTokens';
+import { CorvaMark, Icon } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Piece, type SceneProps } from './Piece';
 
 type Follower = { angle: number; distance: number; size: number; color: string; skin: string };

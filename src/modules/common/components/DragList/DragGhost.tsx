@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, type SharedValue } from 'react-native-reanimated';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Shadows } from '../../../../theme/Shadows';
-import { BorderRadiuses } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Shadows } from '@/theme/Shadows';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { collectionBox } from './RowFrame';
 
 type Props = {

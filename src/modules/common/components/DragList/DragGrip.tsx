@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Icon } from '../../icons/Icon';
 import { DragRowContext, useDragContext } from './DragContext';
 import type { Direction } from './dragRules';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { platform } from '../../../../platform/device';
-import { Colors } from '../../../../theme/Colors';
-import { ColorUtils } from '../../../../theme/ColorUtils';
-import { FontFamily, FontSize } from '../../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
+import { platform } from '@/platform/device';
+import { Colors } from '@/theme/Colors';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { getColorFromTheme } from './getColorFromTheme';
 import { getFormattedInitials } from './getFormattedInitials';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Colors } from '../../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 import { ProfilePicture } from './ProfilePicture';
 import { useSelectedAppearance } from './selectedAppearance';
 

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getUsernameFromUser } from '../../../../core/user/User';
-import { UserStore } from '../../../../core/user/UserStore';
-import { platform } from '../../../../platform/device';
-import { Colors } from '../../../../theme/Colors';
-import { FontSize } from '../../../../theme/Fonts';
-import { BorderRadiuses } from '../../../../theme/Sizes';
+import { getUsernameFromUser } from '@/core/user/User';
+import { useUserStore } from '@/core/user/UserStore';
+import { platform } from '@/platform/device';
+import { Colors } from '@/theme/Colors';
+import { FontSize } from '@/theme/Fonts';
+import { BorderRadiuses } from '@/theme/Sizes';
 import { ProfileInitials } from './ProfileInitials';
 import { useSelectedAppearance } from './selectedAppearance';
 
@@ -34,7 +34,7 @@ export function ProfilePicture({
   pageTitle = '',
   theme = '',
 }: Props) {
-  const selectedUsername = UserStore(({ user }) => getUsernameFromUser(user));
+  const selectedUsername = useUserStore(({ user }) => getUsernameFromUser(user));
   const selected = useSelectedAppearance();
   const ring = isPrimary ? primaryRing : plainRing;
   const isNamed = username !== '' || pageTitle !== '';

@@ -1,4 +1,4 @@
-import { Colors } from '../../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 import { ThemeMapEnum } from './ThemeMapEnum';
 
 const discColors: Readonly<Record<string, string>> = {

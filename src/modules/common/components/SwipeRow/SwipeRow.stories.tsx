@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../IconButton';
 import { MenuListItem } from '../MenuListItem';

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { dropClickAfterGesture } from '../../../../platform/clickAfterGesture';
+import { useTranslation } from '@/i18n/useTranslation';
+import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { useIsFlung } from '../frames/fling';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { leaveOpenPlace, takeOpenPlace } from './openRow';

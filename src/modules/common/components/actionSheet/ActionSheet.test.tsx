@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
-import { presentActionSheet, type ActionSheetRequest } from '../../../../core/handles/actionSheet';
+import { presentActionSheet, type ActionSheetRequest } from '@/core/handles/actionSheet';
 import { CatalogueStage } from '../../catalogue/CatalogueStage';
 import { ActionSheetWrapperScreen } from './ActionSheetScreen';
 import { ActionSheetSelect } from './ActionSheetSelect';

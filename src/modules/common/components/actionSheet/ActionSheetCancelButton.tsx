@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '../../icons/Icon';
 import { ActionSheetButton } from './ActionSheetButton';
 

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 
 /** The notice at a sheet's end. */

@@ -1,7 +1,7 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { ActionSheetRequest } from '../../../../core/handles/actionSheet';
-import { Colors } from '../../../../theme/Colors';
+import type { ActionSheetRequest } from '@/core/handles/actionSheet';
+import { Colors } from '@/theme/Colors';
 import { ActionSheetPanel } from './ActionSheetPanel';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { registerActionSheetPresenter, type ActionSheetRequest } from '../../../../core/handles/actionSheet';
-import { Colors } from '../../../../theme/Colors';
+import { registerActionSheetPresenter, type ActionSheetRequest } from '@/core/handles/actionSheet';
+import { Colors } from '@/theme/Colors';
 import { ActionSheetPanel } from './ActionSheetPanel';
 
 /** Shows action sheets where there is no navigator: in the catalogue and in tests. */

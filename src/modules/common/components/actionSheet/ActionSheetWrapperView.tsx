@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { presentActionSheet } from '../../../../core/handles/actionSheet';
+import { presentActionSheet } from '@/core/handles/actionSheet';
 
 type Props = {
   isVisible?: boolean;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActionSheetHeader } from './ActionSheetHeader';
 import { ActionSheetWrapperView } from './ActionSheetWrapperView';
 import { PromptActionSheetButton } from './PromptActionSheetButton';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
-import { presentActionSheet } from '../../../../core/handles/actionSheet';
+import { presentActionSheet } from '@/core/handles/actionSheet';
 import { ActionSheetCancelButton } from './ActionSheetCancelButton';
 import { ActionSheetDisclaimer } from './ActionSheetDisclaimer';
 import { ActionSheetHeader } from './ActionSheetHeader';

@@ -1,5 +1,5 @@
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, type ThemedColor } from '../../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconTable';
 import { Haptics } from '../Haptics';

@@ -1,4 +1,4 @@
-import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { useConfirmActionSheet, type Question } from './useConfirmActionSheet';
 
 export type DeleteConfirmation = Question & {

@@ -2,9 +2,9 @@ import { BottomSheetBackdrop, BottomSheetView, type BottomSheetBackdropProps } f
 import { useRef, type PropsWithChildren } from 'react';
 import { View, type HostInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { useTakeFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useTakeFocus } from '@/platform/takeFocus';
+import { unringed } from '@/platform/unringed';
 import { BottomSheetModalWrapper, type SheetProps } from './BottomSheetModalWrapper';
 
 type Props = PropsWithChildren<Pick<SheetProps, 'ref' | 'onDismiss'>>;

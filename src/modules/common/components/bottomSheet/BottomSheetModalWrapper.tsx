@@ -7,11 +7,11 @@ import {
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { useDismissKey } from '../../../../platform/dismissKey';
-import { mendFocusedField } from '../../../../platform/focusedField';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useDismissKey } from '@/platform/dismissKey';
+import { mendFocusedField } from '@/platform/focusedField';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { DragHandle } from '../DragHandle';
 import { raisedEdge } from '../raisedEdge';
 

@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { RangeSlider } from './RangeSlider';
 import type { Range } from './rangeRules';
 

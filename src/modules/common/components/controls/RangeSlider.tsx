@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Shadows } from '../../../../theme/Shadows';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Shadows } from '@/theme/Shadows';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { moveEnd, type End, type Range, type Scale } from './rangeRules';
 
 type Props = Scale & {

@@ -1,7 +1,7 @@
 import type { RefreshControlProps } from 'react-native';
-import { RefreshControl as PlatformRefreshControl } from '../../../../platform/RefreshControl';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { RefreshControl as PlatformRefreshControl } from '@/platform/RefreshControl';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = Omit<RefreshControlProps, 'tintColor' | 'titleColor'> & {
   tintColor?: ThemedColor;

@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { RowWithToggle } from './RowWithToggle';
 import { Switch } from './Switch';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, type SwitchProps } from 'react-native';
-import { platform } from '../../../../platform/device';
-import { Switch as PlatformSwitch } from '../../../../platform/Switch';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { platform } from '@/platform/device';
+import { Switch as PlatformSwitch } from '@/platform/Switch';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 /** How much of its full size a switch is drawn in. */
 export const SwitchSizeValues = { 'extra-small': 0.75, small: 0.85, normal: 1 };

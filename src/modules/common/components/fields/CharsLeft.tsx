@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 export function CharsLeft({ text, maxLength }: { text: string; maxLength: number }) {
   const styles = useThemedStyleSheet(themedStyles);

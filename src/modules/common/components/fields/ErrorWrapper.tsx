@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '../../../../theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ErrorText } from './ErrorText';
 
 type Props = {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View, type BlurEvent, type TextInputProps } from 'react-native';
-import { TextInput } from '../../../../platform/TextInput';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { TextInput } from '@/platform/TextInput';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ErrorWrapper } from './ErrorWrapper';

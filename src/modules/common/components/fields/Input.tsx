@@ -6,12 +6,12 @@ import {
   type TextInputProps,
   type TextInputSubmitEditingEvent,
 } from 'react-native';
-import { TextInput } from '../../../../platform/TextInput';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { TextInput } from '@/platform/TextInput';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { CharsLeft } from './CharsLeft';
 import { ErrorText } from './ErrorText';
 import { FieldArea, type TextInputRef } from './FieldArea';

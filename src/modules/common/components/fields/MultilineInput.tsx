@@ -1,10 +1,10 @@
 import { Keyboard, Text, type BlurEvent, type TextInputProps } from 'react-native';
-import { TextInput } from '../../../../platform/TextInput';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { TextInput } from '@/platform/TextInput';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ErrorWrapper } from './ErrorWrapper';
 import { FieldIndicator, FieldSurface, type FieldBackground } from './FieldSurface';

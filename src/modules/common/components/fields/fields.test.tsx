@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { FontSize } from '../../../../theme/Fonts';
+import { FontSize } from '@/theme/Fonts';
 import { FloatingInput } from './FloatingInput';
 import { Input } from './Input';
 

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState, type ComponentRef } from 'react';
 import type { BlurEvent } from 'react-native';
-import type { TextInput } from '../../../../platform/TextInput';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import type { TextInput } from '@/platform/TextInput';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** What a field needs to focus as a whole and to show its state by its border. */
 export function useInput(isInvalid?: boolean, onBlur?: (event: BlurEvent) => void) {

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useState, type ComponentRef, type RefObject } from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { useReusedCell } from '../../../../platform/reusedCell';
+import { useReusedCell } from '@/platform/reusedCell';
 import { nextPlace, type RowPlace } from './rowPlace';
 
 type Rows = { keyAt: (index: number) => string | undefined; holdsStill: boolean };

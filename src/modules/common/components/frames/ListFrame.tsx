@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '../../../../theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
 import { FlingContext, useFling } from './fling';

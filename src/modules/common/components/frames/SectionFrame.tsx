@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { Spacing } from '../../../../theme/Sizes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Spacing } from '@/theme/Sizes';
 import { LoadingView, type LoaderType } from '../loaders/LoadingView';
 import { FullScreenError } from '../messages/FullScreenError';
 

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
-import type { TextKey } from '../../../../i18n/TextKey';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { StatusBar } from '../../../../theme/StatusBar';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { StatusBar } from '@/theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ShareButton } from './ShareButton';
 
 type GlobalText = TextKey extends infer Key ? (Key extends `Global:${infer Name}` ? Name : never) : never;

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { BackButtonIcon } from '../BackButton';
 import { HeaderButton } from './HeaderButton';
 import { usePressOrGoBack } from './usePressOrGoBack';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { reach } from '../../../../platform/reach';
-import { Colors } from '../../../../theme/Colors';
+import { reach } from '@/platform/reach';
+import { Colors } from '@/theme/Colors';
 
 type Props = {
   children: ReactNode;

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 export function HeaderButtonText({ text }: { text: string }) {
   const styles = useThemedStyleSheet(themedStyles);

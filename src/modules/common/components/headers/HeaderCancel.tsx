@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderButton } from './HeaderButton';
 import { HeaderButtonText } from './HeaderButtonText';
 import { usePressOrGoBack } from './usePressOrGoBack';

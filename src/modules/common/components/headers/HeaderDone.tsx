@@ -1,5 +1,5 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { platform } from '../../../../platform/device';
+import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
 import { Icon } from '../../icons/Icon';
 import { HeaderButton } from './HeaderButton';
 import { HeaderButtonText } from './HeaderButtonText';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { TextKey } from '../../../../i18n/TextKey';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { Spacing } from '../../../../theme/Sizes';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Spacing } from '@/theme/Sizes';
 import { HelpLink } from './HelpLink';
 
 /** The help button of a header. Takes the key of the text that holds the article's address. */

@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
-import { findText } from '../../../../i18n/findText';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { StatusBar } from '../../../../theme/StatusBar';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { findText } from '@/i18n/findText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { StatusBar } from '@/theme/StatusBar';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** The title slot of a pushed screen. Takes a text's key, or the title itself. */
 export function HeaderTitle({ title }: { title: string }) {

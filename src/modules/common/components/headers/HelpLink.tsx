@@ -1,8 +1,8 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
-import { reach } from '../../../../platform/reach';
-import { Spacing } from '../../../../theme/Sizes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { reach } from '@/platform/reach';
+import { Spacing } from '@/theme/Sizes';
 import { Icon } from '../../icons/Icon';
 
 type Props = { href: string; size?: number; containerStyles?: StyleProp<ViewStyle>; testID?: string };

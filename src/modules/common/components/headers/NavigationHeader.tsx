@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
-import type { TextKey } from '../../../../i18n/TextKey';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontFamily, FontSize, ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BackButton } from '../BackButton';
 import { usePressOrGoBack } from './usePressOrGoBack';
 

@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
-import { platform } from '../../../../platform/device';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { platform } from '@/platform/device';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { PressableHighlight } from '../PressableHighlight';
 

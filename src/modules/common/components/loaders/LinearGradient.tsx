@@ -1,4 +1,4 @@
-import { LinearGradient as PlatformGradient, type LinearGradientProps } from '../../../../platform/LinearGradient';
+import { LinearGradient as PlatformGradient, type LinearGradientProps } from '@/platform/LinearGradient';
 
 type Props = Omit<LinearGradientProps, 'colors'> & Partial<Pick<LinearGradientProps, 'colors'>>;
 

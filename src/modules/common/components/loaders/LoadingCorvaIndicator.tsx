@@ -1,9 +1,9 @@
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 
 type Props = { text?: string; size?: number; containerStyle?: StyleProp<ViewStyle> };

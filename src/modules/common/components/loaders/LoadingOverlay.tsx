@@ -2,18 +2,18 @@ import { useRef } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTakeFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTakeFocus } from '@/platform/takeFocus';
+import { unringed } from '@/platform/unringed';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
-import { LoadingOverlayStore } from './LoadingOverlayStore';
+import { useLoadingOverlayStore } from './LoadingOverlayStore';
 
 /** Mounted once, above the navigation. Takes every touch and key while it shows. */
 export function LoadingOverlay() {
-  const { isVisible, loadingText } = LoadingOverlayStore();
+  const { isVisible, loadingText } = useLoadingOverlayStore();
   return isVisible && <Overlay text={loadingText} />;
 }
 

@@ -1,4 +1,5 @@
-import { create } from 'zustand';
+import { createStore } from 'zustand';
+import { hookFor } from '@/core/stores';
 
 type LoadingOverlayState = {
   isVisible: boolean;
@@ -8,9 +9,11 @@ type LoadingOverlayState = {
 };
 
 /** Covers the whole app while something runs that the user has to wait for. The last call wins: calls aren't counted. */
-export const LoadingOverlayStore = create<LoadingOverlayState>((set) => ({
+export const LoadingOverlayStore = createStore<LoadingOverlayState>((set) => ({
   isVisible: false,
   loadingText: '',
   displayLoading: (loadingText = '') => set({ isVisible: true, loadingText }),
   hideLoading: () => set({ isVisible: false, loadingText: '' }),
 }));
+
+export const useLoadingOverlayStore = hookFor(LoadingOverlayStore);

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { FadingListView } from '../../illustrations/FadingListView';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 import { MorphingListView } from '../../illustrations/MorphingListView';

@@ -1,9 +1,9 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontFamily, FontSize } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = { heading?: string; description?: string; wrapperStyles?: StyleProp<ViewStyle> };
 

@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
-import { Colors } from '../../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 
 const width = 280;
 const duration = 2200;

@@ -1,11 +1,11 @@
 import { Component, type ReactNode } from 'react';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CrashReporting } from '../../../../core/monitoring/CrashReporting';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Illustration } from '../../illustrations/Illustration';
 import { FullScreenError } from './FullScreenError';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { showLanguage } from '../../../../i18n/language';
-import { useColorSchemeStore } from '../../../../theme/ColorSchemeStore';
-import { ColorTokens } from '../../../../theme/ColorTokens';
+import { showLanguage } from '@/i18n/language';
+import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
+import { ColorTokens } from '@/theme/ColorTokens';
 import { CountdownTimer } from './CountdownTimer';
 import { ErrorBoundary } from './ErrorBoundary';
 

@@ -9,14 +9,14 @@ import {
   View,
   type HostInstance,
 } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { useStartFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
-import { Colors } from '../../../../theme/Colors';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useStartFocus } from '@/platform/takeFocus';
+import { unringed } from '@/platform/unringed';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { PressableHighlight } from '../PressableHighlight';
 import { raisedEdge } from '../raisedEdge';

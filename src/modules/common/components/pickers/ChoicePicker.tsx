@@ -1,4 +1,4 @@
-import { platform } from '../../../../platform/device';
+import { platform } from '@/platform/device';
 import { ChoiceDialog } from './ChoiceDialog';
 import { ChoiceSheet } from './ChoiceSheet';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PromptActionSheet } from '../actionSheet/PromptActionSheet';
 import type { Choice, ChoicePickerProps } from './choices';
 import { Wheel } from './Wheel';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { LocaleProvider } from '../../../../core/locale';
-import { showLanguage } from '../../../../i18n/language';
+import { LocaleProvider } from '@/core/locale';
+import { showLanguage } from '@/i18n/language';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { DateInput } from './DateInput';
 import { rowHeight } from './Wheel';

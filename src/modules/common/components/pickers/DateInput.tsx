@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '../../../../core/locale';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { Spacing } from '../../../../theme/Sizes';
+import { useLocale } from '@/core/locale';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Spacing } from '@/theme/Sizes';
 import { convertToDisplayDateWithTimezone, toInstant, type PointInTime } from '../../dates/displayDate';
 import { deviceTimezone } from '../../dates/zones';
 import { PromptActionSheet } from '../actionSheet/PromptActionSheet';

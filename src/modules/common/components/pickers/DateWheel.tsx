@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import { wallClockAt } from '../../dates/zones';
 import { clockWords } from './clockWords';
 import { daysOf, partsOf, turn, type Parts, type Range } from './dateWheelRules';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { showLanguage } from '../../../../i18n/language';
+import { showLanguage } from '@/i18n/language';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { ListPicker } from './ListPicker';
 

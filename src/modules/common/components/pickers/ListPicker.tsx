@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { platform } from '../../../../platform/device';
+import { platform } from '@/platform/device';
 import { ChoicePicker } from './ChoicePicker';
 import type { Choice } from './choices';
 import { SelectableInput } from './SelectableInput';

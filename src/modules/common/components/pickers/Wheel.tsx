@@ -17,10 +17,10 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { scrollSnap } from '../../../../platform/scrollSnap';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { scrollSnap } from '@/platform/scrollSnap';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Haptics } from '../Haptics';
 
 export type WheelOption<Value> = { label: string; value: Value };

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { Colors } from '../../../../theme/Colors';
+import { Colors } from '@/theme/Colors';
 import { dragFrame, gripAt, type Edges, type Grip, type Point, type Size } from './frameRules';
 
 type Props = { frame: Edges; picture: Size; onChange: (frame: Edges) => void };

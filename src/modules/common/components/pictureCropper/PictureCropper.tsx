@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CropRequest } from '../../../../core/handles/pictureCropper';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { Colors } from '../../../../theme/Colors';
-import { Spacing } from '../../../../theme/Sizes';
+import type { CropRequest } from '@/core/handles/pictureCropper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Colors } from '@/theme/Colors';
+import { Spacing } from '@/theme/Sizes';
 import { Button } from '../Button';
 import { CropFrame } from './CropFrame';
 import { firstFrame, fitInto, type Edges, type Size } from './frameRules';

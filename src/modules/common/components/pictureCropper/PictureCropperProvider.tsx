@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
-import { registerPictureCropper, type CropRequest } from '../../../../core/handles/pictureCropper';
-import { TopLayer } from '../../../../platform/TopLayer';
+import { registerPictureCropper, type CropRequest } from '@/core/handles/pictureCropper';
+import { TopLayer } from '@/platform/TopLayer';
 import { PictureCropper } from './PictureCropper';
 
 /** Shows the app's one picture cropper above everything else. Mounted once, around all screens. */

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { Colors } from '../../../../theme/Colors';
-import { getColor, ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { Shadows } from '../../../../theme/Shadows';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { Colors } from '@/theme/Colors';
+import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { Shadows } from '@/theme/Shadows';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { measure, type Rect, type ViewRef } from './useAnchor';
 
 export type TooltipProps = {

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { showLanguage } from '../../../../i18n/language';
+import { showLanguage } from '@/i18n/language';
 import { PopupMenu } from './PopupMenu';
 
 beforeAll(() => showLanguage('en'));

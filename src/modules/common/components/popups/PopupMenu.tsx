@@ -10,16 +10,16 @@ import {
   type HostInstance,
 } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { platform } from '../../../../platform/device';
-import { reach } from '../../../../platform/reach';
-import { useStartFocus } from '../../../../platform/takeFocus';
-import { unringed } from '../../../../platform/unringed';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { Shadows } from '../../../../theme/Shadows';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
+import { reach } from '@/platform/reach';
+import { useStartFocus } from '@/platform/takeFocus';
+import { unringed } from '@/platform/unringed';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Shadows } from '@/theme/Shadows';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconTable';
 import { PressableHighlight } from '../PressableHighlight';

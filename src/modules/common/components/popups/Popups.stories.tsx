@@ -1,9 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Text, View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedFonts } from '../../../../theme/Fonts';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { Button } from '../Button';
 import { PopupMenu, type MenuAction } from './PopupMenu';

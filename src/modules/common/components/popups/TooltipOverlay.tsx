@@ -1,6 +1,6 @@
 import { Modal, Pressable, StyleSheet } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { unringed } from '../../../../platform/unringed';
+import { useTranslation } from '@/i18n/useTranslation';
+import { unringed } from '@/platform/unringed';
 import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 
 type Props = TooltipProps & {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** A dot at a tab's icon: there is something new behind it. */
 export function TabBarBadge() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { TabBarButton } from './TabBarButton';
 import type { TabBarTabId } from './tabTables';
 

@@ -1,15 +1,15 @@
 import { Text, View, type GestureResponderEvent } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { UserStore } from '../../../../core/user/UserStore';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { navigateTo } from '../../../../navigation/routes/navigateTo';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
-import { platform } from '../../../../platform/device';
-import { Colors } from '../../../../theme/Colors';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontSize, ThemedFonts } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useUserStore } from '@/core/user/UserStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { platform } from '@/platform/device';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import { Haptics } from '../Haptics';
 import { PressableHighlight } from '../PressableHighlight';
@@ -90,7 +90,7 @@ function TabPicture({ entry, isSelected }: { entry: TabEntry; isSelected: boolea
 }
 
 function AccountPicture() {
-  const picture = UserStore(({ user }) => user?.selectedAccount?.profilePictureUrl);
+  const picture = useUserStore(({ user }) => user?.selectedAccount?.profilePictureUrl);
   return (
     <ProfilePicture uri={picture ?? ''} size={24} fontSize={platform === 'android' ? FontSize.ExtraSmall : undefined} />
   );

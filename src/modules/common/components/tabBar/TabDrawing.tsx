@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { useColorScheme } from '../../../../theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '../../../../theme/ColorTokens';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 
 type Inks = {
   /** Lines and their filling. */

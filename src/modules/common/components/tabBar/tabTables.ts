@@ -1,5 +1,5 @@
-import { BottomTabStyleVariants } from '../../../../core/flags/variants';
-import type { TextKey } from '../../../../i18n/TextKey';
+import { BottomTabStyleVariants } from '@/core/flags/variants';
+import type { TextKey } from '@/i18n/TextKey';
 import type { IconName } from '../../icons/iconTable';
 import type { TabDrawingName } from './TabDrawing';
 

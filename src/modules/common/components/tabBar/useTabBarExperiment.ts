@@ -1,4 +1,4 @@
-import { useWarehouseNativeExperiment } from '../../../../core/flags/useConfig';
+import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
 import { tabStyleOf, type TabStyle } from './tabTables';
 
 /** Which tabs the bar has and how they look. Follows the experiment while the app runs. */

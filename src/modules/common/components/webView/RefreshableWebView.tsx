@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
-import { platform } from '../../../../platform/device';
-import { WebView } from '../../../../platform/WebView';
-import type { PageRequest, PageState, WebViewHandle } from '../../../../platform/WebView.types';
-import { Linking } from '../../../../services/Linking';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { platform } from '@/platform/device';
+import { WebView } from '@/platform/WebView';
+import type { PageRequest, PageState, WebViewHandle } from '@/platform/WebView.types';
+import { Linking } from '@/services/Linking';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { RefreshControl } from '../controls/RefreshControl';
 import { LoadingView } from '../loaders/LoadingView';
 import { decideLoad } from './addressRules';

@@ -1,5 +1,5 @@
-import { parseWebAddress } from '../../../../core/addresses';
-import type { PageRequest } from '../../../../platform/WebView.types';
+import { parseWebAddress } from '@/core/addresses';
+import type { PageRequest } from '@/platform/WebView.types';
 
 /** Addresses that a page shows by itself. All others are meant for another app. */
 const pageAddress = /^(?:https?|about|data|blob):/i;

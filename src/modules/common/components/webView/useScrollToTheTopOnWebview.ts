@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef, type RefObject } from 'react';
-import type { WebViewHandle } from '../../../../platform/WebView.types';
+import type { WebViewHandle } from '@/platform/WebView.types';
 
 /** A press on the tab that shows already takes the page back to its top. */
 export function useScrollToTheTopOnWebview(webView: RefObject<WebViewHandle | null>): void {

@@ -1,4 +1,4 @@
-import { parseAddress } from '../../../../core/addresses';
+import { parseAddress } from '@/core/addresses';
 
 /** Short enough for a row: host and path, without "www." and the last slash. */
 export function parseUrlForDisplay(address: string | null | undefined, fallback: string): string {

@@ -1,9 +1,9 @@
-import { isValueOf } from '../../../../api/enumeration';
-import { parseAddress, parseWebAddress } from '../../../../core/addresses';
-import { Environment } from '../../../../core/settings/Environment';
-import { HttpClient } from '../../../../services/http/HttpClient';
-import { Media } from '../../../../services/media/Media';
-import { isOutsidePicture } from '../../../../services/media/Upload';
+import { isValueOf } from '@/api/enumeration';
+import { parseAddress, parseWebAddress } from '@/core/addresses';
+import { Environment } from '@/core/settings/Environment';
+import { HttpClient } from '@/services/http/HttpClient';
+import { Media } from '@/services/media/Media';
+import { isOutsidePicture } from '@/services/media/Upload';
 import { LinkType } from '../constants';
 
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;

@@ -1,9 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { signedInUser, startService } from '../../../../../tools/jest/service';
-import { GetLinksDocument } from '../../../../api/generated/operations';
-import { UserStore } from '../../../../core/user/UserStore';
-import { ApolloClientInstance, ApolloProvider } from '../../../../services/graphql/ApolloClient';
-import { FlingContext } from '../../../common/components/frames/fling';
+import { signedInUser, startService } from '@test/service';
+import { GetLinksDocument } from '@/api/generated/operations';
+import { UserStore } from '@/core/user/UserStore';
+import { ApolloClientInstance, ApolloProvider } from '@/services/graphql/ApolloClient';
+import { FlingContext } from '@/modules/common';
 import { LinkType } from '../constants';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 

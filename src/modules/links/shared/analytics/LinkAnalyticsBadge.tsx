@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontSize } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { Icon } from '../../../common/icons/Icon';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { Icon } from '@/modules/common';
 import { TrendFigure } from './TrendFigure';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,

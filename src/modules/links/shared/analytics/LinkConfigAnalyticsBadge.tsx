@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { ActivityIndicator } from '../../../common/components/ActivityIndicator';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ActivityIndicator } from '@/modules/common';
 import { useLinkEditorContext } from '../editor/LinkEditorProvider';
 import { TrendFigure } from './TrendFigure';
 import {

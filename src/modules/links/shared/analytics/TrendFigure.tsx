@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { getCurrencySymbol } from '../../../../core/money';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontFamily, FontSize } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { Icon } from '../../../common/icons/Icon';
+import { getCurrencySymbol } from '@/core/money';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { Icon } from '@/modules/common';
 import { isPaymentLink } from '../rules/linkRules';
 import { formatValue } from './formatValue';
 import { buildArrowConfig } from './trends';

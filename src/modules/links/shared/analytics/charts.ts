@@ -1,4 +1,4 @@
-import type { ChartType } from '../../../../navigation/routes/RootParameters';
+import type { ChartType } from '@/navigation/routes/RootParameters';
 
 /** The charts of the Analytics tab, in the order in which it lists them. */
 export const ChartTypeEnum = {

@@ -1,4 +1,4 @@
-import { formatNumber, type NumberPattern } from '../../../../core/numbers';
+import { formatNumber, type NumberPattern } from '@/core/numbers';
 
 type Surroundings = { prefix?: string; suffix?: string };
 

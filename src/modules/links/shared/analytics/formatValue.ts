@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { convertToDisplayCurrencyValue } from '../../../../core/money';
-import { formatNumber, type NumberPattern } from '../../../../core/numbers';
+import { convertToDisplayCurrencyValue } from '@/core/money';
+import { formatNumber, type NumberPattern } from '@/core/numbers';
 
 type Value = number | string;
 

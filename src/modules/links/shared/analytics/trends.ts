@@ -1,4 +1,4 @@
-import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 export const AnalyticsTrend = { Positive: 'positive', Negative: 'negative', Neutral: 'neutral' } as const;
 export type AnalyticsTrend = (typeof AnalyticsTrend)[keyof typeof AnalyticsTrend];

@@ -2,8 +2,8 @@ import {
   GetClicksTrendByLinkDocument,
   GetPaymentsTrendByLinkDocument,
   GetTrendByLinkDocument,
-} from '../../../../api/generated/operations';
-import { UserStore } from '../../../../core/user/UserStore';
+} from '@/api/generated/operations';
+import { UserStore } from '@/core/user/UserStore';
 import type { LinkMember } from '../Link';
 import { isPaymentLink } from '../rules/linkRules';
 import { trendOf, type AnalyticsTrend } from './trends';

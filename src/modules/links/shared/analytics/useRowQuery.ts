@@ -1,7 +1,7 @@
 import type { DefaultContext, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsFlung } from '../../../common/components/frames/fling';
+import { useIsFlung } from '@/modules/common';
 
 type Options<Variables> = { variables: Variables; context?: DefaultContext; skip?: boolean };
 

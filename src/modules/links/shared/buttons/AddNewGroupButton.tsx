@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { FontSize } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { Button } from '../../../common/components/Button';
-import { useWaiting } from '../../../common/components/frames/useWaiting';
-import { Haptics } from '../../../common/components/Haptics';
-import { Icon } from '../../../common/icons/Icon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
 import { useAddLink } from '../changes/useAddLink';
 import { LinkType } from '../constants';
 

@@ -1,8 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { useActionSheet } from '../../../common/components';
-import { Icon } from '../../../common/icons/Icon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { Icon, useActionSheet } from '@/modules/common';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
 import { ArchiveLinkChoices, type ArchiveReactions } from './ArchiveLinkChoices';

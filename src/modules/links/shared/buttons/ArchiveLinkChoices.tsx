@@ -1,12 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { Toast } from '../../../../core/handles/toast';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { ActionSheetButton } from '../../../common/components';
-import { Haptics } from '../../../common/components/Haptics';
-import { Icon } from '../../../common/icons/Icon';
+import { ActionSheetButton, Haptics, Icon, Toast } from '@/modules/common';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { readHolder } from '../cache/readHolder';
 import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import type { TextKey } from '../../../../i18n/TextKey';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import type { ThemedColor } from '../../../../theme/ColorTokens';
-import { DeleteButton } from '../../../common/components';
+import { LinkStatus } from '@/api/generated/enumerations';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ThemedColor } from '@/theme/ColorTokens';
+import { DeleteButton } from '@/modules/common';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { LinkType } from '../constants';
 import { trackRemoval } from '../events/trackRemoval';

@@ -1,14 +1,14 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { navigateTo } from '../../../../navigation/routes/navigateTo';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { Spacing } from '../../../../theme/Sizes';
-import { Icon } from '../../../common/icons/Icon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { reach } from '@/platform/reach';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { Icon } from '@/modules/common';
 import { LinkType } from '../constants';
 import type { LinkMember } from '../Link';
-import { LinkStore } from '../store/LinkStore';
+import { useLinkStore } from '../store/LinkStore';
 
 type Props = { link: Pick<LinkMember, 'id' | 'type'>; iconFill?: ThemedColor; style?: StyleProp<ViewStyle> };
 
@@ -19,7 +19,7 @@ export function NotifySubscribersButton({
   style,
 }: Props) {
   const { t } = useTranslation();
-  const isSent = LinkStore(({ getHasLinkSentNotification }) => getHasLinkSentNotification(id));
+  const isSent = useLinkStore(({ getHasLinkSentNotification }) => getHasLinkSentNotification(id));
   if (type === LinkType.Header) return null;
   return (
     <TouchableOpacity

@@ -1,10 +1,9 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { useConfirmActionSheet } from '../../../common/components/actionSheet/useConfirmActionSheet';
-import { Icon } from '../../../common/icons/Icon';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { useTranslation } from '@/i18n/useTranslation';
+import { reach } from '@/platform/reach';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { Icon, useConfirmActionSheet } from '@/modules/common';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import type { LinkMember } from '../Link';
 

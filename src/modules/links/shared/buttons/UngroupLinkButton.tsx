@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { ThemedColors, type ThemedColor } from '../../../../theme/ColorTokens';
-import { UngroupButton } from '../../../common/components';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { UngroupButton } from '@/modules/common';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';

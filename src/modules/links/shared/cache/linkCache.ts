@@ -1,6 +1,6 @@
 import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/client';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { GetLinksDocument, LinkFragmentFragmentDoc } from '../../../../api/generated/operations';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { GetLinksDocument, LinkFragmentFragmentDoc } from '@/api/generated/operations';
 import type { Link, LinkList } from '../Link';
 import type { LinkOrder, PlacedLink, Rearrangement } from './linkOrder';
 

@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { LinkStatus } from '../../../../api/generated/enumerations';
+import { LinkStatus } from '@/api/generated/enumerations';
 import type { Link } from '../Link';
 import { readLinkList } from './linkCache';
 import { shownLinks } from './shownLinks';

@@ -1,5 +1,5 @@
-import { isValueOf } from '../../../../api/enumeration';
-import { LinkStatus } from '../../../../api/generated/enumerations';
+import { isValueOf } from '@/api/enumeration';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { LinkType } from '../constants';
 import type { Link, LinkMember } from '../Link';
 import { LinkUtils } from '../LinkUtils';

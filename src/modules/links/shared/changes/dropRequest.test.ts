@@ -1,4 +1,4 @@
-import type { Place } from '../../../common/components/DragList/dragRules';
+import type { Place } from '@/modules/common';
 import type { Link } from '../Link';
 import { dropRequest, type DropRequest } from './dropRequest';
 

@@ -1,4 +1,4 @@
-import type { Move } from '../../../common/components/DragList/dragRules';
+import type { Move } from '@/modules/common';
 import type { Link, LinkMember } from '../Link';
 
 /** What the list that is dragged in knows its rows by. */

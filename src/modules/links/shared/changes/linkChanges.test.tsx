@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { renderSignedIn } from '../../../../../tools/jest/renderSignedIn';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { UserStore } from '../../../../core/user/UserStore';
-import { showLanguage } from '../../../../i18n/language';
-import { Authentication } from '../../../../services/authentication/Authentication';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { UserStore } from '@/core/user/UserStore';
+import { showLanguage } from '@/i18n/language';
+import { Authentication } from '@/services/authentication/Authentication';
 import { useLinkFromCache } from '../cache/useLinkFromCache';
 import type { Link } from '../Link';
 import { useLinks } from '../loading/useLinks';

@@ -1,8 +1,8 @@
 import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
-import { kindOfFailure } from '../../../../core/errors/Failure';
-import { failureText } from '../../../../core/errors/failureText';
-import { i18nInstance } from '../../../../i18n/language';
-import { updateLinkErrorHandler } from '../../../../services/http/errorToasts';
+import { kindOfFailure } from '@/core/errors/Failure';
+import { failureText } from '@/core/errors/failureText';
+import { i18nInstance } from '@/i18n/language';
+import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
 export const tellNotSaved = (): void => updateLinkErrorHandler();
 

@@ -1,4 +1,4 @@
-import { createQueue } from '../../../../services/graphql/queue';
+import { createQueue } from '@/services/graphql/queue';
 
 /**
  * Changes and pages name links by their places, and every answer brings whole links. So the service hears of them one

@@ -1,10 +1,10 @@
 import type { ApolloCache } from '@apollo/client';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { UpdateLinkDocument } from '../../../../api/generated/operations';
-import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables } from '../../../../api/generated/types';
-import { Toast } from '../../../../core/handles/toast';
-import { i18nInstance } from '../../../../i18n/language';
-import type { Change } from '../../../../services/graphql/saveChange';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { UpdateLinkDocument } from '@/api/generated/operations';
+import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
+import { Toast } from '@/modules/common';
+import { i18nInstance } from '@/i18n/language';
+import type { Change } from '@/services/graphql/saveChange';
 import { changeLink } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { trackLinkLive } from '../events/trackLinkLive';
@@ -25,9 +25,9 @@ export function linkUpdate(
   return {
     mutation: UpdateLinkDocument,
     variables: { id, input },
-    expect: (cached) => {
+    optimisticUpdate: (cached) => {
       changeLink(cached, id, (link) => withInput(link, input));
-      leaving?.expect(cached);
+      leaving?.optimisticUpdate(cached);
     },
     settle: leaving?.settle,
     onSaved: () => {

@@ -5,7 +5,7 @@ import { keepListInStore } from '../store/keepInStore';
 
 /** The steps of a change that moves or removes links: the same before and after the service has answered. */
 export const rearranging = (cache: ApolloCache, change: Rearrangement) => ({
-  expect: (cached: ApolloCache) => rearrangeLinks(cached, change),
+  optimisticUpdate: (cached: ApolloCache) => rearrangeLinks(cached, change),
   settle: (cached: ApolloCache) => rearrangeLinks(cached, change),
   onSaved: () => keepListInStore(cache),
 });

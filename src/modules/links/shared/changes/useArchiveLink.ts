@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { LinkStatus } from '../../../../api/generated/enumerations';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { readHolder } from '../cache/readHolder';
 import { tellNotSaved } from './linkFailures';
 import { linkUpdate } from './linkUpdate';

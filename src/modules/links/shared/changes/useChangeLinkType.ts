@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import type { LinkType } from '../../../../api/generated/enumerations';
-import { ChangeLinkTypeDocument } from '../../../../api/generated/operations';
+import type { LinkType } from '@/api/generated/enumerations';
+import { ChangeLinkTypeDocument } from '@/api/generated/operations';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Makes another kind of a link. Only the service knows what it then looks like. */

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { DeleteLinkDocument } from '../../../../api/generated/operations';
-import { Toast } from '../../../../core/handles/toast';
-import { DataDog } from '../../../../core/monitoring/DataDog';
-import { i18nInstance } from '../../../../i18n/language';
-import type { TextKey } from '../../../../i18n/TextKey';
-import { NothingSaved } from '../../../../services/graphql/saveChange';
+import { DeleteLinkDocument } from '@/api/generated/operations';
+import { Toast } from '@/modules/common';
+import { DataDog } from '@/core/monitoring/DataDog';
+import { i18nInstance } from '@/i18n/language';
+import type { TextKey } from '@/i18n/TextKey';
+import { NothingSaved } from '@/services/graphql/saveChange';
 import { forgetLink } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { LinkType } from '../constants';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import type { Move } from '../../../common/components/DragList/dragRules';
+import type { Move } from '@/modules/common';
 import type { Link, LinkMember } from '../Link';
 import { dropRequest } from './dropRequest';
 import { useRemoveChildLink } from './useRemoveChildLink';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { RemoveChildLinkDocument } from '../../../../api/generated/operations';
-import type { RemoveChildLinkMutationVariables } from '../../../../api/generated/types';
+import { RemoveChildLinkDocument } from '@/api/generated/operations';
+import type { RemoveChildLinkMutationVariables } from '@/api/generated/types';
 import { withLinkAt } from '../cache/linkOrder';
 import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { ReorderChildLinkDocument } from '../../../../api/generated/operations';
-import type { ReorderChildLinkMutationVariables } from '../../../../api/generated/types';
+import { ReorderChildLinkDocument } from '@/api/generated/operations';
+import type { ReorderChildLinkMutationVariables } from '@/api/generated/types';
 import { withMemberAt } from '../cache/linkOrder';
 import { readHolder } from '../cache/readHolder';
 import { moving } from './moving';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { ReorderLinksDocument } from '../../../../api/generated/operations';
-import type { ReorderLinksMutationVariables } from '../../../../api/generated/types';
+import { ReorderLinksDocument } from '@/api/generated/operations';
+import type { ReorderLinksMutationVariables } from '@/api/generated/types';
 import { readLinkOrder, rearrangeLinks } from '../cache/linkCache';
 import { inOrderOf, positionOf, withLinkAt } from '../cache/linkOrder';
 import { moving } from './moving';

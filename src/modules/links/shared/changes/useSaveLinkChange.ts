@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import type { Change } from '../../../../services/graphql/saveChange';
-import { useSaveChange } from '../../../../services/graphql/useSaveChange';
+import type { Change } from '@/services/graphql/saveChange';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { tellNotSaved } from './linkFailures';
 import { linkQueue } from './linkQueue';
 

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { SetChildLinkDocument } from '../../../../api/generated/operations';
-import type { SetChildLinkMutationVariables } from '../../../../api/generated/types';
+import { SetChildLinkDocument } from '@/api/generated/operations';
+import type { SetChildLinkMutationVariables } from '@/api/generated/types';
 import { withLinkInCollection } from '../cache/linkOrder';
 import { moving } from './moving';
 import { useSaveLinkChange } from './useSaveLinkChange';

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
-import { SetLinkModifiersDocument } from '../../../../api/generated/operations';
-import type { LinkModifiersInput } from '../../../../api/generated/types';
-import type { LinkModifierEventAttributes } from '../../../../eventTracking/schemaEvents';
+import { SetLinkModifiersDocument } from '@/api/generated/operations';
+import type { LinkModifiersInput } from '@/api/generated/types';
+import type { LinkModifierEventAttributes } from '@/eventTracking/schemaEvents';
 import { changeLink } from '../cache/linkCache';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
@@ -31,7 +31,7 @@ export function useSetLinkModifiers() {
       const answer = await save({
         mutation: SetLinkModifiersDocument,
         variables: { id, modifiers },
-        expect: (cached) => changeLink(cached, id, (link) => withModifiers(link, modifiers)),
+        optimisticUpdate: (cached) => changeLink(cached, id, (link) => withModifiers(link, modifiers)),
         onSaved: ({ setLinkModifiers: link }) => {
           keepLinkInStore(cache, id);
           if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));

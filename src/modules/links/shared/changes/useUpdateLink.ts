@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
-import { UpdateCorvessaBackendLinkDocument } from '../../../../api/generated/operations';
-import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '../../../../api/generated/types';
+import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
+import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '@/api/generated/types';
 import { changeLink } from '../cache/linkCache';
 import { keepLinkInStore } from '../store/keepInStore';
 import { linkUpdate } from './linkUpdate';

@@ -1,4 +1,4 @@
-import type { LinkModifiersInput } from '../../../../api/generated/types';
+import type { LinkModifiersInput } from '@/api/generated/types';
 import type { Link } from '../Link';
 
 type Modifiers = NonNullable<Link['modifiers']>;

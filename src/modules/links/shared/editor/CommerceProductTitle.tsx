@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { FontFamily, FontSize } from '../../../../theme/Fonts';
-import { Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { LinkMember } from '../Link';
 import { EditLinkPanel } from './editorStyles';
 

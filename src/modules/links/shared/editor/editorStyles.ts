@@ -1,7 +1,7 @@
-import { Colors } from '../../../../theme/Colors';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontFamily, FontSize } from '../../../../theme/Fonts';
-import { ThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { ThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** The texts of the editor's header fields. */
 export const EditLinkPanel = {

@@ -1,5 +1,5 @@
-import { useWarehouseNativeExperiment } from '../../../../core/flags/useConfig';
-import { LinkeditorDndVariants } from '../../../../core/flags/variants';
+import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
+import { LinkeditorDndVariants } from '@/core/flags/variants';
 
 /** Whether links get into and out of collections by menus and panels, and not by dragging in the list. */
 export const useLinkEditorDndExperiment = (): boolean =>

@@ -1,4 +1,4 @@
-import { VisualLinkPreviewLayoutOption } from '../../../../api/generated/enumerations';
+import { VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
 import type { Link } from '../Link';
 
 /** What product events tell of a page. A collection counts once, as itself. */

@@ -1,4 +1,4 @@
-import type { GoldenLinkPayload } from '../../../../eventTracking/schemaEvents';
+import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
 import { getTransformedLink } from './linkPayload';
 

@@ -1,5 +1,5 @@
-import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '../../../../api/generated/enumerations';
-import type { GoldenLinkPayload } from '../../../../eventTracking/schemaEvents';
+import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
+import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
 
 const statuses: Partial<Record<LinkStatus, GoldenLinkPayload['status']>> = {

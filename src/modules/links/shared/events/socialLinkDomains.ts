@@ -1,4 +1,4 @@
-import { SocialLinkType } from '../../../../api/generated/enumerations';
+import { SocialLinkType } from '@/api/generated/enumerations';
 
 /** Icons that lead to no platform, or to many, have none. */
 const domains: Partial<Record<SocialLinkType, string>> = {

@@ -1,4 +1,4 @@
-import { EventTracking } from '../../../../eventTracking/EventTracking';
+import { EventTracking } from '@/eventTracking/EventTracking';
 import type { LinkMember } from '../Link';
 import { isValid } from '../rules/linkRules';
 

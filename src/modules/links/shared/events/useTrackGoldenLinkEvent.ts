@@ -1,9 +1,5 @@
-import { GoldenEventTracking } from '../../../../eventTracking/GoldenEventTracking';
-import type {
-  GoldenLinkPayload,
-  LinkModifierEventAttributes,
-  SchemaEvents,
-} from '../../../../eventTracking/schemaEvents';
+import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import type { GoldenLinkPayload, LinkModifierEventAttributes, SchemaEvents } from '@/eventTracking/schemaEvents';
 
 const track = GoldenEventTracking.trackEventWithNewPublisher;
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { EventTracking } from '../../../../eventTracking/EventTracking';
+import { EventTracking } from '@/eventTracking/EventTracking';
 
 type Metadata = Record<string, unknown>;
 

@@ -1,4 +1,4 @@
-import { GroupLayoutOptions, LinkEmbedOptions, LinkType } from '../../../../api/generated/enumerations';
+import { GroupLayoutOptions, LinkEmbedOptions, LinkType } from '@/api/generated/enumerations';
 import { LinkConfig, musicLinkTypes } from '../constants';
 
 export type LinkTypeConfigEntry = {

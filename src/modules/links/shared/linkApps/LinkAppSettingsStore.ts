@@ -1,4 +1,5 @@
-import { create } from 'zustand';
+import { createStore } from 'zustand';
+import { hookFor } from '@/core/stores';
 import type { LinkAppSettings } from './LinkAppSettings';
 
 type Settings = ReadonlyMap<string, LinkAppSettings>;
@@ -12,9 +13,11 @@ type LinkAppSettingsState = {
 };
 
 /** The link apps' descriptions. They are the same for every user, so they stay when one signs out. */
-export const LinkAppSettingsStore = create<LinkAppSettingsState>((set, get) => ({
+export const LinkAppSettingsStore = createStore<LinkAppSettingsState>((set, get) => ({
   settings: new Map(),
   getSettings: (linkTypeId) => get().settings.get(linkTypeId),
   addNewSettings: (added) => set(({ settings }) => ({ settings: new Map([...settings, ...added]) })),
   setAllSettings: (settings) => set({ settings }),
 }));
+
+export const useLinkAppSettingsStore = hookFor(LinkAppSettingsStore);

@@ -1,6 +1,6 @@
-import { CrashReporting } from '../../../../core/monitoring/CrashReporting';
-import { Environment } from '../../../../core/settings/Environment';
-import { HttpClient } from '../../../../services/http/HttpClient';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { Environment } from '@/core/settings/Environment';
+import { HttpClient } from '@/services/http/HttpClient';
 import type { Link } from '../Link';
 import { isExtensionLink } from './linkAppRules';
 import type { LinkAppSettings } from './LinkAppSettings';

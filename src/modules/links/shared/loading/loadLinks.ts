@@ -1,8 +1,8 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import type { LinkStatus } from '../../../../api/generated/enumerations';
-import { GetLinksDocument } from '../../../../api/generated/operations';
-import type { GetLinksQueryVariables } from '../../../../api/generated/types';
-import { watchAccount } from '../../../../services/graphql/watchAccount';
+import type { LinkStatus } from '@/api/generated/enumerations';
+import { GetLinksDocument } from '@/api/generated/operations';
+import type { GetLinksQueryVariables } from '@/api/generated/types';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { countCachedLinks, firstPageOf, readLinkList } from '../cache/linkCache';
 import { linkQueue } from '../changes/linkQueue';
 import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';

@@ -1,13 +1,13 @@
 import { useCallback, useMemo } from 'react';
-import { useGetNotificationsForLinksQuery } from '../../../../api/generated/operations';
-import { UserStore } from '../../../../core/user/UserStore';
-import { useUserContext } from '../../../../services/user/UserContext';
+import { useGetNotificationsForLinksQuery } from '@/api/generated/operations';
+import { useUserStore } from '@/core/user/UserStore';
+import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
 /** Keeps in the link store which links were announced to subscribers. Gives the function that asks again. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
-  const accountUuid = UserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useUserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
   const described = useMemo(() => links.map(({ id, url }) => ({ linkId: id, url })), [links]);
 

@@ -2,10 +2,10 @@ import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { useGetLinksQuery } from '../../../../api/generated/operations';
-import { CrashReporting } from '../../../../core/monitoring/CrashReporting';
-import { UserStore } from '../../../../core/user/UserStore';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { useGetLinksQuery } from '@/api/generated/operations';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useUserStore } from '@/core/user/UserStore';
 import { firstPageOf } from '../cache/linkCache';
 import { shownLinks } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
@@ -36,7 +36,7 @@ export type UseLinksResult = {
 /** The account's links, page by page: those of the page itself, or the archived ones. */
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
   const client = useApolloClient();
-  const isAccountAvailable = UserStore((state) => state.isAccountAvailable);
+  const isAccountAvailable = useUserStore((state) => state.isAccountAvailable);
   const [keptError, setKeptError] = useState<ErrorLike>();
   const [loads, setLoads] = useState<readonly NetworkStatus[]>([]);
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../../../i18n/TextKey';
+import type { TextKey } from '@/i18n/TextKey';
 import type { LinkMember } from '../Link';
 import { LinkType, MessageCode, MessageLevel } from '../constants';
 

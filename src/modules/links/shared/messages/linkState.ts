@@ -1,5 +1,4 @@
-import { convertToDisplayDateWithTimezone } from '../../../common/dates/displayDate';
-import { deviceTimezone, writeOffset, zoneOffset } from '../../../common/dates/zones';
+import { convertToDisplayDateWithTimezone, deviceTimezone, writeOffset, zoneOffset } from '@/modules/common';
 import type { LinkMember } from '../Link';
 
 type Modifiers = NonNullable<LinkMember['modifiers']>;

@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { showLanguage } from '../../../../i18n/language';
+import { showLanguage } from '@/i18n/language';
 import { MessageCode, MessageLevel, LinkType } from '../constants';
 import type { LinkMember } from '../Link';
 import { LinkMessageComponent } from './LinkMessageComponent';

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { LinkMember } from '../Link';
 import { requiresUrl } from '../rules/linkRules';
 import { RowAddress } from './RowAddress';

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { platform } from '../../../../platform/device';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
 import { GroupPreview } from './GroupPreview';
 import { LinkEnableSwitch } from './LinkEnableSwitch';

@@ -1,4 +1,4 @@
-import { useTranslation } from '../../../../i18n/useTranslation';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { LinkMember } from '../Link';
 import { LinkEnableSwitch } from './LinkEnableSwitch';
 import { RowHead } from './RowHead';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Switch } from '../../../common/components';
-import type { SwitchSizeValues } from '../../../common/components/controls/Switch';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Switch, type SwitchSizeValues } from '@/modules/common';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import { LinkEnableSwitchColors } from '../editor/editorStyles';
 import type { LinkMember } from '../Link';

@@ -1,6 +1,6 @@
-import { useFlag } from '../../../../core/flags/useFlag';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { FontSize } from '../../../../theme/Fonts';
+import { useFlag } from '@/core/flags/useFlag';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FontSize } from '@/theme/Fonts';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from '../analytics/LinkAnalyticsBadge';
 import { LinkConfig } from '../constants';
 import { useLinkType } from '../kinds/useLinkType';

@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { Colors } from '../../../../theme/Colors';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
-import { DragGrip } from '../../../common/components/DragList/DragGrip';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { DragGrip } from '@/modules/common';
 import { LinkType, type LinkConfig } from '../constants';
 import { isGroup } from '../rules/linkRules';
 import { ArchivedItem } from './ArchivedItem';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { BorderRadiuses } from '../../../../theme/Sizes';
-import { SwipeRow } from '../../../common/components/SwipeRow/SwipeRow';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { SwipeRow } from '@/modules/common';
 import { LinkListItem } from './LinkListItem';
 import type { ListedLink } from './ListedLink';
 import { UnderlayButtons, useUnderlayWidth } from './UnderlayButtons';

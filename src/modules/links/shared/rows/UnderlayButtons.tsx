@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { LinkStatus } from '../../../../api/generated/enumerations';
-import { useFlag } from '../../../../core/flags/useFlag';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { BorderRadiuses } from '../../../../theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '../../../../theme/ThemedStyleSheet';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { useFlag } from '@/core/flags/useFlag';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ArchiveLinkButton } from '../buttons/ArchiveLinkButton';
 import { DeleteLinkButton } from '../buttons/DeleteLinkButton';
 import { ShareLinkButton } from '../buttons/ShareLinkButton';

@@ -1,6 +1,6 @@
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { FontFamily, ThemedFonts } from '../../../../theme/Fonts';
-import { handleScaleFactor } from '../../../../theme/Sizes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, ThemedFonts } from '@/theme/Fonts';
+import { handleScaleFactor } from '@/theme/Sizes';
 
 /** The line under a title. Lighter and narrower than the kit's, so that more of an address fits. */
 export const subline = {

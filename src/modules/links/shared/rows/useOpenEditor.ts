@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { AppParameters } from '../../../../navigation/routes/RootParameters';
-import { RootRoutes } from '../../../../navigation/routes/RootRoutes';
-import { closeOpenRow } from '../../../common/components/SwipeRow/openRow';
+import type { AppParameters } from '@/navigation/routes/RootParameters';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { closeOpenRow } from '@/modules/common';
 import type { LinkConfig } from '../constants';
 
 /** Opens a link's editor. The link counts as opened until the user is back. */

@@ -1,4 +1,4 @@
-import { convertToDisplayDateWithTimezone } from '../../../common/dates/displayDate';
+import { convertToDisplayDateWithTimezone } from '@/modules/common';
 import { dateTimeFormatWritten, formatDateWithoutTimezone, isStartOrEndSet } from './linkDates';
 
 const secondsAt = (text: string) => Date.parse(text) / 1000;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { wallClockAt } from '../../../common/dates/zones';
+import { wallClockAt } from '@/modules/common';
 
 /** How the service keeps the end of a redirect, in the redirect's own time zone: "Tue Mar 05 2024 14:30:00 GMT+0100". */
 export const dateTimeFormatWritten = 'ddd MMM DD YYYY HH:mm:ss [GMT]ZZ';

@@ -1,4 +1,4 @@
-import { MessageCode } from '../../../../api/generated/enumerations';
+import { MessageCode } from '@/api/generated/enumerations';
 import { LinkType } from '../constants';
 import { getConfigByLinkType } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';

@@ -1,6 +1,5 @@
-import { create } from 'zustand';
-import type { GetNotificationsForLinksQuery } from '../../../../api/generated/types';
-import { accountChanged, sessionEnded } from '../../../../core/session/moments';
+import { createAccountStore, hookFor } from '@/core/stores';
+import type { GetNotificationsForLinksQuery } from '@/api/generated/types';
 import { isRedirecting } from '../rules/linkRules';
 import {
   findLink,
@@ -42,7 +41,7 @@ const noLinks: StoredLinks = new Map();
 /**
  * The loaded links by id, for code that needs one at once and outside any query. Lists draw from the client's cache.
  */
-export const LinkStore = create<LinkStoreState>((set, get) => {
+export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
   const change = (id: number, edit: (stored: StoredLink) => StoredLink) =>
     set(({ links }) => ({ links: replaceLink(links, id, edit) }));
 
@@ -97,6 +96,4 @@ export const LinkStore = create<LinkStoreState>((set, get) => {
   };
 });
 
-const forget = () => LinkStore.setState({ links: noLinks });
-sessionEnded.register(forget);
-accountChanged.register(forget);
+export const useLinkStore = hookFor(LinkStore);

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '../../../../i18n/useTranslation';
-import { reach } from '../../../../platform/reach';
-import { ThemedColors } from '../../../../theme/ColorTokens';
-import { Spacing } from '../../../../theme/Sizes';
-import { Icon } from '../../../common/icons/Icon';
+import { useTranslation } from '@/i18n/useTranslation';
+import { reach } from '@/platform/reach';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { Icon } from '@/modules/common';
 import type { LinkConfig } from '../constants';
 import type { LinkEditorTab } from './tabRules';
 

@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
-import type { ThemedColor } from '../../../../theme/ColorTokens';
-import { BrandIcon } from '../../../common/icons/BrandIcon';
-import { Icon } from '../../../common/icons/Icon';
-import type { IconName } from '../../../common/icons/iconTable';
+import type { ThemedColor } from '@/theme/ColorTokens';
+import { BrandIcon, Icon, type IconName } from '@/modules/common';
 import { LinkConfig } from '../constants';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 

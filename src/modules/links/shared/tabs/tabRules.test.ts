@@ -1,4 +1,4 @@
-import { LinkEmbedOptions, LinkStatus, LinkType } from '../../../../api/generated/enumerations';
+import { LinkEmbedOptions, LinkStatus, LinkType } from '@/api/generated/enumerations';
 import { buildTabs, type TabbedLink, type TabSurroundings } from './tabRules';
 
 const { LinkOff, EmbedVideo } = LinkEmbedOptions;

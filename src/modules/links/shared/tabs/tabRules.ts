@@ -1,4 +1,4 @@
-import { LinkEmbedOptions, LinkStatus } from '../../../../api/generated/enumerations';
+import { LinkEmbedOptions, LinkStatus } from '@/api/generated/enumerations';
 import { LinkConfig, LinkType } from '../constants';
 import { linkTypeConfig } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import { useFlag } from '../../../../core/flags/useFlag';
-import { useUserContext } from '../../../../services/user/UserContext';
-import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
-import { LinkStore } from '../store/LinkStore';
+import { useFlag } from '@/core/flags/useFlag';
+import { useUserContext } from '@/services/user/UserContext';
+import { useLinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
+import { useLinkStore } from '../store/LinkStore';
 import { buildTabs, linkTypeIdOf, type LinkEditorTab, type TabbedLink } from './tabRules';
 
 /** A link's tabs, the same list until something about the link or the app changes. */
@@ -20,7 +20,7 @@ export function useTabs({
   const hasInstagramProfiles = useFlag('feature_instagram_link_app_mobile');
   const { hasSubscriberNotificationsFeatureAccess: canNotifySubscribers } = useUserContext();
   const linkTypeId = linkTypeIdOf({ type, context });
-  const linkApp = LinkAppSettingsStore(({ getSettings }) => (linkTypeId ? getSettings(linkTypeId) : undefined));
+  const linkApp = useLinkAppSettingsStore(({ getSettings }) => (linkTypeId ? getSettings(linkTypeId) : undefined));
 
   return useMemo(
     () =>
@@ -47,6 +47,6 @@ export function useTabs({
 
 /** The tabs whose features a link makes use of. */
 export function useTabsInUse(link: TabbedLink & { id: number }): LinkEditorTab[] {
-  const hasLinkSentNotification = LinkStore((store) => store.getHasLinkSentNotification(link.id));
+  const hasLinkSentNotification = useLinkStore((store) => store.getHasLinkSentNotification(link.id));
   return useTabs({ ...link, hasLinkSentNotification }).filter((tab) => tab.isVisible && tab.isEnabled);
 }

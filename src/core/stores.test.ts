@@ -1,0 +1,12 @@
+import { accountChanged, sessionEnded } from './session/moments';
+import { createAccountStore } from './stores';
+
+test.each([
+  ['sign-out', sessionEnded],
+  ['an account switch', accountChanged],
+])('an account store keeps nothing after %s, not even optional fields', async (_, moment) => {
+  const store = createAccountStore<{ count: number; draft?: string }>(() => ({ count: 0 }));
+  store.setState({ count: 2, draft: 'Hello' });
+  await moment.emit();
+  expect(store.getState()).toEqual({ count: 0 });
+});
