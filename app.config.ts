@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { existsSync } from 'node:fs';
 import { version } from './package.json';
 import { clickTrackingHost, publicSite } from './src/core/settings/publicSite.ts';
 import { readSettings } from './tools/expo/readSettings.ts';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
-import { CatalogueStage } from '@/modules/common/catalogue/CatalogueStage';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { CatalogueStage } from '@/modules/common/catalogue/CatalogueStage';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { view } from './storybook.requires';
 

@@ -1,4 +1,6 @@
 import * as v from 'valibot';
+import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
+import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import { html, json, redirect } from './base/answers.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Network, Refused } from './base/faults.ts';
@@ -7,8 +9,6 @@ import type { Story, User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
-import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
-import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import { controlPage } from './pages/controlPage.ts';
 import { audienceOf, CLIENT_ID } from './settings.ts';
 import { addFreshCreator } from './story/creators.ts';

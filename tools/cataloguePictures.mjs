@@ -1,3 +1,4 @@
+import { chromium } from '@playwright/test';
 /**
  * Takes a picture of every story of the kit in both schemes, and puts them on a few sheets.
  *
@@ -9,7 +10,6 @@ import { spawn } from 'node:child_process';
 import { mkdir } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
 import { findBrowser } from './browser.mjs';
 
 const server = 'http://localhost:8090';

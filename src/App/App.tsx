@@ -7,8 +7,8 @@ import { Navigation } from '@/navigation/Navigation';
 import { showsCatalogue } from '@/platform/settings';
 import { AppStateUtils } from './AppStateUtils';
 import { followAppUpdates } from './followAppUpdates';
-import { ProviderComposer } from './ProviderComposer';
 import { AppPromptManager } from './prompts/AppPromptManager';
+import { ProviderComposer } from './ProviderComposer';
 import { providers } from './providers';
 
 const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));

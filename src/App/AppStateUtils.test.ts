@@ -1,9 +1,9 @@
-import { signIn, startService } from '@test/service';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { splashScreen } from '@/platform/splashScreen';
 import { Authentication } from '@/services/authentication/Authentication';
+import { signIn, startService } from '@test/service';
 import { AppStateUtils } from './AppStateUtils';
 
 test('steps that fail are reported by name, and the start goes on to its end', async () => {

@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { buildSchema, executeSync, getOperationAST, type DocumentNode } from 'graphql';
+import { readFileSync } from 'node:fs';
 import { createCache } from './cache';
 import * as api from './generated/operations';
 

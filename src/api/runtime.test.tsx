@@ -1,7 +1,7 @@
-import type { PropsWithChildren } from 'react';
 import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { createCache } from './cache';
 import {
   GetIsEmailVerifiedDocument,

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef } from 'react';
 import type { DefaultContext, ErrorLike, NetworkStatus, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/client/react';
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
+import { useCallback, useEffect, useRef } from 'react';
 
 // Each factory below is typed by its first signature; the client's own types can't follow variables that are still open.
 

@@ -1,7 +1,7 @@
 import { fetch as readNetworkState } from '@react-native-community/netinfo';
 import { AppState } from 'react-native';
-import { signedInUser, startService } from '@test/service';
 import { UserStore } from '@/core/user/UserStore';
+import { signedInUser, startService } from '@test/service';
 import { EventTracking } from './EventTracking';
 import { GoldenEventTracking } from './GoldenEventTracking';
 

@@ -1,5 +1,5 @@
-import type { View } from 'react-native';
 import type { ComponentRef } from 'react';
+import type { View } from 'react-native';
 
 /** On phones a drag keeps its list from scrolling without help. */
 export function holdTouchScroll(_view: ComponentRef<typeof View>, _isHeld: () => boolean): () => void {

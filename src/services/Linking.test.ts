@@ -1,7 +1,7 @@
 import { Linking as System } from 'react-native';
-import { startService } from '@test/service';
 import { registerToastLayer } from '@/core/handles/toast';
 import { showLanguage } from '@/i18n/language';
+import { startService } from '@test/service';
 import { Linking } from './Linking';
 
 const settle = () => new Promise(setImmediate);

@@ -1,8 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import type { Service } from '../../service/service';
-import { DEFAULT_ORIGIN } from '../../service/settings';
 import { AffiliateProgramType, GroupLayoutOptions, LinkEmbedOptions, LinkType } from '@/api/generated/enumerations';
 import * as operations from '@/api/generated/operations';
+import type { Service } from '../../service/service';
+import { DEFAULT_ORIGIN } from '../../service/settings';
 
 type Operations = typeof operations;
 export type OperationDocument = Extract<keyof Operations, `${string}Document`>;

@@ -1,7 +1,7 @@
 import { GetUserDocument } from '@/api/generated/operations';
-import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import type { User } from '@/core/user/User';
 import { AuthTokenStore } from '@/services/authentication/AuthTokenStore';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { createService, type Service } from '../../service/service';
 
 /** The local service inside the test's own process: every request of the app goes there. */

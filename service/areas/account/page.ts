@@ -1,8 +1,8 @@
 import type { Account, Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { pictureUrl } from '../pictures/area.ts';
 import { themeLooks } from '../appearance/themeLooks.ts';
+import { pictureUrl } from '../pictures/area.ts';
 
 /** How an account's public page looks and what it tells others, apart from its links. Title and bio are the account's. */
 export type Page = {

@@ -4,9 +4,9 @@ import { between, divide, roundedByChance } from '../../story/chance.ts';
 import { dayOf, type Day } from '../../story/days.ts';
 import { notificationsOf } from '../audience/notifications.ts';
 import { subscribersBy, subscribersOn, type Subscribers } from '../audience/subscribers.ts';
+import { countedLinks } from '../links/counted.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
 import { citiesOf, countryName, DEVICES, REFERRERS } from './audienceShares.ts';
-import { countedLinks } from '../links/counted.ts';
 import { lifeOf, rateOf, sumOf } from './period.ts';
 import { takesPayments, trafficOf } from './traffic.ts';
 

@@ -1,9 +1,9 @@
 import type { Call } from '../../base/call.ts';
 import { between, divide } from '../../story/chance.ts';
 import { addDays, dayOf, daysFrom, type Day } from '../../story/days.ts';
+import type { CountedLink } from '../links/counted.ts';
 import { DEVICES, MUSIC_PLATFORMS, REFERRERS, citiesOf } from './audienceShares.ts';
 import { ownLink } from './ownLink.ts';
-import type { CountedLink } from '../links/counted.ts';
 import { daysOf, lifeOf, rateOf, sumOf } from './period.ts';
 import { trafficOf } from './traffic.ts';
 

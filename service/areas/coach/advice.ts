@@ -2,8 +2,8 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { addDays, dayOf } from '../../story/days.ts';
 import { AccountFigures } from '../analytics/accountFigures.ts';
-import { countedLinks } from '../links/counted.ts';
 import { daysOf, rateOf } from '../analytics/period.ts';
+import { countedLinks } from '../links/counted.ts';
 
 /** What the coach knows about the last four weeks, and the four before. */
 function figuresOf(call: Call, account: Account) {

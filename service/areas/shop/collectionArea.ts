@@ -1,8 +1,8 @@
 import type { Area } from '../../base/area.ts';
 import { byId, move, remove } from './lists.ts';
+import type { Collection, Shop } from './model.ts';
 import { ownShop, shortLinkTo, type Input } from './productArea.ts';
 import { collectionRecord } from './records.ts';
-import type { Collection, Shop } from './model.ts';
 
 type OfCollection = { collectionId: string };
 

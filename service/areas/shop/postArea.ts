@@ -2,9 +2,9 @@ import type { Area } from '../../base/area.ts';
 import type { World } from '../../base/world.ts';
 import { ownProducts } from './collectionArea.ts';
 import { byId, move, remove } from './lists.ts';
+import type { Media, Post, Shop } from './model.ts';
 import { ownShop, shortLinkTo, type Input } from './productArea.ts';
 import { postRecord } from './records.ts';
-import type { Media, Post, Shop } from './model.ts';
 
 type OfPost = { postId: string };
 type NewMedia = Partial<Record<Exclude<keyof Media, 'id'>, string | null>>;

@@ -2,9 +2,9 @@ import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { addShortLink, shortLinkLeadingTo } from '../shortLinks/directory.ts';
 import { byId, move, remove } from './lists.ts';
+import type { Shop, ShopProduct } from './model.ts';
 import { changeProduct, createProduct, type ProductDetails } from './newProduct.ts';
 import { itemRecords, postRecord, productRecord } from './records.ts';
-import type { Shop, ShopProduct } from './model.ts';
 import { shopOf } from './shop.ts';
 
 export type Input<Fields> = { input: { accountUuid: string } & Fields };

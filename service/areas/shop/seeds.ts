@@ -4,8 +4,8 @@ import { pick, wholeBetween } from '../../story/chance.ts';
 import { CATALOGUE, type CatalogueProduct } from '../catalogue/products.ts';
 import { drawingUrl } from '../drawings/address.ts';
 import type { ObjectName } from '../drawings/objects.ts';
-import { productFrom } from './newProduct.ts';
 import type { Collection, Post, Shop } from './model.ts';
+import { productFrom } from './newProduct.ts';
 
 const NOTHING: Shop = { products: [], collections: [], posts: [], order: [] };
 

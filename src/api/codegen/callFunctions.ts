@@ -1,6 +1,6 @@
+import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import { Kind, print, stripIgnoredCharacters, visit } from 'graphql';
 import type { DefinitionNode, FragmentDefinitionNode, OperationDefinitionNode } from 'graphql';
-import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 
 /**
  * Writes, for every operation, its document and the functions that send it, and for every fragment its document.

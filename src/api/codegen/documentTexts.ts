@@ -1,5 +1,5 @@
-import { print, stripIgnoredCharacters } from 'graphql';
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+import { print, stripIgnoredCharacters } from 'graphql';
 
 /** Writes documents as plain texts, for a sender that doesn't use the GraphQL client. */
 export const plugin: PluginFunction = (_schema, documents) =>

@@ -1,5 +1,5 @@
-import { isAbstractType } from 'graphql';
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+import { isAbstractType } from 'graphql';
 
 /** Writes which records can stand for each union and interface: without that, the cache warns of every variant. */
 export const plugin: PluginFunction = (schema) => {

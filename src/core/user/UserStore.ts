@@ -1,6 +1,6 @@
 import { createStore } from 'zustand';
-import { hookFor } from '../stores';
 import { accountChanged } from '../session/moments';
+import { hookFor } from '../stores';
 import type { User } from './User';
 import { UserStateEvents } from './UserStateEvents';
 

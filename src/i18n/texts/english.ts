@@ -1,15 +1,15 @@
 import { addresses } from './addresses';
-import { streamingServices } from './streamingServices';
-import { untranslated } from './untranslated';
-import { shell } from './en/shell';
-import { links } from './en/links';
+import { analytics } from './en/analytics';
 import { linkEditor } from './en/linkEditor';
 import { linkPanels } from './en/linkPanels';
+import { links } from './en/links';
 import { profile } from './en/profile';
-import { analytics } from './en/analytics';
-import { sharing } from './en/sharing';
-import { shop } from './en/shop';
 import { settings } from './en/settings';
+import { sharing } from './en/sharing';
+import { shell } from './en/shell';
+import { shop } from './en/shop';
+import { streamingServices } from './streamingServices';
+import { untranslated } from './untranslated';
 
 export const english = {
   ...addresses,

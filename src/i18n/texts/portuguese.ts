@@ -1,17 +1,17 @@
 import { addresses } from './addresses';
-import { streamingServices } from './streamingServices';
-import { untranslated } from './untranslated';
 import type { english } from './english';
-import type { Translation } from './Translation';
-import { shell } from './pt/shell';
-import { links } from './pt/links';
+import { analytics } from './pt/analytics';
 import { linkEditor } from './pt/linkEditor';
 import { linkPanels } from './pt/linkPanels';
+import { links } from './pt/links';
 import { profile } from './pt/profile';
-import { analytics } from './pt/analytics';
-import { sharing } from './pt/sharing';
-import { shop } from './pt/shop';
 import { settings } from './pt/settings';
+import { sharing } from './pt/sharing';
+import { shell } from './pt/shell';
+import { shop } from './pt/shop';
+import { streamingServices } from './streamingServices';
+import type { Translation } from './Translation';
+import { untranslated } from './untranslated';
 
 export const portuguese: Translation<typeof english> = {
   ...addresses,

@@ -1,6 +1,6 @@
+import { plainScreen, screen, tab, untitled, withBack, withTabButton, withTabHeader } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { plainScreen, screen, tab, untitled, withBack, withTabButton, withTabHeader } from '@/modules/common';
 
 export const AnalyticsScreen = tab({
   name: HomeTabRoutes.Analytics,

@@ -1,5 +1,5 @@
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { plainScreen, tab, withTabButton } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 
 export const ProfileScreen = tab({
   name: HomeTabRoutes.Profile,

@@ -1,5 +1,5 @@
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { modal, plainScreen, screen } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const CreatorCoachScreen = screen({
   name: RootRoutes.CreatorCoach,

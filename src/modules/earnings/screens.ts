@@ -1,5 +1,3 @@
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import {
   modal,
   plainScreen,
@@ -11,6 +9,8 @@ import {
   withTabButton,
   withTabHeader,
 } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const EarningsScreen = tab({
   name: HomeTabRoutes.Earnings,

@@ -1,5 +1,5 @@
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { plainScreen, screen, titled, withBack } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const AddNewLinkScreen = screen({
   name: RootRoutes.AddNewLink,

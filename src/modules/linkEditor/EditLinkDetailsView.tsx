@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { PlainScreen, type ScreenProps } from '@/modules/common';
-import { RestoreArchivedLinkButton } from '@/modules/links/shared/buttons/RestoreArchivedLinkButton';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { RestoreArchivedLinkButton } from './buttons/RestoreArchivedLinkButton';
 
 /** Holds the place of the editor. Its header is where an archived link is restored. */
 export default function EditLinkDetailsView({ route, navigation }: ScreenProps<typeof RootRoutes.EditLinkDetails>) {

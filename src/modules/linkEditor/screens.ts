@@ -1,5 +1,5 @@
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { lazyScreen, screen, untitled, withDone } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const EditLinkDetailsScreen = screen({
   name: RootRoutes.EditLinkDetails,

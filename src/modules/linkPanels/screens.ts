@@ -1,5 +1,5 @@
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { plainScreen, screen, titled, withBack } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 const title = 'ConfigPanel:MUSIC_LINK.reorderServicesTitle';
 

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { lazyScreen, tab, withTabButton, withTabHeader } from '@/modules/common';
 import { ShopHeaderButtons } from '@/modules/shop/shared/ShopHeaderButtons';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { withLinkInBioHeader } from './linkInBio/LinkInBioHeader';
 
 export const LinksListView = lazyScreen(() => import('./list/LinksListView'));

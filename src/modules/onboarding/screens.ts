@@ -1,6 +1,6 @@
+import { lazyScreen, plainScreen, screen } from '@/modules/common';
 import { OnboardingRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { lazyScreen, plainScreen, screen } from '@/modules/common';
 
 export const OnboardingNavigator = screen({
   name: OnboardingRoutes.RootRoute,

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { CreateAccountDocument } from '@/api/generated/operations';
-import { Toast } from '@/modules/common';
 import type { User } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Toast } from '@/modules/common';
 import { useOnboardingContext } from '@/services/user/OnboardingContext';
 import { useUserContext } from '@/services/user/UserContext';
 

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ActionSheetButton, Icon, LoadingOverlayStore, MenuListItem, Switch, useActionSheet } from '@/modules/common';
 import { Authentication } from '@/services/authentication/Authentication';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ActionSheetButton, Icon, LoadingOverlayStore, MenuListItem, Switch, useActionSheet } from '@/modules/common';
 
 /** What a creator sets for the app itself. */
 export default function SettingsView() {

@@ -1,6 +1,3 @@
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { platform } from '@/platform/device';
 import {
   lazyScreen,
   modal,
@@ -15,6 +12,9 @@ import {
   withTabHeader,
   type ScreenOptions,
 } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { platform } from '@/platform/device';
 
 /** Slides over the screen below, which stays visible where the platform's own modals don't. */
 const sheet: ScreenOptions = {

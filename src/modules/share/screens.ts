@@ -1,5 +1,5 @@
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { modal, plainScreen, screen, titled, withBack, withHelp } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const ShareStackNavigatorScreen = screen({
   name: RootRoutes.Share,

@@ -1,8 +1,4 @@
 import { createElement } from 'react';
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { Colors } from '@/theme/Colors';
-import { BorderRadiuses } from '@/theme/Sizes';
 import {
   modal,
   plainScreen,
@@ -14,6 +10,10 @@ import {
   withTabHeader,
   type ScreenOptions,
 } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Colors } from '@/theme/Colors';
+import { BorderRadiuses } from '@/theme/Sizes';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 

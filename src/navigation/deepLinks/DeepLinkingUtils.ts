@@ -1,8 +1,8 @@
+import { parseAddress, withoutQuery } from '@/core/addresses';
+import { getLogger } from '@/core/monitoring/Logger';
 import { appLinks } from '@/core/settings/appLinks';
 import { Environment } from '@/core/settings/Environment';
 import { clickTrackingHost } from '@/core/settings/publicSite';
-import { getLogger } from '@/core/monitoring/Logger';
-import { parseAddress, withoutQuery } from '@/core/addresses';
 import { app } from '@/platform/device';
 import type { Destination } from './DeeplinkRouteMap';
 

@@ -1,7 +1,7 @@
 import { GetIsEmailVerifiedDocument, VerifyEmailDocument } from '@/api/generated/operations';
-import { LoadingOverlayStore, Toast } from '@/modules/common';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { i18nInstance } from '@/i18n/language';
+import { LoadingOverlayStore, Toast } from '@/modules/common';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 
 /** The link of the mail that proves an address. */

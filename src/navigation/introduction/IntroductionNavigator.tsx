@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { AppIntroductionParameters } from '../routes/RootParameters';
 import { AppIntroductionRoutes } from '../routes/nestedRoutes';
+import type { AppIntroductionParameters } from '../routes/RootParameters';
 import { AppTrackingTransparencyPromptScreen } from './AppTrackingTransparencyPromptScreen';
 import { AppIntroductionLandingScreen } from './LandingScreen';
 import { PushNotificationPromptScreen } from './PushNotificationPromptScreen';

@@ -2,10 +2,10 @@ import type { ReactElement, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { FadeIn, SlideInRight } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { StatusBar } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { StatusBar } from '@/modules/common';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = { picture: ReactElement; title: string; subTitle: string; buttons: ReactNode };

@@ -1,8 +1,8 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { signIn, startService } from '@test/service';
 import { GetUserDocument, GetLinksDocument } from '@/api/generated/operations';
 import { sessionEnded } from '@/core/session/moments';
 import { credentials } from '@/platform/credentials';
+import { signIn, startService } from '@test/service';
 import { ApolloClientInstance } from '../graphql/ApolloClient';
 import { Authentication } from './Authentication';
 import { AuthTokenStore } from './AuthTokenStore';

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
-import { signIn, startService } from '@test/service';
 import { GetUserDocument, SetGoogleAuthTokenDocument } from '@/api/generated/operations';
+import { signIn, startService } from '@test/service';
 import { Authentication } from '../authentication/Authentication';
 import { ApolloClientInstance } from './ApolloClient';
 

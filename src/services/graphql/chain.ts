@@ -7,8 +7,8 @@ import { getLogger } from '@/core/monitoring/Logger';
 import { Environment } from '@/core/settings/Environment';
 import { app } from '@/platform/device';
 import { monitoring } from '@/platform/monitoring';
-import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { Authentication } from '../authentication/Authentication';
+import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { TokenUtils } from '../authentication/TokenUtils';
 import { createRestLink } from './restLink';
 

@@ -1,5 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { getOperationAST, type DocumentNode } from 'graphql';
+import * as operations from '@/api/generated/operations';
 import {
   operationSamples,
   type AnswerOf,
@@ -8,7 +9,6 @@ import {
   type VariablesOf,
 } from '@test/operationSamples';
 import { signIn, startService } from '@test/service';
-import * as operations from '@/api/generated/operations';
 import { ApolloClientInstance } from './ApolloClient';
 
 type Operations = typeof operations;

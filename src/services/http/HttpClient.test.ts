@@ -1,7 +1,7 @@
-import { startService } from '@test/service';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { Environment } from '@/core/settings/Environment';
 import { showLanguage } from '@/i18n/language';
+import { startService } from '@test/service';
 import { HttpClient, type HttpRequest } from './HttpClient';
 
 const standard = 'Oops! Something went wrong. Please try again later';

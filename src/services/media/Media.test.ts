@@ -2,12 +2,12 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { getPermissionsAsync } from 'expo-media-library';
-import { installFormRequests } from '@test/formRequests';
-import { signIn, startService } from '@test/service';
 import { registerDialogPresenter, type DialogRequest } from '@/core/handles/dialog';
 import { registerPictureCropper } from '@/core/handles/pictureCropper';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { showLanguage } from '@/i18n/language';
+import { installFormRequests } from '@test/formRequests';
+import { signIn, startService } from '@test/service';
 import { Media } from './Media';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));

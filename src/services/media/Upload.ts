@@ -1,7 +1,7 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { buildSettings } from '@/platform/settings';
 import type { PickedDocument } from '@/platform/documentPicker';
 import type { PickedPicture } from '@/platform/pictures';
+import { buildSettings } from '@/platform/settings';
 import { authorizedFetch } from '../uploads/authorizedFetch';
 import { Uploader, type UploadProgress } from '../uploads/Uploader';
 import { checkAndPrepareFile } from './fileRules';

@@ -1,5 +1,5 @@
-import type { FileReference } from '@/platform/fileTypes';
 import { platform } from '@/platform/device';
+import type { FileReference } from '@/platform/fileTypes';
 
 /** Bytes from which on a file is refused. */
 export const MAX_FILE_SIZES = { image: 10_000_000, document: 50_000_000 };

@@ -1,7 +1,7 @@
-import { startService } from '@test/service';
 import { EventBus, Events } from '@/core/eventBus';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { startService } from '@test/service';
 import { InAppInteractions } from './InAppInteractions';
 
 let service: ReturnType<typeof startService>;

@@ -1,11 +1,11 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { signIn, startService } from '@test/service';
 import { SwitchAccountDocument } from '@/api/generated/operations';
 import { accountChanged } from '@/core/session/moments';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
+import { signIn, startService } from '@test/service';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { ApolloClientInstance, ApolloProvider } from '../graphql/ApolloClient';

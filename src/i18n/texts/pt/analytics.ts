@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { analytics as english } from '../en/analytics';
+import type { Translation } from '../Translation';
 
 export const analytics: Translation<typeof english> = {
   'Analytics:ViewType.daily': 'Diário',

@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { linkEditor as english } from '../en/linkEditor';
+import type { Translation } from '../Translation';
 
 export const linkEditor: Translation<typeof english> = {
   'LinkEditor:title': 'Título',

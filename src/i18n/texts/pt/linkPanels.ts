@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { linkPanels as english } from '../en/linkPanels';
+import type { Translation } from '../Translation';
 
 export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:EXPRESS_LINK.title': 'Redirecionamento',

@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { links as english } from '../en/links';
+import type { Translation } from '../Translation';
 
 export const links: Translation<typeof english> = {
   'LinkApps:validations.required': 'Obrigatório',

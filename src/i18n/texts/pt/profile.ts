@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { profile as english } from '../en/profile';
+import type { Translation } from '../Translation';
 
 export const profile: Translation<typeof english> = {
   'Profile:ProfileScreen.editProfile': 'Editar perfil',

@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { settings as english } from '../en/settings';
+import type { Translation } from '../Translation';
 
 export const settings: Translation<typeof english> = {
   'Settings:logoutConfirm': 'Sair da conta?',

@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { sharing as english } from '../en/sharing';
+import type { Translation } from '../Translation';
 
 export const sharing: Translation<typeof english> = {
   'NotifySubscribers:screenTitle': 'Notificar inscritos',

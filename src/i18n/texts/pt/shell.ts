@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { shell as english } from '../en/shell';
+import type { Translation } from '../Translation';
 
 export const shell: Translation<typeof english> = {
   'signIn:login': 'Entrar',

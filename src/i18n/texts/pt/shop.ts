@@ -1,5 +1,5 @@
-import type { Translation } from '../Translation';
 import type { shop as english } from '../en/shop';
+import type { Translation } from '../Translation';
 
 export const shop: Translation<typeof english> = {
   'ShopScreen:title': 'Loja',

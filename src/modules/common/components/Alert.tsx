@@ -7,8 +7,8 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
-import { AnchorColor } from './Anchor';
 import { alertLooks, type AlertType } from './AlertType';
+import { AnchorColor } from './Anchor';
 
 type Props = {
   type?: AlertType;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';

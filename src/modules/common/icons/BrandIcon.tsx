@@ -1,12 +1,12 @@
+import brandFont from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import brandFont from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { loadFont } from '@/platform/fonts';
-import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { Colors } from '@/theme/Colors';
-import { ColorUtils } from '@/theme/ColorUtils';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { FontFamily } from '@/theme/Fonts';
 import { brandMarks } from './brandMarks';
 

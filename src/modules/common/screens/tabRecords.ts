@@ -1,8 +1,8 @@
 import type { BottomTabNavigationOptions, BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
-import type { ThemedColor } from '@/theme/ColorTokens';
 import type { HomeTabRoute } from '@/navigation/routes/HomeTabRoutes';
 import type { AppParameters, HomeTabParameters } from '@/navigation/routes/RootParameters';
+import type { ThemedColor } from '@/theme/ColorTokens';
 import type { AnyScreenProps, Drawn } from './screenRecords';
 
 export type TabProps<Name extends HomeTabRoute> = {

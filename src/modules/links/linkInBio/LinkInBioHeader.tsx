@@ -1,11 +1,11 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, IconButton, NavigationHeader } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Icon, IconButton, NavigationHeader } from '@/modules/common';
 
 /** A higher header than those of the other tabs. */
 export const withLinkInBioHeader: BottomTabNavigationOptions = {

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BorderRadiuses } from '@/theme/Sizes';
 import { getThemeBackgroundColour } from '@/modules/appearance/shared/getThemeBackgroundColour';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
 import { profilePreviewHeaders, RefreshableWebView } from '@/modules/common';
+import { BorderRadiuses } from '@/theme/Sizes';
 
 /** A page that couldn't be loaded is tried again each time that the tab shows. */
 export function LinkInBioProfilePreview({ address }: { address: string }) {

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
+import { PressableHighlight } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { PressableHighlight } from '@/modules/common';
 
 type Props = { asset: ReactElement; title: string; onPress?: () => void };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { platform } from '@/platform/device';
 import { Spacing } from '@/theme/Sizes';
-import { Icon } from '@/modules/common';
 import { ColorWheel } from './ColorWheel';
 import { ProfileActionButton } from './ProfileActionButton';
 

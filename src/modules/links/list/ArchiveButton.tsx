@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Haptics, Icon, PressableHighlight } from '@/modules/common';
 import { reach } from '@/platform/reach';
 import { Colors } from '@/theme/Colors';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Haptics, Icon, PressableHighlight } from '@/modules/common';
 
 export function ArchiveButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Icon } from '@/modules/common';
 
 export function EmptyArchiveListComponent() {
   const { t } = useTranslation();

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { TextCycler } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { TextCycler } from '@/modules/common';
 import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
 
 const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Colors.LightPrimary, Colors.Rose];

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '@/theme/Sizes';
 import { closeOpenRow } from '@/modules/common';
-import { AddNewGroupButton } from '../shared/buttons/AddNewGroupButton';
+import { Spacing } from '@/theme/Sizes';
 import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
+import { AddNewGroupButton } from './AddNewGroupButton';
 import { ArchiveButton } from './ArchiveButton';
 
 type Props = { hasGroups: boolean; onArchivePress: () => void };

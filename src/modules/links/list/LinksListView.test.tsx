@@ -3,9 +3,9 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { showLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import LinksListView from './LinksListView';
 
 const Stack = createNativeStackNavigator();

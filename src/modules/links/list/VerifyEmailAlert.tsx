@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useResendVerificationEmailMutation } from '@/api/generated/operations';
-import { Alert, Anchor, Toast } from '@/modules/common';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Anchor, Toast } from '@/modules/common';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 
 /** A page whose creator hasn't shown that the address is theirs isn't published. */

@@ -1,9 +1,9 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { signIn, startService } from '@test/service';
 import { GetSocialFeedsForUserDocument } from '@/api/generated/operations';
 import { registerToastLayer } from '@/core/handles/toast';
 import { showLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { signIn, startService } from '@test/service';
 import { SocialFeedCard } from './SocialFeedCard';
 
 const lookup = { operation: 'GET /api/instagram-business/instagram-profile' };

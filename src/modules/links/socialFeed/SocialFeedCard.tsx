@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { SocialFeedType } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, Alert, Switch } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ActivityIndicator, Alert, Switch } from '@/modules/common';
-import { subline } from '../shared/rows/rowStyles';
+import { subline } from '../rows/rowStyles';
 import type { SocialFeed } from './SocialFeed';
 import { SocialFeedProfileImage } from './SocialFeedProfileImage';
 import { useInstagramProfile } from './useInstagramProfile';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { SocialFeedType } from '@/api/generated/enumerations';
+import { BrandIcon, Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Shadows } from '@/theme/Shadows';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { BrandIcon, Icon } from '@/modules/common';
 
 const marks: Partial<Record<string, string>> = {
   [SocialFeedType.Instagram]: 'instagram',

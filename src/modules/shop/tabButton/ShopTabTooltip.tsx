@@ -3,12 +3,12 @@ import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent 
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Tooltip } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Icon, Tooltip } from '@/modules/common';
 import { useGetIsCohort4BEnabled } from '../shared/useGetIsCohort4BEnabled';
 import { useIsEligibleForShops } from '../shared/useIsEligibleForShops';
 import { useStoreSettings } from '../shared/useStoreSettings';

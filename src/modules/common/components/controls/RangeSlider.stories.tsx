@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { RangeSlider } from './RangeSlider';
 import type { Range } from './rangeRules';
+import { RangeSlider } from './RangeSlider';
 
 const meta: Meta<typeof RangeSlider> = { component: RangeSlider };
 export default meta;

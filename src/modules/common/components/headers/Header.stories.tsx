@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScreenStage } from '../../catalogue/ScreenStage';
 import { View } from 'react-native';
+import { ScreenStage } from '../../catalogue/ScreenStage';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../IconButton';
 import { Header } from './Header';

@@ -6,8 +6,8 @@ import { Spacing } from '@/theme/Sizes';
 import { convertToDisplayDateWithTimezone, toInstant, type PointInTime } from '../../dates/displayDate';
 import { deviceTimezone } from '../../dates/zones';
 import { PromptActionSheet } from '../actionSheet/PromptActionSheet';
-import { within, type Range } from './dateWheelRules';
 import { DateWheel } from './DateWheel';
+import { within, type Range } from './dateWheelRules';
 import { PickerTitle } from './PickerTitle';
 import { SelectableInput } from './SelectableInput';
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { Colors } from '@/theme/Colors';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Shadows } from '@/theme/Shadows';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

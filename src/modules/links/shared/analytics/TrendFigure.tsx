@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { getCurrencySymbol } from '@/core/money';
+import { formatValue } from '@/modules/analytics/shared/formatValue';
+import { Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Icon } from '@/modules/common';
 import { isPaymentLink } from '../rules/linkRules';
-import { formatValue } from './formatValue';
 import { buildArrowConfig } from './trends';
 import type { MeasuredLink, PerLinkTrendData } from './usePerLinkTrendData';
 

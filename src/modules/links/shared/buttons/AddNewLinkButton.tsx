@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Button, Haptics, Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { FontFamily } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { Button, Haptics, Icon } from '@/modules/common';
 
 type Props = {
   bottomMargin?: boolean;

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon, useActionSheet } from '@/modules/common';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
 import { ArchiveLinkChoices, type ArchiveReactions } from './ArchiveLinkChoices';

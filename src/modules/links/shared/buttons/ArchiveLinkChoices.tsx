@@ -1,18 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { ActionSheetButton, Haptics, Icon, Toast } from '@/modules/common';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ActionSheetButton, Haptics, Icon, Toast } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { readHolder } from '../cache/readHolder';
 import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useRemoveChildLink } from '../changes/useRemoveChildLink';
-import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
 import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
 import { isGroup } from '../rules/linkRules';
+import { useLinkEditorDndExperiment } from '../useLinkEditorDndExperiment';
 
 /** Each runs once the sheet is closed, before the change is sent. */
 export type ArchiveReactions = {

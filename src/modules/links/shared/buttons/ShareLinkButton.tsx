@@ -1,11 +1,11 @@
 import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { platform } from '@/platform/device';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
-import { Icon } from '@/modules/common';
 import type { Link } from '../Link';
 
 type Look = { style?: StyleProp<ViewStyle>; color?: ThemedColor; shouldUseSmallIcon?: boolean };

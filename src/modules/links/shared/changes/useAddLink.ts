@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { AddLinkDocument } from '@/api/generated/operations';
-import { Toast } from '@/modules/common';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
+import { Toast } from '@/modules/common';
 import { NothingSaved } from '@/services/graphql/saveChange';
 import { getUrlDomain } from '../addresses/linkAddresses';
 import { rearrangeLinks } from '../cache/linkCache';

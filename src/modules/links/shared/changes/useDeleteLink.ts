@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { DeleteLinkDocument } from '@/api/generated/operations';
-import { Toast } from '@/modules/common';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
+import { Toast } from '@/modules/common';
 import { NothingSaved } from '@/services/graphql/saveChange';
 import { forgetLink } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';

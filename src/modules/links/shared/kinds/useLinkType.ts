@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { LinkMember } from '../Link';
 import { LinkType } from '../constants';
+import type { LinkMember } from '../Link';
 import { getAmazonType } from './amazonLinks';
 
 type Modifiers = Pick<NonNullable<LinkMember['modifiers']>, 'amazonAffiliate'> | null | undefined;

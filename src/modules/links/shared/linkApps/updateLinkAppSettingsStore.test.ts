@@ -1,5 +1,5 @@
-import { startSignedIn } from '@test/renderSignedIn';
 import { showLanguage } from '@/i18n/language';
+import { startSignedIn } from '@test/renderSignedIn';
 import type { Link } from '../Link';
 import { LinkAppSettingsStore } from './LinkAppSettingsStore';
 import { updateLinkAppSettingsStore } from './updateLinkAppSettingsStore';

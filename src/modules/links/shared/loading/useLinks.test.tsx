@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { renderSignedIn, SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
+import { renderSignedIn, SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkStore } from '../store/LinkStore';
 import { useLinks, type UseLinksResult } from './useLinks';
 

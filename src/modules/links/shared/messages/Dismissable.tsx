@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
 import { reach } from '@/platform/reach';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
-import { Icon } from '@/modules/common';
 import type { LinkMessage } from './linkMessages';
 
 type Props = {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Message } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { Icon, Message } from '@/modules/common';
 import { Dismissable } from './Dismissable';
 import {
   customLevelForMessageCode,

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/modules/common';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
-import { Alert } from '@/modules/common';
 import { stateOf, type LinkSchedule } from './linkState';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/TextKey';
-import type { LinkMember } from '../Link';
 import { LinkType, MessageCode, MessageLevel } from '../constants';
+import type { LinkMember } from '../Link';
 
 /** What the app notices itself, beside what the service says. */
 export const OwnMessageCode = {

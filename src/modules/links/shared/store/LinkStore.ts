@@ -1,5 +1,5 @@
-import { createAccountStore, hookFor } from '@/core/stores';
 import type { GetNotificationsForLinksQuery } from '@/api/generated/types';
+import { createAccountStore, hookFor } from '@/core/stores';
 import { isRedirecting } from '../rules/linkRules';
 import {
   findLink,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { ThemedColor } from '@/theme/ColorTokens';
 import { BrandIcon, Icon, type IconName } from '@/modules/common';
+import type { ThemedColor } from '@/theme/ColorTokens';
 import { LinkConfig } from '../constants';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 

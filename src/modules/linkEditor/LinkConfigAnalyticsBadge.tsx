@@ -1,16 +1,16 @@
 import { View } from 'react-native';
-import { ThemedColors } from '@/theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from '@/modules/common';
-import { useLinkEditorContext } from '../editor/LinkEditorProvider';
-import { TrendFigure } from './TrendFigure';
+import { TrendFigure } from '@/modules/links/shared/analytics/TrendFigure';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
   type MeasuredLink,
   type PerLinkTrendData,
-} from './usePerLinkTrendData';
+} from '@/modules/links/shared/analytics/usePerLinkTrendData';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useLinkEditorContext } from './shared/LinkEditorProvider';
 
 /** Lies over the analytics tab of the link that is open in the editor. */
 export function LinkConfigAnalyticsBadge() {

@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderLinksDocument } from '@/api/generated/operations';
 import type { ReorderLinksMutationVariables } from '@/api/generated/types';
-import { readLinkOrder, rearrangeLinks } from '../cache/linkCache';
-import { inOrderOf, positionOf, withLinkAt } from '../cache/linkOrder';
-import { moving } from './moving';
-import { useSaveLinkChange } from './useSaveLinkChange';
+import { readLinkOrder, rearrangeLinks } from '../shared/cache/linkCache';
+import { inOrderOf, positionOf, withLinkAt } from '../shared/cache/linkOrder';
+import { moving } from '../shared/changes/moving';
+import { useSaveLinkChange } from '../shared/changes/useSaveLinkChange';
 
 /** Moves a link to another place on the page. */
 export function useReorderLinks() {

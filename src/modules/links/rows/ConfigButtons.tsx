@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
 import { reach } from '@/platform/reach';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
-import { Icon } from '@/modules/common';
-import type { LinkConfig } from '../constants';
-import type { LinkEditorTab } from './tabRules';
+import type { LinkConfig } from '../shared/constants';
+import type { LinkEditorTab } from '../shared/tabs/tabRules';
 
 type Props = {
   tabs: readonly LinkEditorTab[];

@@ -15,13 +15,6 @@ export const EditLinkPanel = {
   headlineWordCountError: ThemedColors.textError,
 };
 
-/** The track of a link's visibility switch: a link that can't go live doesn't look live. */
-export const LinkEnableSwitchColors = {
-  Incomplete: { false: ThemedColors.inactive, true: ThemedColors.inactive },
-  CompleteWithSafeUrl: { false: ThemedColors.inactive, true: ThemedColors.success },
-  CompleteWithUnsafeUrl: { false: ThemedColors.inactive, true: ThemedColors.error },
-};
-
 export const ConfigPanelColors = {
   MUSIC_LINK: { questionMarkFillColor: ThemedColors.iconLinkEditorDefault },
   Message: ThemedColors.textSecondary,

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import type { Move } from '@/modules/common';
-import type { Link, LinkMember } from '../Link';
+import { useRemoveChildLink } from '../shared/changes/useRemoveChildLink';
+import { useReorderChildLink } from '../shared/changes/useReorderChildLink';
+import { useSetChildLink } from '../shared/changes/useSetChildLink';
+import type { Link, LinkMember } from '../shared/Link';
 import { dropRequest } from './dropRequest';
-import { useRemoveChildLink } from './useRemoveChildLink';
-import { useReorderChildLink } from './useReorderChildLink';
 import { useReorderLinks } from './useReorderLinks';
-import { useSetChildLink } from './useSetChildLink';
 
 /** Saves where a link was dropped among the links that `useLinks` gave. */
 export function useDropLink(links: readonly Link[]) {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { showLanguage } from '@/i18n/language';
+import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkEditorProvider, useLinkEditorContext, type EditedLink } from './LinkEditorProvider';
 
 const Editor = ({ children }: PropsWithChildren) => (

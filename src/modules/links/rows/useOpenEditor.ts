@@ -1,9 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { closeOpenRow } from '@/modules/common';
 import type { AppParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { closeOpenRow } from '@/modules/common';
-import type { LinkConfig } from '../constants';
+import type { LinkConfig } from '../shared/constants';
 
 /** Opens a link's editor. The link counts as opened until the user is back. */
 export function useOpenEditor(id: number) {

@@ -4,10 +4,10 @@ import { useFlag } from '@/core/flags/useFlag';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ArchiveLinkButton } from '../buttons/ArchiveLinkButton';
-import { DeleteLinkButton } from '../buttons/DeleteLinkButton';
-import { ShareLinkButton } from '../buttons/ShareLinkButton';
-import type { ListedLink } from './ListedLink';
+import type { ListedLink } from '../ListedLink';
+import { ArchiveLinkButton } from './ArchiveLinkButton';
+import { DeleteLinkButton } from './DeleteLinkButton';
+import { ShareLinkButton } from './ShareLinkButton';
 
 /** How much of each button an open row uncovers; the rest lies under the row's round corners. */
 const uncovered = 80;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { BorderRadiuses } from '@/theme/Sizes';
 import { SwipeRow } from '@/modules/common';
+import { BorderRadiuses } from '@/theme/Sizes';
+import { UnderlayButtons, useUnderlayWidth } from '../shared/buttons/UnderlayButtons';
+import type { ListedLink } from '../shared/ListedLink';
 import { LinkListItem } from './LinkListItem';
-import type { ListedLink } from './ListedLink';
-import { UnderlayButtons, useUnderlayWidth } from './UnderlayButtons';
 
 type Props = {
   item: ListedLink;

@@ -3,10 +3,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useLinkEditorDndExperiment } from '../editor/useLinkEditorDndExperiment';
+import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
+import type { ListedLink } from '../shared/ListedLink';
+import { useLinkEditorDndExperiment } from '../shared/useLinkEditorDndExperiment';
 import { GroupPreview } from './GroupPreview';
-import { LinkEnableSwitch } from './LinkEnableSwitch';
-import type { ListedLink } from './ListedLink';
 import { RowHead } from './RowHead';
 import { subline } from './rowStyles';
 

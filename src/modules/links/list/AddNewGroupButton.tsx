@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
-import { useAddLink } from '../changes/useAddLink';
-import { LinkType } from '../constants';
+import { useAddLink } from '../shared/changes/useAddLink';
+import { LinkType } from '../shared/constants';
 
 /** Puts an empty collection on top of the page. What goes wrong is told by the adding itself. */
 export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {

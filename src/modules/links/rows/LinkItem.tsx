@@ -1,17 +1,17 @@
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontSize } from '@/theme/Fonts';
-import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from '../analytics/LinkAnalyticsBadge';
-import { LinkConfig } from '../constants';
-import { useLinkType } from '../kinds/useLinkType';
-import type { LinkMember } from '../Link';
-import { LinkMessageComponent } from '../messages/LinkMessageComponent';
-import { MessageHelpers } from '../messages/linkMessages';
-import { StateMessage } from '../messages/StateMessage';
-import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../rules/linkRules';
-import { ConfigButtons } from '../tabs/ConfigButtons';
-import { useTabsInUse } from '../tabs/useTabs';
-import { LinkEnableSwitch } from './LinkEnableSwitch';
+import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
+import { LinkConfig } from '../shared/constants';
+import { useLinkType } from '../shared/kinds/useLinkType';
+import type { LinkMember } from '../shared/Link';
+import { LinkMessageComponent } from '../shared/messages/LinkMessageComponent';
+import { MessageHelpers } from '../shared/messages/linkMessages';
+import { StateMessage } from '../shared/messages/StateMessage';
+import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../shared/rules/linkRules';
+import { useTabsInUse } from '../shared/tabs/useTabs';
+import { ConfigButtons } from './ConfigButtons';
+import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 import { RowAddress } from './RowAddress';
 import { RowHead } from './RowHead';
 

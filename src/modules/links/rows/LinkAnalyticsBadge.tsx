@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Icon } from '@/modules/common';
 import { reach } from '@/platform/reach';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { Icon } from '@/modules/common';
-import { TrendFigure } from './TrendFigure';
+import { TrendFigure } from '../shared/analytics/TrendFigure';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
   type MeasuredLink,
   type PerLinkTrendData,
-} from './usePerLinkTrendData';
+} from '../shared/analytics/usePerLinkTrendData';
 
 type Props = { link: MeasuredLink; onPress: () => void };
 

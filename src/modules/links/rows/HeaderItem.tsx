@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { LinkMember } from '../Link';
-import { LinkEnableSwitch } from './LinkEnableSwitch';
+import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
+import type { LinkMember } from '../shared/Link';
 import { RowHead } from './RowHead';
 
 /** A title between links. */

@@ -1,4 +1,4 @@
-import type { Link, LinkMember } from '../Link';
+import type { Link, LinkMember } from './Link';
 
 /** A link as lists show it: from the page itself, or from inside a collection. */
 export type ListedLink = LinkMember & Partial<Pick<Link, 'children'>>;

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
+import type { LinkMember } from '@/modules/links/shared/Link';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { LinkMember } from '../Link';
-import { EditLinkPanel } from './editorStyles';
+import { EditLinkPanel } from './shared/editorStyles';
 
 /** The title of a link to a product of the shop, which is changed in the shop only. */
 export function CommerceProductTitle({ link }: { link: Pick<LinkMember, 'title'> }) {

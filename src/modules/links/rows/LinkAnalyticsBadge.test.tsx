@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { signedInUser, startService } from '@test/service';
 import { GetLinksDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
-import { ApolloClientInstance, ApolloProvider } from '@/services/graphql/ApolloClient';
 import { FlingContext } from '@/modules/common';
-import { LinkType } from '../constants';
+import { ApolloClientInstance, ApolloProvider } from '@/services/graphql/ApolloClient';
+import { signedInUser, startService } from '@test/service';
+import { LinkType } from '../shared/constants';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 
 let service: ReturnType<typeof startService>;

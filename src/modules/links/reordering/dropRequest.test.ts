@@ -1,5 +1,5 @@
 import type { Place } from '@/modules/common';
-import type { Link } from '../Link';
+import type { Link } from '../shared/Link';
 import { dropRequest, type DropRequest } from './dropRequest';
 
 /** Between the second and the third link stands one of a kind that has no row here. */

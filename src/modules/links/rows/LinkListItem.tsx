@@ -1,17 +1,17 @@
 import { Pressable, View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
+import { DragGrip } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { DragGrip } from '@/modules/common';
-import { LinkType, type LinkConfig } from '../constants';
-import { isGroup } from '../rules/linkRules';
+import { LinkType, type LinkConfig } from '../shared/constants';
+import type { ListedLink } from '../shared/ListedLink';
+import { isGroup } from '../shared/rules/linkRules';
 import { ArchivedItem } from './ArchivedItem';
 import { GroupItem } from './GroupItem';
 import { HeaderItem } from './HeaderItem';
 import { LinkItem } from './LinkItem';
-import type { ListedLink } from './ListedLink';
 import { useOpenEditor } from './useOpenEditor';
 
 type Props = {

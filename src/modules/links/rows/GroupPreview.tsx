@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LinearGradient } from '@/modules/common';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { LinearGradient } from '@/modules/common';
-import { parseUrlForDisplay } from '../addresses/linkAddresses';
-import type { LinkMember } from '../Link';
+import { parseUrlForDisplay } from '../shared/addresses/linkAddresses';
+import type { LinkMember } from '../shared/Link';
 import { subline } from './rowStyles';
 
 /** The first links of a collection; the last one shown fades away. */

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { UngroupButton } from '@/modules/common';
-import { useDeleteLink } from '../changes/useDeleteLink';
-import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
-import type { LinkMember } from '../Link';
+import { useDeleteLink } from '@/modules/links/shared/changes/useDeleteLink';
+import { useTrackLinkEvent } from '@/modules/links/shared/events/useTrackLinkEvent';
+import type { LinkMember } from '@/modules/links/shared/Link';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = {
   link: Pick<LinkMember, 'id' | 'type'>;

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { parseUrlForDisplay } from '../addresses/linkAddresses';
+import { parseUrlForDisplay } from '../shared/addresses/linkAddresses';
 import { subline } from './rowStyles';
 
 type Props = {

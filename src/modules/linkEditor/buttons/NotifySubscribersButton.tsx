@@ -1,14 +1,14 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/modules/common';
+import { LinkType } from '@/modules/links/shared/constants';
+import type { LinkMember } from '@/modules/links/shared/Link';
+import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { reach } from '@/platform/reach';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
-import { Icon } from '@/modules/common';
-import { LinkType } from '../constants';
-import type { LinkMember } from '../Link';
-import { useLinkStore } from '../store/LinkStore';
 
 type Props = { link: Pick<LinkMember, 'id' | 'type'>; iconFill?: ThemedColor; style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { createContext, useCallback, useContext, useMemo, useState, type PropsWithChildren } from 'react';
-import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '../addresses/linkInformation';
-import { useSetLinkModifiersInjectingId } from '../changes/useSetLinkModifiers';
-import type { Link } from '../Link';
+import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '@/modules/links/shared/addresses/linkInformation';
+import { useSetLinkModifiersInjectingId } from '@/modules/links/shared/changes/useSetLinkModifiers';
+import type { Link } from '@/modules/links/shared/Link';
 
 /** A link in the editor knows the collection that holds it. */
 export type EditedLink = Link & { parent: number | null };

@@ -1,11 +1,17 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { ThemedColors } from '@/theme/ColorTokens';
 import { Switch, type SwitchSizeValues } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { useUpdateLink } from '../changes/useUpdateLink';
-import { LinkEnableSwitchColors } from '../editor/editorStyles';
 import type { LinkMember } from '../Link';
 import { hasUnsafeUrl, isGroup, isValid } from '../rules/linkRules';
+
+/** The track of a link's visibility switch: a link that can't go live doesn't look live. */
+export const LinkEnableSwitchColors = {
+  Incomplete: { false: ThemedColors.inactive, true: ThemedColors.inactive },
+  CompleteWithSafeUrl: { false: ThemedColors.inactive, true: ThemedColors.success },
+  CompleteWithUnsafeUrl: { false: ThemedColors.inactive, true: ThemedColors.error },
+};
 
 type Props = {
   link: LinkMember;

@@ -1,5 +1,5 @@
 import type { Move } from '@/modules/common';
-import type { Link, LinkMember } from '../Link';
+import type { Link, LinkMember } from '../shared/Link';
 
 /** What the list that is dragged in knows its rows by. */
 export const keyOfLink = ({ id }: { id: number }): string => `${id}`;
