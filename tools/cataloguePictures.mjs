@@ -14,7 +14,7 @@ import { findBrowser } from './browser.mjs';
 
 const server = 'http://localhost:8090';
 const address = `${server}/?os=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
-const bundle = `${server}/src/modules/common/catalogue/storyPage.bundle?platform=web&dev=true&hot=false`;
+const bundle = `${server}/src/modules/common/catalogue/storyPage.web.bundle?platform=web&dev=true&hot=false`;
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><style>html,body,#root{height:100%;margin:0}
 #root{display:flex}</style><div id="root"></div><script src="${bundle}"></script>`;
 const folder = process.env.CATALOGUE_FOLDER ?? join(tmpdir(), 'catalogue');

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { documentForFrame, type PageMessage } from './pageInFrame';
+import { documentForFrame, type PageMessage } from './pageInFrame.web';
 import type { WebViewProps } from './WebView.types';
 
 /** What the frame shows: a page that was fetched, or one that only the browser itself may open. */

@@ -1,13 +1,4 @@
 import * as WebBrowser from 'expo-web-browser';
-import { Platform } from 'react-native';
-import { app, platform } from './device';
-
-/** Where the identity service sends the browser back to; it knows these addresses and takes no others. */
-export function callbackAddress(identityDomain: string): string {
-  if (Platform.OS === 'web') return `${window.location.origin}/`;
-  const id = app.id.toLowerCase();
-  return `${id}://${identityDomain}/${platform}/${id}/callback`;
-}
 
 /** Opens a page in a browser session of its own and gives the address that it ended with, or nothing if it was closed. */
 export async function openBrowserSession(address: string, callback: string): Promise<URL | undefined> {

@@ -11,6 +11,7 @@ function complaintAbout(source, file) {
   const target = isRelative ? posix.join(file, '..', source) : source.replace(/^@\//, 'src/');
   const [from, to] = [areaOf(file), areaOf(target)];
   if (!to) return undefined;
+  if (source.endsWith('.web') && !/\.(web|test)\.tsx?$/.test(file)) return 'Only ".web" files import browser code.';
   if (from === to && !isRelative) return 'Within a feature or layer, import by a relative path.';
   if (from !== to && isRelative) return 'Across features and layers, import by "@/…".';
   if (from !== KIT && to === KIT && target !== KIT) return 'Import from "@/modules/common", and add what it lacks.';

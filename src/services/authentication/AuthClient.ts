@@ -1,6 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { Environment } from '@/core/settings/Environment';
-import { callbackAddress, openBrowserSession } from '@/platform/browserSession';
+import { authCallbackUrl } from '@/platform/authCallbackUrl';
+import { openBrowserSession } from '@/platform/browserSession';
 import { platform } from '@/platform/device';
 import { randomBytes } from '@/platform/random';
 import { HttpClient, HttpFailure } from '../http/HttpClient';
@@ -42,14 +43,14 @@ export const AuthClient = {
   /** Forgets the log-in that Android's browser remembers. On iOS there is none: the session was ephemeral. */
   async logout(): Promise<void> {
     if (platform !== 'android') return;
-    const callback = callbackAddress(domain());
+    const callback = authCallbackUrl(domain());
     const query = queryOf({ client_id: Environment.AUTH0_CLIENT_ID, returnTo: callback });
     if (!(await openBrowserSession(`${origin()}/v2/logout?${query}`, callback))) throw new Cancelled();
   },
 };
 
 async function authorise(parameters: Parameters): Promise<Tokens> {
-  const callback = callbackAddress(domain());
+  const callback = authCallbackUrl(domain());
   const state = toBase64Url(randomBytes(32));
   const verifier = toBase64Url(randomBytes(32));
   const query = queryOf({

@@ -36,7 +36,7 @@ export function deviceTimezone(): string {
 
 /** Minutes that the zone's clocks are ahead of UTC at that very moment; 0 for a name that no zone has. */
 export function zoneOffset(instant: number, zone: string): number {
-  const clock = clockOf(zone);
+  const clock: Intl.DateTimeFormat | undefined = clockOf(zone);
   if (!clock || !Number.isFinite(instant)) return 0;
   const read: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
   for (const { type, value } of clock.formatToParts(instant)) read[type] = Number(value);

@@ -1,0 +1,1 @@
+export const authCallbackUrl = (_identityDomain: string): string => `${window.location.origin}/`;
