@@ -1,0 +1,41 @@
+import { readLinkList } from '@/modules/links/shared/cache/linkCache';
+import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
+import type { AppParameters, ShareLinkParameters, ShareParameters } from '@/navigation/routes/RootParameters';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+
+type Params = AppParameters & ShareParameters & ShareLinkParameters;
+
+function firstLink() {
+  const link = readLinkList(ApolloClientInstance.cache)?.items?.[0];
+  if (!link) throw new Error('The links have not loaded');
+  return link;
+}
+
+const addMode = { type: 'myShop' } as const;
+
+/** Params for the routes that can't open without any. They are functions so that they can use loaded records. */
+const samples: { [Name in keyof Params]?: () => Params[Name] } = {
+  [RootRoutes.ActionSheet]: () => ({}),
+  [RootRoutes.EditLinkDetails]: () => ({ id: firstLink().id }),
+  [RootRoutes.ShareLink]: () => ({ screen: ShareLinkRoutes.Main, params: { link: firstLink() } }),
+  [RootRoutes.ShopCatalogBannerList]: () => ({
+    section: {
+      __typename: 'CommerceCatalogLayoutBannerSection',
+      id: 'kitchen',
+      title: 'Kitchen',
+      subtitle: null,
+      backgroundColor: null,
+      imageAsset: null,
+      nextLayout: null,
+    },
+  }),
+  [RootRoutes.ShopCollectionTemplate]: () => ({ storeProducts: { edges: [] }, addMode }),
+  [RootRoutes.ShopProductCatalogProductList]: () => ({ id: 'vendors', title: 'Kitchen', addMode }),
+  [RootRoutes.ShopProductCatalogVendorsList]: () => ({ id: 'vendors', addMode }),
+  [RootRoutes.SettingsComingSoon]: () => ({ type: 'Analytics' }),
+  [RootRoutes.Webview]: () => ({ url: 'https://example.com' }),
+  [RootRoutes.OpenSourceLicenseReader]: () => ({ name: 'react', licenses: 'MIT', licenseText: 'MIT License' }),
+};
+
+export const sampleParams = (route: string): object | undefined => new Map(Object.entries(samples)).get(route)?.();
