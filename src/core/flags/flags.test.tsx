@@ -4,6 +4,7 @@ import { signedInUser, startService } from '@test/service';
 import { LocaleProvider } from '../locale';
 import { UserStore } from '../user/UserStore';
 import { FeatureFlags } from './FeatureFlags';
+import { mainFlags, warehouseNativeFlags } from './flagProjects';
 import { FlagsProvider, StatsigWnProvider } from './FlagProviders';
 import { useConfig, useWarehouseNativeExperiment } from './useConfig';
 import { useFlag } from './useFlag';
@@ -85,4 +86,24 @@ test('a new user sees no default in between, and is known to each project in its
       expect.objectContaining({ user: expect.objectContaining({ userID: uuid, locale: 'en-US' }) }),
     ]),
   );
+});
+
+test('a field of the wrong type is dropped, and the rest of its config applies', async () => {
+  const profilePicture = { width: 300, height: 300, quality: 1 };
+  startService().controls.setFlags({
+    configs: {
+      mobile_app_config: { minimumVersion: 2, showOutage: true },
+      mobile_bottom_tab_style: { variant: null },
+      mobile_app_image_settings: { profilePicture, profileBackground: null, linkThumbnail: { width: 'wide' } },
+      appearance_selection_onboarding_themes_list: { appearanceThemeKeys: { noir: true } },
+    },
+  });
+  UserStore.setState({ user: null });
+  await render(app);
+  await act(() => Promise.all([mainFlags.refresh(), warehouseNativeFlags.refresh()]));
+
+  expect(screen.getByText(/ true control$/)).toBeOnTheScreen();
+  expect(FeatureFlags.getConfig('mobile_app_config')).toEqual({ showOutage: true });
+  expect(FeatureFlags.getConfig('mobile_app_image_settings')).toEqual({ profilePicture });
+  expect(FeatureFlags.getConfig('appearance_selection_onboarding_themes_list').appearanceThemeKeys).toContain('spray');
 });
