@@ -1,6 +1,5 @@
 import { getLogger } from '@/core/monitoring/Logger';
 import { outsideServices } from '@/core/settings/outsideServices';
-import { randomId } from '@/platform/random';
 import type { EventContext } from './EventContext';
 
 type AmplitudeEvent = { eventType: string; eventPayload: object; time: Date; context: EventContext };
@@ -35,8 +34,7 @@ const identifyRecord = ({ context }: AmplitudeEvent) => ({ event_type: '$identif
 const eventRecord = ({ eventType, eventPayload, time, context }: AmplitudeEvent) => ({
   event_type: eventType,
   event_properties: eventPayload,
-  // An attempt whose answer got lost was taken all the same: by this the next one isn't counted again.
-  insert_id: randomId(),
+  insert_id: 'id' in eventPayload ? eventPayload.id : undefined,
   ...userAttributes(context),
   session_id: Number(context.sessionStart),
   time: time.getTime(),

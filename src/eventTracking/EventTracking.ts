@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { Environment } from '@/core/settings/Environment';
-import { readNetworkState } from '@/platform/networkState';
+import { onConnected, readNetworkState } from '@/platform/networkState';
 import { createAppPublisher, type PublishedEvent } from './AppPublisher';
 import { serviceEnvelope } from './envelopes';
 import { trackSafely } from './trackSafely';
@@ -13,10 +13,11 @@ let hasInitialised = false;
 
 /** Free-form product events. Nobody waits for them. */
 export const EventTracking = {
-  /** From now on, whatever waits is sent each time the app comes to the front. */
+  /** Starts flushing the queue whenever the connection returns or the app comes to the foreground. */
   initialise(): void {
     if (hasInitialised) return;
     hasInitialised = true;
+    onConnected(() => void flushEventQueue());
     AppState.addEventListener('change', (state) => {
       if (state === 'active') void flushEventQueue();
     });

@@ -1,13 +1,26 @@
-import { fetch as readNetworkState } from '@react-native-community/netinfo';
+import {
+  addEventListener as listenToNetwork,
+  fetch as readNetworkState,
+  NetInfoStateType,
+  type NetInfoState,
+} from '@react-native-community/netinfo';
 import { AppState } from 'react-native';
 import { UserStore } from '@/core/user/UserStore';
 import { signedInUser, startService } from '@test/service';
+import { sendToAmplitude } from './AmplitudePublisher';
+import { gatherEventContext } from './EventContext';
 import { EventTracking } from './EventTracking';
 import { GoldenEventTracking } from './GoldenEventTracking';
 
 const INGRESS = 'POST /sink/ingress';
 const AMPLITUDE = 'POST /sink/amplitude';
 const MINUTE = 60_000;
+const offline: NetInfoState = {
+  type: NetInfoStateType.none,
+  isConnected: false,
+  isInternetReachable: false,
+  details: null,
+};
 
 const service = startService();
 const sentTo = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
@@ -77,21 +90,38 @@ test('the product analytics are asked five times, the service once, and nobody h
   expect(sentTo(INGRESS)).toHaveLength(1);
 });
 
-test('what happens offline is sent once when the app is back', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  EventTracking.initialise();
-  EventTracking.initialise();
-  expect(listen).toHaveBeenCalledTimes(1);
-  stopClock();
-  jest.mocked(readNetworkState).mockResolvedValueOnce({ isConnected: false } as never);
-  EventTracking.trackEvent('AdminLinkAppAdded');
-  await pass(0);
-  expect(sentTo(INGRESS)).toEqual([]);
+describe('events tracked offline', () => {
+  const listenToAppState = jest.spyOn(AppState, 'addEventListener');
+  beforeAll(() => {
+    EventTracking.initialise();
+    EventTracking.initialise();
+  });
 
-  const [, resume] = listen.mock.calls[0] ?? [];
-  for (const _ of ['first', 'second']) {
-    resume?.('active');
+  test.each([
+    ['the app returns to the foreground', () => listenToAppState.mock.calls[0]?.[1]('active')],
+    ['the connection returns', async () => jest.mocked(listenToNetwork).mock.calls[0]?.[0](await readNetworkState())],
+  ])('are sent once when %s', async (_when, trigger) => {
+    expect(listenToAppState).toHaveBeenCalledTimes(1);
+    stopClock();
+    jest.mocked(readNetworkState).mockResolvedValueOnce(offline);
+    EventTracking.trackEvent('AdminLinkAppAdded');
     await pass(0);
-  }
-  expect(sentTo(INGRESS)).toMatchObject([{ eventType: 'AdminLinkAppAdded' }]);
+    expect(sentTo(INGRESS)).toEqual([]);
+
+    for (const _ of ['first', 'second']) {
+      await trigger();
+      await pass(0);
+    }
+    expect(sentTo(INGRESS)).toMatchObject([{ eventType: 'AdminLinkAppAdded' }]);
+  });
+});
+
+test("insert_id is the payload's id, and absent without one", async () => {
+  const time = new Date();
+  const event = { eventType: 'Event', time, context: await gatherEventContext(time) };
+  await sendToAmplitude('key', { ...event, eventPayload: { id: 'first' } });
+  await sendToAmplitude('key', { ...event, eventPayload: {} });
+  const [withId, withoutId] = sentTo(AMPLITUDE);
+  expect(withId).toHaveProperty('events.1.insert_id', 'first');
+  expect(withoutId).not.toHaveProperty('events.1.insert_id');
 });

@@ -1,4 +1,4 @@
-import { fetch as readState, refresh } from '@react-native-community/netinfo';
+import { addEventListener, fetch as readState, refresh } from '@react-native-community/netinfo';
 
 /** "null" as long as the device hasn't found out. */
 export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
@@ -7,6 +7,12 @@ export async function readNetworkState(): Promise<NetworkState> {
   const { isConnected, isInternetReachable } = await readState();
   return { isConnected, isInternetReachable };
 }
+
+/** Returns a function that unsubscribes. */
+export const onConnected = (listener: () => void): (() => void) =>
+  addEventListener(({ isConnected }) => {
+    if (isConnected) listener();
+  });
 
 export async function refreshNetworkState(): Promise<void> {
   await refresh();
