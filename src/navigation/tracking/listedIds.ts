@@ -1,4 +1,4 @@
-/** What monitoring and product events may know of a screen's parameters: ids and kinds, never what people wrote. */
+/** The route params that monitoring receives: ids and types, never user content. */
 const listed = new Set([
   'id',
   'linkId',

@@ -11,6 +11,7 @@ import { getScreenTitle } from '../homeTabs/getScreenTitle';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 import { RootRoutes } from '../routes/RootRoutes';
+import { analyticsValuesOf } from './analyticsValues';
 import { listedIds } from './listedIds';
 
 type Route = { name: string; params?: object };
@@ -45,7 +46,7 @@ export function onNavigationContainerStateChange(): void {
   describeToMonitoring(route);
   trackTab(route.name, previous);
   trackAddLinkPanel(route.name, previous);
-  EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analysed(route.params) });
+  EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analyticsValuesOf(route.params) });
   ShakeToReport.updateCurrentScreen(route.name);
   if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
 }
@@ -58,12 +59,6 @@ function screenInFront(): Route | undefined {
 
 const describeToMonitoring = ({ name, params }: Route): void =>
   CrashReporting.setExtraEventData({ last_route_name: name, last_route_params: JSON.stringify(listedIds(params)) });
-
-/** The part of the parameters that a screen's opener wants to be known. */
-function analysed(params: object | undefined): object | undefined {
-  const values = params && 'analyticsValues' in params ? params.analyticsValues : undefined;
-  return typeof values === 'object' && values !== null ? listedIds(values) : undefined;
-}
 
 function trackTab(name: string, previous: string | undefined): void {
   if (builderTabs.includes(name)) {
