@@ -7,9 +7,11 @@ export type LinkSchedule = Partial<
   Pick<Modifiers, 'scheduleStart' | 'scheduleStartTimezone' | 'scheduleEnd' | 'scheduleEndTimezone' | 'forwardingEnd'>
 >;
 
-/** Whether a moment has passed; nothing where there is none. */
-export const getScheduledOnTime = (date: string | null | undefined, now = Date.now()): boolean | undefined =>
-  date ? now > Date.parse(date) : undefined;
+/** Whether the date has passed; undefined if it is missing or can't be parsed. */
+export function getScheduledOnTime(date: string | null | undefined, now = Date.now()): boolean | undefined {
+  const time = Date.parse(date ?? '');
+  return Number.isNaN(time) ? undefined : now > time;
+}
 
 export const getScheduledOn = ({ scheduleStart, scheduleEnd }: LinkSchedule, now = Date.now()) => ({
   started: getScheduledOnTime(scheduleStart, now),

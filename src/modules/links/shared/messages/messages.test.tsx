@@ -74,6 +74,8 @@ test.each<[string, LinkSchedule | null, string | undefined]>([
   ],
   ['under way', { scheduleStart: yesterday, scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
   ['an end without a start', { scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
+  ['an unreadable start', { scheduleStart: 'soon' }, undefined],
+  ['an unreadable end', { scheduleStart: yesterday, scheduleEnd: 'later' }, undefined],
   ['over', { scheduleStart: yesterday, scheduleEnd: yesterday }, undefined],
   [
     'a redirect that is over, before a schedule',
