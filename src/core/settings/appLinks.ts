@@ -11,9 +11,9 @@ export const appLinks = {
   CORVESSA_HOME: `${publicSite}/`,
   CORVESSA_MARKETPLACE: page('marketplace', `${publicSite}/marketplace`),
   STATUS: page('status', 'https://status.corvessa.com'),
-  TAVREL_URL: page('planner', 'https://app.tavrel.com/register'),
-  TAVREL_TERMS_OF_USE: page('planner-terms', 'https://tavrel.com/terms-of-use'),
-  TAVREL_PRIVACY_POLICY: page('planner-privacy', 'https://tavrel.com/privacy-policy'),
+  TAVREL_URL: page('planner', 'https://app.tavrel.com/register-corvessa-app'),
+  TAVREL_TERMS_OF_USE: page('planner-terms', 'https://tavrel.com/tavrel-privacy-and-terms-of-use/#terms-of-use'),
+  TAVREL_PRIVACY_POLICY: page('planner-privacy', 'https://tavrel.com/tavrel-privacy-and-terms-of-use/#privacy-policy'),
   CORVESSA_BETA: page('shop-application', `${publicSite}/shops/apply`),
   CORVESSAP_AFFILIATE_LINKS_HOW_TO: page('affiliate-help', `${helpCentre}/promote-affiliate-links`),
 } as const;

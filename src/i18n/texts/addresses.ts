@@ -1,6 +1,6 @@
+import { helpArticles } from '@/core/settings/helpArticles';
 import { helpCentre, publicSite, shortLinkHost } from '@/core/settings/publicSite';
 
-const amazonInfluencer = `${helpCentre}/amazon-influencer`;
 const analyticsCharts = `${helpCentre}/analytics-charts`;
 const emailSignUp = `${helpCentre}/email-sign-up`;
 const sensitiveContent = `${helpCentre}/sensitive-content`;
@@ -10,17 +10,17 @@ const understandAnalytics = `${helpCentre}/understand-analytics`;
 
 /** Where the app sends people to read on: the same pages in every language. An empty address has no page. */
 export const addresses = {
-  'URL:termsAndConditionsHelp': `${publicSite}/terms`,
-  'URL:privacyPolicyHelp': `${publicSite}/privacy`,
+  'URL:termsAndConditionsHelp': `${publicSite}/s/terms--nojs/`,
+  'URL:privacyPolicyHelp': `${publicSite}/s/privacy--nojs/`,
   'URL:supportBannerHelp': `${helpCentre}/support-banner`,
   'URL:seoHelp': `${helpCentre}/custom-meta`,
   'URL:scheduleLinkHelp': `${helpCentre}/schedule-links`,
-  'URL:amazonAffiliateHelp': amazonInfluencer,
+  'URL:amazonAffiliateHelp': helpArticles.amazonInfluencer,
   'URL:socialIconHelp': `${helpCentre}/social-icons`,
   'URL:subscribeSettingsHelp': subscribe,
 
-  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': amazonInfluencer,
-  'LinkEditor:tooltip.RSS_FEED.supportLink': `${helpCentre}/rss-feed-link`,
+  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': helpArticles.amazonInfluencer,
+  'LinkEditor:tooltip.RSS_FEED.supportLink': helpArticles.rssFeed,
   'ConfigPanel:GATED_LINK.gateHelpLink.none': '',
   'ConfigPanel:GATED_LINK.gateHelpLink.passcode': `${helpCentre}/code-lock`,
   'ConfigPanel:GATED_LINK.gateHelpLink.age': `${helpCentre}/age-lock`,
@@ -28,7 +28,7 @@ export const addresses = {
   'ConfigPanel:REQUEST.helpLink': `${helpCentre}/request-link`,
   'ConfigPanel:COMMERCE_PAY_LINK.helpLink': `${helpCentre}/support-me-link`,
   'ConfigPanel:RSS_FEED.importantInfo.linkUrl': `${helpCentre}/rss-2-specification`,
-  'ConfigPanel:MUSIC_LINK.questionMark.url': `${helpCentre}/music-link`,
+  'ConfigPanel:MUSIC_LINK.questionMark.url': helpArticles.musicLink,
   'ConfigPanel:FORM_LINK.helpLink': `${helpCentre}/form-link`,
   'paymentConfig:addPaymentUrl': `${publicSite}/admin/settings/commerce-integrations`,
 

@@ -96,6 +96,7 @@ export { profilePreviewHeaders } from './components/webView/profilePreviewHeader
 export { RefreshableWebView } from './components/webView/RefreshableWebView';
 export { convertToDisplayDateWithTimezone } from './dates/displayDate';
 export { deviceTimezone, wallClockAt, writeOffset, zoneOffset } from './dates/zones';
+export { EXPRESS_LINK } from './helpLinks';
 export { BrandIcon } from './icons/BrandIcon';
 export { Icon } from './icons/Icon';
 export { type IconName } from './icons/iconTable';
