@@ -8,6 +8,9 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // Tracing slows every journey, so only the rerun of a failed one is traced. Passing then doesn't make up for failing.
+  retries: 1,
+  failOnFlakyTests: true,
   reporter: 'list',
   timeout: 60_000,
   expect: { timeout: 15_000 },
@@ -16,7 +19,7 @@ export default defineConfig({
     baseURL: appAddress,
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findBrowser() },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
   webServer: {
     command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts',

@@ -1,38 +1,46 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
+import { operationOf } from '../service/base/requests.ts';
 import { serviceAddress } from './server/addresses.ts';
 
 export type Held = {
-  /** Once the app has sent it. */
+  /** Resolves once the app has sent the request. */
   sent: Promise<void>;
-  /** Lets it go on, and waits until the app has drawn the answer. */
+  /** Lets it through, and waits until the app has rendered the response. */
   release: () => Promise<void>;
 };
 
 /**
- * Keeps back the next request of an operation, or the answer to it. In this page only: the service's own `release`
- * would free those of every journey.
+ * Holds back the next request of an operation, or only its response. `operation` is named as in the service's controls:
+ * a GraphQL operation at any endpoint ("GetUser"), or a method and path ("PUT /rest/account/7").
+ *
+ * It affects this page only, whereas the service's own `release` would free the requests of every journey.
  */
 export async function hold(page: Page, operation: string, what: 'request' | 'answer' = 'request'): Promise<Held> {
-  const [sent, released, answered] = [signal(), signal(), signal()];
+  const [sent, released, finished] = [signal(), signal(), signal()];
   let isTaken = false;
-  await page.route(`${serviceAddress}/graphql`, async (route: Route) => {
-    if (isTaken || route.request().postDataJSON()?.operationName !== operation) return route.fallback();
+  await page.route(`${serviceAddress}/**`, async (route, request) => {
+    if (isTaken || operationNameOf(request) !== operation) return route.fallback();
     isTaken = true;
     const early = what === 'answer' ? await route.fetch() : undefined;
     sent.resolve();
     await released.promise;
     await route.fulfill({ response: early ?? (await route.fetch()) });
-    await (await route.request().response())?.finished();
-    answered.resolve();
+    await (await request.response())?.finished();
+    finished.resolve();
   });
   return {
     sent: sent.promise,
     async release() {
       released.resolve();
-      await answered.promise;
+      await finished.promise;
       await frames(page, 5);
     },
   };
+}
+
+function operationNameOf(request: Request): string {
+  const isJson = request.headers()['content-type']?.includes('json');
+  return operationOf(request.method(), new URL(request.url()).pathname, isJson ? request.postDataJSON() : undefined);
 }
 
 const signal = () => Promise.withResolvers<void>();

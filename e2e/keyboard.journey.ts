@@ -1,8 +1,7 @@
-import { expect, signIn, test } from './test.ts';
+import { expect, test } from './test.ts';
 
-test('a sheet holds the keyboard while it is open, and gives it back where it was', async ({ page, creator }) => {
+test('a sheet holds the keyboard while it is open, and gives it back where it was', async ({ page }) => {
   await page.goto('/');
-  await signIn(page, creator);
   const archive = page.getByRole('button', { name: /^Archive: / }).first();
   await archive.focus();
   await page.keyboard.press('Enter');

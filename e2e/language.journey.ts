@@ -1,6 +1,6 @@
 import { expect, expectTabs, signIn, tabs, test } from './test.ts';
 
-test.use({ locale: 'pt-BR' });
+test.use({ locale: 'pt-BR', isSignedIn: false });
 
 test('a creator in Brazil reads Portuguese before and after signing in, and after a reload', async ({
   page,

@@ -1,6 +1,6 @@
 import { frames, hold } from './hold.ts';
 import { LinksTab } from './links/LinksTab.ts';
-import { control, expect, signIn, tabs, test as base, type Creator } from './test.ts';
+import { control, expect, tabs, test as base, type Creator } from './test.ts';
 
 const KILN = 'New from the kiln: the winter glaze';
 const WORKSHOPS = 'Workshops in Lisbon';
@@ -29,7 +29,6 @@ const test = base.extend<{ mode: Mode; links: LinksTab }>({
     const variant = mode === 'flat' ? 'PANEL_REORDERING' : 'CONTROL';
     await control('setFlags', { user: creator.email, configs: { feature_linkeditor_dnd_v2: { variant } } });
     await page.goto('/');
-    await signIn(page, creator);
     const links = await LinksTab.of(page);
     await links.expectTop([KILN, WORKSHOPS, mode === 'nested' ? `- ${WHEEL}` : MUG]);
     await provide(links);

@@ -1,14 +1,18 @@
 import type { Page } from '@playwright/test';
+import { hold } from './hold.ts';
 import { serviceAddress } from './server/addresses.ts';
-import { control, expect, expectTabs, signIn, tabs, test, type Creator } from './test.ts';
+import { control, expect, expectTabs, signIn, startSignedIn, tabs, test, type Creator } from './test.ts';
 
 const MINUTE = 60;
+
+// The token rules have to be set before the tokens are issued.
+test.use({ isSignedIn: false });
 
 /** The first token is a short one, so that the next is still good once the page's clock has passed its end. */
 test.beforeEach(async ({ page, creator }) => {
   await control('setTokenRules', { user: creator.email, accessTokenSeconds: 5 * MINUTE });
+  await startSignedIn(page, creator);
   await page.goto('/');
-  await signIn(page, creator);
   await expect(firstSwitch(page)).toBeChecked();
   await control('setTokenRules', { user: creator.email, accessTokenSeconds: 15 * MINUTE, rotatesRefreshTokens: true });
 });
@@ -23,10 +27,15 @@ test('the sign-in outlives a reload, but no other tab has it', async ({ page, co
   await expect(other.getByTestId('login-button')).toBeVisible();
 });
 
-test('an expired access token costs one refresh and nothing else', async ({ page }) => {
+test('an expired access token costs one refresh, and a change shows without waiting for it', async ({ page }) => {
   const refreshes = countRefreshes(page);
+  const refresh = await hold(page, 'POST /identity/oauth/token');
   await letTokenExpire(page);
-  await switchFirstLinkOff(page);
+  const saved = switchFirstLinkOff(page);
+  await refresh.sent;
+  await expect(firstSwitch(page)).not.toBeChecked();
+  await refresh.release();
+  await saved;
   await page.reload();
   await expect(firstSwitch(page)).not.toBeChecked();
   expect(refreshes()).toBe(1);
@@ -60,32 +69,38 @@ test('a refused refresh ends the session', async ({ page, creator }) => {
   await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
+test('a log-out outlives a reload', async ({ page }) => {
+  await logOut(page);
+  await page.reload();
+  await expect(page.getByTestId('login-button')).toBeVisible();
+});
+
 test('after a log-out neither the device nor the next creator has anything of the former', async ({
   page,
   creator,
 }) => {
   const { marks, titles } = await whatTellsOf(creator);
-  await tabs(page).last().click();
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByTestId('login-button')).toBeVisible();
+  await logOut(page);
   const kept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   await expect.poll(async () => among(await kept(), [...marks, 'Token_v1'])).toEqual([]);
 
   // While the next one's links are under way, whatever had stayed in memory would show.
   const next = await control<Creator>('addCreator', { story: 'beginner' });
-  const links = Promise.withResolvers<void>();
-  await page.route(`${serviceAddress}/graphql`, async (route) => {
-    if (route.request().postData()?.includes('"getLinks"')) await links.promise;
-    await route.continue();
-  });
+  const links = await hold(page, 'getLinks');
   await signIn(page, next);
   await expectTabs(page);
   expect(among(await page.content(), [...marks, ...titles])).toEqual([]);
-  links.resolve();
+  await links.release();
   await expect(firstSwitch(page)).toBeVisible();
   expect(among(await page.content(), [...marks, ...titles])).toEqual([]);
 });
+
+async function logOut(page: Page): Promise<void> {
+  await tabs(page).last().click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByTestId('login-button')).toBeVisible();
+}
 
 const firstSwitch = (page: Page) => page.getByRole('switch').first();
 

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { frames, hold } from './hold.ts';
 import { serviceAddress } from './server/addresses.ts';
 import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
 
 test.describe('a new creator', () => {
-  test.use({ isIntroduced: false });
+  test.use({ isIntroduced: false, isSignedIn: false });
 
   test('signs up, is introduced, reaches the tabs and verifies the address', async ({ page }) => {
     const name = `new${Date.now()}`;
@@ -31,7 +32,7 @@ test.describe('a new creator', () => {
 });
 
 test.describe('a creator on a new Android phone', () => {
-  test.use({ isIntroduced: false });
+  test.use({ isIntroduced: false, isSignedIn: false });
 
   test('is asked about notifications alone, and once; a link waits behind the question', async ({ page, creator }) => {
     await page.goto('/?os=android#link=corvessa://analytics');
@@ -49,11 +50,13 @@ test.describe('a creator of three days', () => {
   test('is invited to the shop until its tab was opened once', async ({ page, creator }) => {
     const invitation = page.getByRole('button', { name: /Apply to Shops/ });
     await page.goto('/');
-    await signIn(page, creator);
     await expect(page.getByTestId('tab-bar-badge')).toBeVisible();
+    const saving = await hold(page, 'SetCommerceOnboardingTabBadge');
     await invitation.click();
     await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
+    await saving.sent;
     await expect(invitation).toBeHidden();
+    await saving.release();
     await expect
       .poll(() => control('sent', { operation: 'SetCommerceOnboardingTabBadge', user: creator.email }))
       .toHaveLength(1);
@@ -64,33 +67,36 @@ test.describe('a creator of three days', () => {
   });
 });
 
-test('a returning creator sees no welcome on the way to the tabs', async ({ page, creator }) => {
+test('a returning creator sees no welcome on the way to the tabs', async ({ page }) => {
+  const user = await hold(page, 'GetUser');
   await page.goto('/');
-  await signIn(page, creator);
-  await expectTabs(page);
-  await control('delay', { operation: 'GetUser', user: creator.email, milliseconds: 1000 });
-  await page.reload();
-  await page.getByTestId('login-button').or(tabs(page).first()).waitFor();
-  await expect(page.getByTestId('login-button')).toHaveCount(0, { timeout: 1 });
+  await user.sent;
+  await frames(page, 30);
+  expect(await page.getByTestId('login-button').or(tabs(page)).count()).toBe(0);
+  await user.release();
   await expectTabs(page);
 });
 
-test('a link waits for the sign-in, is followed once, and opens tabs and screens afterwards', async ({
-  page,
-  creator,
-}) => {
-  await page.goto('/#link=corvessa://settings/seo');
-  await signIn(page, creator);
-  await expect(page.getByRole('heading', { name: 'SEO' }).first()).toBeVisible();
-  await page.reload();
-  await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
+test.describe(() => {
+  test.use({ isSignedIn: false });
 
-  await follow(page, 'https://corvessa.com/links/add');
-  await expect(page.getByRole('heading', { name: 'Add New Link' }).first()).toBeVisible();
-  await follow(page, 'corvessa://analytics');
-  await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
-  await follow(page, 'https://elsewhere.example/shop');
-  await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
+  test('a link waits for the sign-in, is followed once, and opens tabs and screens afterwards', async ({
+    page,
+    creator,
+  }) => {
+    await page.goto('/#link=corvessa://settings/seo');
+    await signIn(page, creator);
+    await expect(page.getByRole('heading', { name: 'SEO' }).first()).toBeVisible();
+    await page.reload();
+    await expect(tabs(page).first()).toHaveAttribute('aria-selected', 'true');
+
+    await follow(page, 'https://corvessa.com/links/add');
+    await expect(page.getByRole('heading', { name: 'Add New Link' }).first()).toBeVisible();
+    await follow(page, 'corvessa://analytics');
+    await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
+    await follow(page, 'https://elsewhere.example/shop');
+    await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
+  });
 });
 
 test('the other tab layout comes and goes while the app runs, and links find its tabs', async ({ page, creator }) => {
@@ -99,7 +105,6 @@ test('the other tab layout comes and goes while the app runs, and links find its
     await comeBack(page);
   };
   await page.goto('/');
-  await signIn(page, creator);
   await expect(tabs(page).first()).toHaveText('Links');
   await show('icon_with_text');
   await expect(tabs(page).first()).toHaveText('Link in bio');
@@ -115,7 +120,6 @@ test('an outage or a forced update takes the place of the app, and links wait fo
     control('setFlags', { configs: { mobile_app_config: config }, user: creator.email });
   await page.clock.install();
   await page.goto('/');
-  await signIn(page, creator);
   await expectTabs(page);
 
   await announce({ minimumVersion: '99.0.0', showOutage: true });
@@ -132,9 +136,8 @@ test('an outage or a forced update takes the place of the app, and links wait fo
   await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
 });
 
-test('opening and closing the add-link screen is told, without what stands in links', async ({ page, creator }) => {
+test('opening and closing the add-link screen is told, without what stands in links', async ({ page }) => {
   await page.goto('/');
-  await signIn(page, creator);
   await expectTabs(page);
   const told: string[] = [];
   page.on('request', (request) => {
@@ -161,10 +164,9 @@ async function linkInMailTo(username: string): Promise<string> {
   return link.replaceAll('&#38;', '&');
 }
 
-test('the dark mode is a switch of its own, and stays as it was set', async ({ page, creator }) => {
+test('the dark mode is a switch of its own, and stays as it was set', async ({ page }) => {
   const darkMode = page.getByRole('switch', { name: 'Dark Mode' });
   await page.goto('/');
-  await signIn(page, creator);
   await tabs(page).last().click();
   await darkMode.click();
   await expect(darkMode).toBeChecked();

@@ -1,5 +1,6 @@
 import { expect, test as base, type Page } from '@playwright/test';
-import { serviceAddress } from './server/addresses.ts';
+import { appAddress, serviceAddress } from './server/addresses.ts';
+import { storeTokens } from './storeTokens.ts';
 
 export type Creator = { email: string; password: string; username: string };
 type Story = 'potter' | 'musician' | 'beginner' | 'empty';
@@ -20,19 +21,23 @@ type Options = {
   story: Story;
   /** Whether the questions of the introduction were asked on this device before. */
   isIntroduced: boolean;
+  /** Whether the app starts with the creator signed in. Only journeys about signing in turn this off. */
+  isSignedIn: boolean;
 };
 
 /** Each journey has a creator of its own, so that they can run side by side. */
 export const test = base.extend<Options & { creator: Creator }>({
   story: ['potter', { option: true }],
   isIntroduced: [true, { option: true }],
+  isSignedIn: [true, { option: true }],
 
   creator: async ({ story }, provide) => provide(await control<Creator>('addCreator', { story })),
 
-  page: async ({ page, isIntroduced }, provide) => {
+  page: async ({ page, creator, isIntroduced, isSignedIn }, provide) => {
     // The phone's own questions are the browser's dialogs here.
     page.on('dialog', (dialog) => void dialog.accept());
     if (isIntroduced) await page.addInitScript(rememberIntroduction);
+    if (isSignedIn) await startSignedIn(page, creator);
     await provide(page);
   },
 });
@@ -42,6 +47,12 @@ function rememberIntroduction(): void {
   localStorage.setItem('ATT_PERMISSION_REQUESTED', 'true');
 }
 
+/** Call it before the page opens the app. */
+export async function startSignedIn(page: Page, { email }: Creator): Promise<void> {
+  await storeTokens(page, appAddress, await control('signIn', { user: email }));
+}
+
+/** Signs in as a user does, through the log-in pop-up. */
 export async function signIn(page: Page, { email, password }: Creator): Promise<void> {
   const opened = page.waitForEvent('popup');
   await page.getByTestId('login-button').click();
