@@ -9,11 +9,11 @@ import "@storybook/addon-ondevice-notes/register";
 const normalizedStories = [
   {
     titlePrefix: "",
-    directory: "./src/modules/common/components",
+    directory: "./src/modules/common",
     files: "**/*.stories.tsx",
     importPathMatcher: /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/,
     req: require.context(
-      '../src/modules/common/components',
+      '../src/modules/common',
       true,
       /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/
     ),

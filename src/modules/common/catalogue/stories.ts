@@ -17,7 +17,7 @@ type StoryFile = { default: Annotations & { component?: ComponentType<Args> } } 
 
 export type Story = { id: string; isFullScreen: boolean; pressFirst?: string; Component: ComponentType };
 
-const files = require.context('../components', true, /\.stories\.tsx$/);
+const files = require.context('..', true, /\.stories\.tsx$/);
 
 /** Every story of the kit, named `Component/Story`. */
 export const stories: readonly Story[] = files
