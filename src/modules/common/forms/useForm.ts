@@ -1,134 +1,53 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useStore } from 'zustand';
-import { createStore } from 'zustand/vanilla';
+import type { FormOptions } from './createForm';
+import { shownMessage, shownValues, unsentChanges } from './formState';
+import { toMessages, type FieldPath } from './messages';
+import { useFormState } from './useFormState';
+import { isEmpty, type FieldName } from './values';
 
-type Name<Values> = Extract<keyof Values, string>;
+type TextName<Values> = { [Name in FieldName<Values>]: string extends Values[Name] ? Name : never }[FieldName<Values>];
 
-/** A value, or something inside it: "options", "options.0.title". */
-export type FieldPath<Values> = Name<Values> | `${Name<Values>}.${string}`;
+/** The app's one form: keeps what the user is typing, validates on blur, and saves what changed, one save at a time. */
+export function useForm<Values extends object>(options: Omit<FormOptions<Values>, 'hasOwnQueue'>) {
+  const { form, state } = useFormState(options);
+  const values = shownValues(state, options.saved);
+  const message = (path: FieldPath<Values>) => shownMessage(state, path);
 
-/** What is wrong with a record, by the field that shows it. */
-export type FormMessages<Values> = { [Path in FieldPath<Values>]?: string };
-
-type TextName<Values> = { [Key in Name<Values>]: string extends Values[Key] ? Key : never }[Name<Values>];
-
-type Options<Values extends object> = {
-  /** What the service holds. Fields that the user isn't changing follow it. */
-  saved: Values;
-  validate?: (values: Values) => FormMessages<Values>;
-  /** Shows its own failures and resolves to whether it worked. */
-  save: (values: Values, changes: Partial<Values>) => Promise<boolean>;
-  /** Saves whenever a changed field is left, and when the form goes away. Without it the screen calls `submit`. */
-  autosave?: boolean;
-  /** What the user typed stays after a failed save, to be tried again, unless the form should show what is stored. */
-  restoresAfterFailure?: boolean;
-};
-
-type State<Values> = {
-  edits: Partial<Values>;
-  /** Edits on their way to the service. */
-  sending: Partial<Values>;
-  messages: FormMessages<Values>;
-  left: ReadonlySet<string>;
-  /** After a refused submit every message shows, left or not. */
-  isRefused: boolean;
-};
-
-function createForm<Values>() {
-  return createStore<State<Values>>(() => ({
-    edits: {},
-    sending: {},
-    messages: {},
-    left: new Set(),
-    isRefused: false,
-  }));
-}
-
-const isEmpty = (record: object) => Object.keys(record).length === 0;
-
-/** Drops what was sent, but not what the user has typed over it since. */
-function without<Values>(edits: Partial<Values>, sent: Partial<Values>): Partial<Values> {
-  const remaining = { ...edits };
-  for (const name in sent) if (Object.is(edits[name], sent[name])) delete remaining[name];
-  return remaining;
-}
-
-/** The app's one form: keeps what the user is typing, judges it when a field is left, and sends what changed. */
-export function useForm<Values extends object>(options: Options<Values>) {
-  const { saved, validate, save, autosave = false, restoresAfterFailure = false } = options;
-  const [form] = useState(createForm<Values>);
-  const { edits, messages, left, isRefused } = useStore(form);
-  const values: Values = { ...saved, ...edits };
-
-  // Leaving a field can follow a change before the form is drawn again, so what happens reads the form as it is now.
-  const currentValues = (): Values => ({ ...saved, ...form.getState().edits });
-  const unsentEdits = () => without(form.getState().edits, form.getState().sending);
-
-  function check(): FormMessages<Values> {
-    const found = validate?.(currentValues()) ?? {};
-    form.setState({ messages: found });
-    return found;
-  }
-
-  function set<Key extends Name<Values>>(name: Key, value: Values[Key]) {
-    const { edits: current, sending } = form.getState();
-    // While a change is on its way, typing the old value again is a change too.
-    const isBackAsSaved = Object.is(saved[name], value) && !(name in sending);
-    const next: Partial<Values> = { ...current, [name]: value };
-    if (isBackAsSaved) delete next[name];
-    form.setState({ edits: next });
-  }
-
-  async function submit(): Promise<boolean> {
-    if (!isEmpty(check())) {
-      form.setState({ isRefused: true });
-      return false;
-    }
-    const sent = unsentEdits();
-    form.setState(({ sending }) => ({ isRefused: false, sending: { ...sending, ...sent } }));
-    let worked = false;
-    try {
-      worked = await save(currentValues(), sent);
-    } finally {
-      form.setState(({ edits: latest, sending }) => ({
-        sending: without(sending, sent),
-        edits: worked || restoresAfterFailure ? without(latest, sent) : latest,
-      }));
-    }
-    return worked;
-  }
-
-  function saveChanges() {
-    if (autosave && !isEmpty(unsentEdits()) && isEmpty(check())) void submit();
-  }
-
-  function leave(path: FieldPath<Values>) {
-    form.setState({ left: new Set(form.getState().left).add(path) });
-    check();
-    saveChanges();
-  }
-
-  const saveOnClose = useEffectEvent(saveChanges);
-  useEffect(() => () => saveOnClose(), []);
-
-  const message = (path: FieldPath<Values>) => (isRefused || left.has(path) ? messages[path] : undefined);
+  /** The props of an input whose value the screen binds itself, such as one in a row: `field('options.0.title')`. */
+  const field = (path: FieldPath<Values>) => ({
+    onBlur: () => form.blur(path),
+    isInvalid: message(path) !== undefined,
+    invalidMessage: message(path),
+  });
 
   return {
     values,
-    isChanged: !isEmpty(edits),
-    isValid: isEmpty(validate?.(values) ?? {}),
-    set,
-    leave,
-    submit,
+    /** Something was entered that no save has taken yet. */
+    isChanged: !isEmpty(unsentChanges(state, options.saved)),
+    /** Validates when it is read, so a screen that doesn't need it doesn't pay for it at each keystroke. */
+    get isValid() {
+      return toMessages(options.validate?.(values)).size === 0;
+    },
+    /** Of the whole form, or of one field. */
+    isSaving: (name?: FieldName<Values>) => state.pending.some(({ changes }) => name === undefined || name in changes),
     message,
-    /** Everything that a text field of the kit takes. */
+    field,
+    /** The props of a text input of the kit. */
     text: (name: TextName<Values>) => ({
-      value: String(values[name]),
-      // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- fields named so hold any text
-      onChange: (text: string) => set(name, text as Values[typeof name]),
-      onBlur: () => leave(name),
-      isInvalid: message(name) !== undefined,
-      invalidMessage: message(name),
+      ...field(name),
+      value: String(values[name] ?? ''),
+      onChange: (text: string) => form.set(name, text),
     }),
+    /** Changes a value without saving it: a keystroke, an added row. */
+    set: <Name extends FieldName<Values>>(name: Name, value: Values[Name]) => form.set(name, value),
+    /** `set` and blur in one, for what is complete at once: a switch, a picked option, a removed row. */
+    commit<Name extends FieldName<Values>>(name: Name, value: Values[Name]) {
+      form.set(name, value);
+      form.blur(name);
+    },
+    /**
+     * Shows every message, saves what is unsaved, and resolves to whether the service now holds it all. Of calls that
+     * overlap only the last can be true, so a double tap closes a screen once.
+     */
+    submit: form.submit,
   };
 }

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Switch, type SwitchSizeValues } from '@/modules/common';
+import { Switch, useChoice, type SwitchSizeValues } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import type { LinkMember } from '../Link';
@@ -24,18 +23,18 @@ type Props = {
 export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
   const { updateLink } = useUpdateLink();
   const { id, type } = link;
-  // A phone's switch springs back unless it gets its new value at once, and a link from the store changes only when saved.
-  const [flip, setFlip] = useState<{ id: number; active: boolean }>();
-  const active = flip?.id === id ? flip.active : link.active;
+  const { value: active, choose } = useChoice({
+    recordId: id,
+    saved: link.active,
+    save: (value) => updateLink(id, { active: value }),
+    hasOwnQueue: true,
+  });
   const trackColor = LinkEnableSwitchColors[switchStateOf(link)];
 
-  async function change(value: boolean) {
-    const own = { id, active: value };
+  function toggle(value: boolean) {
     Keyboard.dismiss();
-    setFlip(own);
     onValueChange?.(value);
-    await updateLink(id, { active: value });
-    setFlip((latest) => (latest === own ? undefined : latest));
+    choose(value);
   }
 
   return (
@@ -43,7 +42,7 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
       testID={`switch-${type}-${id}`}
       accessibilityLabel={`Link Editor Switch - ${active ? 'ON' : 'OFF'}`}
       value={active}
-      onValueChange={(value) => void change(value)}
+      onValueChange={toggle}
       size={size}
       trackColor={trackColor}
       ios_backgroundColor={trackColor.false}

@@ -1,0 +1,232 @@
+import { createStore } from 'zustand/vanilla';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import type { SavedChange } from '@/services/graphql/saveChange';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import {
+  accept,
+  backToDrafts,
+  blur,
+  edit,
+  emptyForm,
+  enqueue,
+  followRecord,
+  latestChanges,
+  rollBack,
+  shownValues,
+  unsentChanges,
+  type FormState,
+} from './formState';
+import {
+  followRows,
+  hasMessageIn,
+  haveRowsMoved,
+  isInField,
+  toMessages,
+  type FormMessages,
+  type Messages,
+} from './messages';
+import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
+
+export type SaveResult<Values> =
+  | boolean
+  | SavedChange<unknown>
+  /** Accepted, in this form. Only needed where the record wouldn't show what the service made of a value. */
+  | { stored: Partial<Values> }
+  /** Refused. The fields keep their text and show these messages. */
+  | { messages: FormMessages<Values> };
+
+export type FormOptions<Values> = {
+  /** The record as the service holds it. Fields that the user isn't editing follow it. */
+  saved: Values;
+  /** Needed where one component shows different records over time: each gets a form of its own. */
+  recordId?: string | number;
+  /** Reports its own failures, as `saveChange` does. */
+  save: (values: Values, changes: Partial<Values>) => Promise<SaveResult<Values>>;
+  validate?: (values: Values) => FormMessages<Values>;
+  /** Messages follow every keystroke. By default they change only on blur and on submit. */
+  validateOnChange?: boolean;
+  /**
+   * Saves on blur and on unmount, and rolls a refused value back.
+   * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
+   * - "form": the fields are valid only together. An invalid one holds back all, and every message shows.
+   *
+   * Without it only `submit` saves, and a refused form keeps what the user entered.
+   */
+  autosave?: 'field' | 'form';
+  /** Nothing is stored yet, so the first `submit` saves even if no field was changed. */
+  isNew?: boolean;
+  /** `save` keeps its requests in order itself. It is then called at once, and its optimistic update doesn't wait. */
+  hasOwnQueue?: boolean;
+};
+
+/** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
+export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
+  const store = createStore(emptyForm<Values>);
+  const { getState, setState } = store;
+  const isAccountLeft = watchAccount();
+  let options = initialOptions;
+  let lastSaveId = 0;
+  let lastSubmitId = 0;
+  let wasSaved = false;
+  /** The outcomes of the pending saves. */
+  const outcomes = new Map<number, Promise<boolean>>();
+  /** What refused fields held before. The saves behind them start before `saved` has lost the optimistic values. */
+  let rolledBack: Partial<Values> = {};
+
+  const validate = (values: Values) => toMessages(options.validate?.(values));
+
+  function revalidate(): Messages {
+    const messages = validate(shownValues(getState(), options.saved));
+    setState({ messages });
+    return messages;
+  }
+
+  /** A rollback or a new record may have replaced the value that a message is about. */
+  function refreshMessages() {
+    if (getState().messages.size > 0) revalidate();
+  }
+
+  function revealMessages() {
+    const paths = revalidate().keys();
+    setState(({ touched }) => ({ touched: new Set([...touched, ...paths]) }));
+  }
+
+  const isHeldBack = (changes: Partial<Values>, messages: Messages) =>
+    options.autosave === 'field' ? namesOf(changes).some((name) => hasMessageIn(messages, name)) : messages.size > 0;
+
+  /** Saves the changed fields, or only the one that `path` lies in. */
+  function saveDrafts(path?: string) {
+    const unsent = unsentChanges(getState(), options.saved);
+    const { messages, serviceMessages } = getState();
+    if (options.autosave === 'field') {
+      for (const name of namesOf(unsent)) {
+        const isDue = path === undefined || isInField(path, name);
+        const isValid = !hasMessageIn(messages, name) && !hasMessageIn(serviceMessages, name);
+        if (isDue && isValid) requestSave(pick(unsent, (other) => other === name));
+      }
+    } else if (!isEmpty(unsent)) {
+      // The new save replaces those that still wait: they were validated together, so they are sent together.
+      const [, ...waiting] = getState().pending;
+      if (messages.size > 0) revealMessages();
+      else if (serviceMessages.size === 0) requestSave({ ...applySaves({}, waiting), ...unsent });
+    }
+  }
+
+  function requestSave(changes: Partial<Values>) {
+    const save = { id: (lastSaveId += 1), changes };
+    const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
+    setState((state) => enqueue(state, save));
+    const outcome = ahead.length === 0 ? send(save) : Promise.all(ahead).then(() => send(save));
+    outcomes.set(save.id, outcome.finally(forget));
+
+    function forget() {
+      outcomes.delete(save.id);
+      if (outcomes.size === 0) rolledBack = {};
+    }
+  }
+
+  async function send(save: Save<Values>): Promise<boolean> {
+    const { unconfirmed, pending } = getState();
+    const earlier = [...unconfirmed, ...pending.filter(({ id }) => id < save.id)];
+    const before = applySaves({ ...options.saved, ...rolledBack }, earlier);
+    const changes = changesTo(before, latestChanges(getState(), save));
+    const values = { ...before, ...changes };
+
+    if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));
+    if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
+    // It was valid when it was queued, but perhaps only together with a change that has been refused since.
+    if (isHeldBack(changes, validate(values))) {
+      finish(false, (state) => backToDrafts(state, save));
+      revealMessages();
+      return false;
+    }
+
+    setState({ unconfirmed: [...unconfirmed, { ...save, changes }] });
+    rolledBack = pick(rolledBack, (name) => !(name in changes));
+    const { isSaved, stored, messages } = await callSave(options, values, changes);
+
+    if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));
+    if (isSaved) {
+      wasSaved = true;
+      return finish(true, (state) => accept(state, options.saved, { ...save, changes }, stored));
+    }
+    rolledBack = { ...rolledBack, ...pick<Values>(before, (name) => name in changes) };
+    const keepsInput = !options.autosave || messages.size > 0;
+    return finish(false, (state) => ({
+      ...(keepsInput ? backToDrafts(state, save) : rollBack(state, save)),
+      serviceMessages: new Map([...state.serviceMessages, ...messages]),
+    }));
+  }
+
+  function finish(isSaved: boolean, update: (state: FormState<Values>) => FormState<Values>) {
+    setState(update);
+    refreshMessages();
+    return isSaved;
+  }
+
+  return {
+    store,
+
+    setOptions(next: FormOptions<Values>) {
+      const changed = namesOf(changesTo(options.saved, next.saved));
+      options = next;
+      if (changed.length === 0) return;
+      setState((state) => followRecord(state, next.saved, changed));
+      refreshMessages();
+    },
+
+    set(name: FieldName<Values>, value: unknown) {
+      const before = shownValues(getState(), options.saved)[name];
+      setState((state) => edit(state, name, value));
+      // Paths name rows by their index, so the messages can't wait for a blur when rows move.
+      if (Array.isArray(before) && Array.isArray(value) && haveRowsMoved(before, value)) {
+        setState(({ touched }) => ({ touched: followRows(touched, name, before, value) }));
+        revalidate();
+      } else if (options.validateOnChange) {
+        setState(({ touched }) => ({ touched: new Set(touched).add(name) }));
+        revalidate();
+      }
+    },
+
+    blur(path: string) {
+      setState((state) => blur(state, options.saved, path));
+      revalidate();
+      if (options.autosave) saveDrafts(path);
+    },
+
+    async submit(): Promise<boolean> {
+      const id = (lastSubmitId += 1);
+      setState({ serviceMessages: new Map() });
+      revealMessages();
+      const isValid = getState().messages.size === 0;
+      saveDrafts();
+      if (isValid && options.isNew && !wasSaved && outcomes.size === 0) requestSave({});
+      const results = await Promise.all(outcomes.values());
+      return isValid && results.every(Boolean) && id === lastSubmitId && !isAccountLeft();
+    },
+
+    close() {
+      if (!options.autosave || isEmpty(getState().drafts)) return;
+      revalidate();
+      saveDrafts();
+    },
+  };
+}
+
+type Outcome<Values> = { isSaved: boolean; stored?: Partial<Values>; messages: Messages };
+
+async function callSave<Values>({ save }: FormOptions<Values>, values: Values, changes: Partial<Values>) {
+  try {
+    return toOutcome(await save(values, changes));
+  } catch (error) {
+    CrashReporting.captureError(error);
+    return toOutcome<Values>(false);
+  }
+}
+
+function toOutcome<Values>(result: SaveResult<Values>): Outcome<Values> {
+  if (typeof result === 'boolean') return { isSaved: result, messages: new Map() };
+  if ('messages' in result) return { isSaved: false, messages: toMessages(result.messages) };
+  if ('stored' in result) return { isSaved: true, stored: result.stored, messages: new Map() };
+  return { isSaved: Boolean(result.data), messages: new Map() };
+}

@@ -1,0 +1,105 @@
+import { isInField, withoutField, type Messages } from './messages';
+import { applySaves, changesTo, confirmField, isSame, namesOf, pick, type FieldName, type Save } from './values';
+
+/** What a form shows is the record, overlaid by `unconfirmed`, then by `pending`, then by `drafts`. */
+export type FormState<Values> = {
+  /** Sent and not refused, but the record doesn't show them yet. */
+  unconfirmed: readonly Save<Values>[];
+  /** Waiting for their turn or for their response, oldest first. */
+  pending: readonly Save<Values>[];
+  /** Entered, and not handed to a save yet. */
+  drafts: Partial<Values>;
+  /** From the last validation. Only those of `touched` paths show. */
+  messages: Messages;
+  /** What the service objected to in a refused save. */
+  serviceMessages: Messages;
+  touched: ReadonlySet<string>;
+};
+
+export const emptyForm = <Values>(): FormState<Values> => ({
+  unconfirmed: [],
+  pending: [],
+  drafts: {},
+  messages: new Map(),
+  serviceMessages: new Map(),
+  touched: new Set(),
+});
+
+/** What the service holds once every pending save is accepted. */
+const expectedValues = <Values>(state: FormState<Values>, record: Values): Values =>
+  applySaves(record, [...state.unconfirmed, ...state.pending]);
+
+export const shownValues = <Values>(state: FormState<Values>, record: Values): Values => ({
+  ...expectedValues(state, record),
+  ...state.drafts,
+});
+
+export const unsentChanges = <Values>(state: FormState<Values>, record: Values): Partial<Values> =>
+  changesTo(expectedValues(state, record), state.drafts);
+
+export const shownMessage = <Values>(state: FormState<Values>, path: string): string | undefined =>
+  (state.touched.has(path) ? state.messages.get(path) : undefined) ?? state.serviceMessages.get(path);
+
+export const edit = <Values>(state: FormState<Values>, name: FieldName<Values>, value: unknown): FormState<Values> => ({
+  ...state,
+  drafts: { ...state.drafts, [name]: value },
+  serviceMessages: withoutField(state.serviceMessages, name),
+});
+
+/** A field that is left unchanged follows the record again, and one that the service refused may be tried again. */
+export function blur<Values>(state: FormState<Values>, record: Values, path: string): FormState<Values> {
+  const changes = unsentChanges(state, record);
+  return {
+    ...state,
+    drafts: pick(state.drafts, (name) => name in changes || !isInField(path, name)),
+    touched: new Set(state.touched).add(path),
+    serviceMessages: new Map([...state.serviceMessages].filter(([other]) => other !== path)),
+  };
+}
+
+export const enqueue = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
+  ...state,
+  pending: [...state.pending, save],
+  drafts: pick(state.drafts, (name) => !(name in save.changes)),
+});
+
+/** The changes of a save that no later save replaces. */
+export const latestChanges = <Values>(state: FormState<Values>, { id, changes }: Save<Values>): Partial<Values> =>
+  pick(changes, (name) => !state.pending.some((other) => other.id > id && name in other.changes));
+
+const without = <Values>(saves: readonly Save<Values>[], { id }: Save<Values>) =>
+  saves.filter((save) => save.id !== id);
+
+/** The saved values keep showing until the record follows; `stored` is what the service made of them. */
+export function accept<Values>(state: FormState<Values>, record: Values, save: Save<Values>, stored?: Partial<Values>) {
+  const changes = { ...save.changes, ...stored };
+  const accepted = state.unconfirmed.map((other) =>
+    other.id === save.id ? { ...other, changes: pick(changes, (name) => name in other.changes) } : other,
+  );
+  const inRecord = namesOf<Values>(changes).filter((name) => isSame(changes[name], record[name]));
+  return {
+    ...state,
+    pending: without(state.pending, save),
+    unconfirmed: inRecord.reduce((saves, name) => confirmField(saves, name, record), accepted),
+  };
+}
+
+export const rollBack = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
+  ...state,
+  pending: without(state.pending, save),
+  unconfirmed: without(state.unconfirmed, save),
+});
+
+/** Ends a save without losing what the user entered, so that it can be corrected or sent again. */
+export const backToDrafts = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
+  ...rollBack(state, save),
+  drafts: { ...latestChanges(state, save), ...state.drafts },
+});
+
+export function followRecord<Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) {
+  if (state.unconfirmed.length === 0) return state;
+  return {
+    ...state,
+    unconfirmed: changed.reduce((saves, name) => confirmField(saves, name, record), state.unconfirmed),
+  };
+}

@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GetUserDocument, SwitchAccountDocument, UpdateAccountDocument } from '@/api/generated/operations';
+import { UserStore, useUserStore } from '@/core/user/UserStore';
+import { showLanguage } from '@/i18n/language';
+import { platform } from '@/platform/device';
+import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { FloatingInput } from '../components/fields/FloatingInput';
+import { useForm } from './useForm';
+
+const UPDATE = 'PUT /rest/account/';
+
+const selectedAccount = () => UserStore.getState().user?.selectedAccount;
+
+function TitleForm() {
+  const account = useUserStore((state) => state.user?.selectedAccount);
+  const saveChange = useSaveChange();
+  const form = useForm({
+    saved: { title: account?.pageTitle },
+    autosave: 'field',
+    // It writes to whichever account is selected by then, as the operations that name no account do.
+    save: ({ title }) =>
+      saveChange({
+        mutation: UpdateAccountDocument,
+        variables: { accountId: selectedAccount()?.id ?? 0, input: { account: { page_title: title } } },
+      }),
+  });
+  return account && <FloatingInput label="Title" isLoading={form.isSaving()} {...form.text('title')} />;
+}
+
+beforeAll(() => showLanguage('en'));
+
+async function openForm() {
+  const { service, toasts } = await startSignedIn('theo@example.com');
+  await render(<TitleForm />, { wrapper: SignedIn });
+  await screen.findByLabelText('Title');
+  const updates = () => service.controls.sent().filter((request) => request.operation.startsWith(UPDATE));
+  const operation = `${UPDATE}${selectedAccount()?.id}`;
+  return { controls: service.controls, toasts, updates, operation };
+}
+
+const input = () => screen.getByLabelText('Title');
+const refetchUser = () =>
+  act(() =>
+    ApolloClientInstance.query({ query: GetUserDocument, variables: { platform }, fetchPolicy: 'network-only' }),
+  );
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+async function enter(text: string) {
+  await fireEvent.changeText(input(), text);
+  await fireEvent(input(), 'blur');
+}
+
+async function switchAccount() {
+  const other = UserStore.getState().user?.accounts?.find((account) => account?.id !== selectedAccount()?.id);
+  await act(() => ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables: { id: other?.id ?? 0 } }));
+  await refetchUser();
+  await waitFor(() => expect(selectedAccount()?.id).toBe(other?.id));
+}
+
+it('shows a saved title before the record is refetched, and returns to it after a refusal', async () => {
+  const { controls, toasts, updates, operation } = await openForm();
+  await enter('Saved');
+  await waitFor(() => expect(updates()).toHaveLength(1));
+
+  controls.refuse({ operation, status: 422 });
+  await enter('Refused');
+  await waitFor(() => expect(input()).toHaveDisplayValue('Saved'));
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+
+  await refetchUser();
+  await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('Saved'));
+});
+
+it('neither shows nor sends the next account what was typed or queued for the former one', async () => {
+  const { controls, updates, operation } = await openForm();
+  const release = controls.hold({ operation });
+  await enter('In flight');
+  await waitFor(() => expect(updates()).toHaveLength(1));
+  await enter('Queued');
+  await fireEvent.changeText(input(), 'Typed');
+
+  await switchAccount();
+  expect(input()).toHaveDisplayValue(selectedAccount()?.pageTitle ?? '');
+  release();
+  await fireEvent(input(), 'blur');
+  await screen.unmount();
+  await pause();
+  expect(updates()).toHaveLength(1);
+});
+
+it('doesn’t save when signing out unmounts the form', async () => {
+  const { toasts, updates } = await openForm();
+  await fireEvent.changeText(input(), 'Typed');
+  await act(() => Authentication.logout());
+  await pause();
+  expect([updates(), toasts]).toEqual([[], []]);
+});

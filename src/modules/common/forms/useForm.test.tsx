@@ -1,0 +1,249 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { heldSave } from '@test/heldSave';
+import type { FormOptions, SaveResult } from './createForm';
+import type { FormMessages } from './messages';
+import { useForm } from './useForm';
+
+type Profile = { title: string; bio: string | null; rows: { label: string }[] };
+
+const stored: Profile = { title: 'old', bio: null, rows: [{ label: 'first' }] };
+
+const validate = ({ title, rows }: Profile): FormMessages<Profile> => ({
+  title: title.length > 5 ? 'too long' : undefined,
+  ...Object.fromEntries(rows.flatMap(({ label }, at) => (label ? [] : [[`rows.${at}.label`, 'required']]))),
+});
+
+async function renderForm(options: Partial<FormOptions<Profile>> = {}) {
+  const { save, respond } = heldSave<[Profile, Partial<Profile>], SaveResult<Profile>>();
+  const { result, rerender, unmount } = await renderHook(
+    (saved: Profile) => useForm({ saved, validate, save, ...options }),
+    { initialProps: stored },
+  );
+  const form = () => result.current;
+  const type = (name: 'title' | 'bio', text: string) => act(() => form().text(name).onChange(text));
+  const blur = (name: 'title' | 'bio') => act(() => form().text(name).onBlur());
+  const enter = async (name: 'title' | 'bio', text: string) => {
+    await type(name, text);
+    await blur(name);
+  };
+  const submits: Promise<boolean>[] = [];
+  const submit = () => act(() => void submits.push(form().submit()));
+  const setRecord = (changes: Partial<Profile>) => rerender({ ...stored, ...changes });
+  const sent = () => save.mock.calls.map(([, changes]) => changes);
+  return { form, type, blur, enter, submit, submits, setRecord, unmount, save, respond, sent };
+}
+
+describe('validation', () => {
+  it('runs on blur, not at each keystroke', async () => {
+    const counted = jest.fn(validate);
+    const { form, type, blur } = await renderForm({ validate: counted });
+    await type('title', 'far too long');
+    expect(counted).not.toHaveBeenCalled();
+    await blur('title');
+    expect(form().text('title')).toMatchObject({ value: 'far too long', isInvalid: true, invalidMessage: 'too long' });
+  });
+
+  it('follows the typing where a form asks for that', async () => {
+    const { form, type } = await renderForm({ validateOnChange: true });
+    await type('title', 'far too long');
+    expect(form().message('title')).toBe('too long');
+    await type('title', 'fine');
+    expect(form().message('title')).toBeUndefined();
+  });
+
+  it('holds back only the invalid one of fields that stand alone', async () => {
+    const { enter, sent, save, unmount } = await renderForm({ autosave: 'field' });
+    await enter('title', 'far too long');
+    await enter('bio', 'hello');
+    await unmount();
+    expect(sent()).toEqual([{ bio: 'hello' }]);
+    expect(save.mock.calls[0]?.[0].title).toBe('old');
+  });
+
+  it('shows what holds a whole form back, and saves all of it once that is mended', async () => {
+    const { form, enter, sent } = await renderForm({ autosave: 'form' });
+    await act(() => form().set('rows', [{ label: '' }]));
+    await enter('bio', 'hello');
+    expect([sent(), form().message('rows.0.label')]).toEqual([[], 'required']);
+    await act(() => form().commit('rows', []));
+    expect(sent()).toEqual([{ bio: 'hello', rows: [] }]);
+  });
+
+  it('keeps a message with its row when rows go or move', async () => {
+    const { form } = await renderForm();
+    const [kept, visited, fresh] = [{ label: 'kept' }, { label: '' }, { label: '' }];
+    const messages = () => [0, 1, 2].map((at) => form().message(`rows.${at}.label`));
+    await act(() => form().set('rows', [kept, visited, fresh]));
+    await act(() => form().field('rows.1.label').onBlur());
+    await act(() => form().set('rows', [visited, kept, fresh]));
+    expect(messages()).toEqual(['required', undefined, undefined]);
+    await act(() => form().set('rows', [fresh, kept]));
+    expect(messages()).toEqual([undefined, undefined, undefined]);
+  });
+});
+
+describe('autosave', () => {
+  it('shows null as empty, and takes neither that nor an equal list for a change', async () => {
+    const { form, type, enter, sent } = await renderForm({ autosave: 'field' });
+    expect(form().text('bio').value).toBe('');
+    await type('bio', 'x');
+    await enter('bio', '');
+    await act(() => form().commit('rows', [{ label: 'first' }]));
+    expect([form().isChanged, sent()]).toEqual([false, []]);
+  });
+
+  it('saves in turn, skips a replaced value, and leaves out what is still being typed', async () => {
+    const { form, enter, type, respond, sent } = await renderForm({ autosave: 'field' });
+    await enter('title', 'one');
+    await enter('title', 'two');
+    await enter('title', 'old');
+    await type('bio', 'half a sent');
+    expect(sent()).toEqual([{ title: 'one' }]);
+    expect([form().isSaving('title'), form().isSaving('bio')]).toEqual([true, false]);
+    await respond(true);
+    await respond(true);
+    expect([sent(), form().isSaving()]).toEqual([[{ title: 'one' }, { title: 'old' }], false]);
+  });
+
+  it('sends the waiting changes of a whole form together', async () => {
+    const { enter, respond, sent } = await renderForm({ autosave: 'form' });
+    await enter('title', 'one');
+    await enter('title', 'two');
+    await enter('bio', 'hello');
+    await respond(true);
+    expect(sent()).toEqual([{ title: 'one' }, { title: 'two', bio: 'hello' }]);
+  });
+
+  it('never overwrites text under edit', async () => {
+    const { form, enter, type, respond, setRecord } = await renderForm({ autosave: 'field' });
+    await enter('title', 'one');
+    await type('title', 'old');
+    await setRecord({ title: 'one', bio: 'from elsewhere' });
+    await respond(true);
+    expect(form().values).toMatchObject({ title: 'old', bio: 'from elsewhere' });
+  });
+
+  it('saves on unmount what no blur has saved, and nothing twice', async () => {
+    const { enter, type, unmount, respond, sent } = await renderForm({ autosave: 'field' });
+    await enter('title', 'new');
+    await type('bio', 'hello');
+    await unmount();
+    await respond(true);
+    await respond(true);
+    expect(sent()).toEqual([{ title: 'new' }, { bio: 'hello' }]);
+  });
+
+  it('rolls a refused value back, and keeps it out of the save that waited behind it', async () => {
+    const { form, enter, respond, setRecord, save } = await renderForm({ autosave: 'form' });
+    await enter('title', 'new');
+    await setRecord({ title: 'new' });
+    await enter('bio', 'hello');
+    await respond(false);
+    expect(save.mock.lastCall?.[0]).toMatchObject({ title: 'old', bio: 'hello' });
+    await setRecord({ title: 'old' });
+    expect(form().values).toMatchObject({ title: 'old', bio: 'hello' });
+  });
+
+  it('holds back a waiting change that a refusal has made invalid', async () => {
+    const needsTitle = ({ title, bio }: Profile) => (bio && title === 'old' ? { title: 'needed' } : {});
+    const { form, enter, respond, sent } = await renderForm({ autosave: 'form', validate: needsTitle });
+    await enter('title', 'new');
+    await enter('bio', 'hello');
+    await respond(false);
+    expect([sent(), form().values.bio, form().message('title')]).toEqual([[{ title: 'new' }], 'hello', 'needed']);
+  });
+
+  it('keeps a text that the service objects to, and sends it again only on its own blur', async () => {
+    const { form, enter, blur, respond, unmount, sent } = await renderForm({ autosave: 'field' });
+    await enter('title', 'new');
+    await respond({ messages: { title: 'taken' } });
+    expect(form().text('title')).toMatchObject({ value: 'new', invalidMessage: 'taken' });
+    await blur('title');
+    await respond({ messages: { title: 'taken' } });
+    await unmount();
+    expect(sent()).toHaveLength(2);
+  });
+});
+
+describe('after a success', () => {
+  type Step = SaveResult<Profile> | { record: string };
+
+  it.each<[string, Step[], string[]]>([
+    ['the record follows late', [true, { record: 'New ' }, { record: 'other' }], ['New ', 'New ', 'other']],
+    ['the service normalises it', [true, { record: 'new' }], ['New ', 'new']],
+    ['it is normalised before the response', [{ record: 'new' }, true], ['New ', 'new']],
+    ['it is normalised back to the old value', [{ record: 'New ' }, { record: 'old' }, true], ['New ', 'New ', 'old']],
+    ['the record never changes', [true, { record: 'old' }], ['New ', 'New ']],
+    ['only the save knows what was stored', [{ stored: { title: 'old' } }, { record: 'other' }], ['old', 'other']],
+  ])('shows the right value when %s', async (_, steps, expected) => {
+    const { form, enter, blur, respond, setRecord, sent } = await renderForm({ autosave: 'field' });
+    await enter('title', 'New ');
+    const shown = [];
+    for (const step of steps) {
+      await (typeof step === 'object' && 'record' in step ? setRecord({ title: step.record }) : respond(step));
+      shown.push(form().values.title);
+    }
+    await blur('title');
+    expect([shown, sent().length]).toEqual([expected, 1]);
+  });
+
+  it('isn’t set back by the late refetch of an earlier save', async () => {
+    const { form, enter, respond, setRecord } = await renderForm({ autosave: 'field' });
+    await enter('title', 'one');
+    await respond(true);
+    await enter('title', 'two');
+    await respond(true);
+    await setRecord({ title: 'one' });
+    expect(form().values.title).toBe('two');
+  });
+});
+
+describe('submit', () => {
+  it('saves once and succeeds once when it is tapped twice', async () => {
+    const { enter, submit, submits, respond, sent } = await renderForm();
+    await enter('title', 'new');
+    await submit();
+    await submit();
+    await respond(true);
+    expect([await Promise.all(submits), sent()]).toEqual([[false, true], [{ title: 'new' }]]);
+  });
+
+  it('waits for the save that a blur has just started', async () => {
+    const { enter, submit, submits, respond, sent } = await renderForm({ autosave: 'field' });
+    await enter('title', 'new');
+    await submit();
+    await respond(false);
+    expect([await submits[0], sent().length]).toEqual([false, 1]);
+  });
+
+  it('shows every message of an invalid form, and sends nothing, not even on unmount', async () => {
+    const { form, type, submit, submits, unmount, sent } = await renderForm();
+    await type('title', 'far too long');
+    await submit();
+    expect([await submits[0], form().message('title'), form().isValid]).toEqual([false, 'too long', false]);
+    await type('title', 'new');
+    await unmount();
+    expect(sent()).toEqual([]);
+  });
+
+  it('keeps what was entered after a refusal, for another try', async () => {
+    const { form, type, submit, respond, sent } = await renderForm();
+    await type('title', 'new');
+    await submit();
+    await respond(false);
+    expect([form().values.title, form().isChanged]).toEqual(['new', true]);
+    await submit();
+    expect(sent()).toEqual([{ title: 'new' }, { title: 'new' }]);
+  });
+
+  it.each([
+    [false, 0],
+    [true, 1],
+  ])('of an unchanged form with isNew %s saves %i times', async (isNew, count) => {
+    const save = jest.fn(async () => true);
+    const { submit, submits } = await renderForm({ isNew, save });
+    await submit();
+    await submit();
+    expect([await Promise.all(submits), save.mock.calls.length]).toEqual([[true, true], count]);
+  });
+});

@@ -1,0 +1,21 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { useUserStore } from '@/core/user/UserStore';
+import { createForm, type FormOptions } from './createForm';
+
+/**
+ * Binds a form to a component. Another account or record gets a new form; the old one keeps the `save` that it had, so
+ * what is left of its work can only reach its own record.
+ */
+export function useFormState<Values extends object>(options: FormOptions<Values>) {
+  const account = useUserStore((state) => state.user?.selectedAccount?.uuid);
+  const key = `${account}/${options.recordId}`;
+  const [current, setCurrent] = useState(() => ({ key, form: createForm(options) }));
+  if (current.key !== key) setCurrent({ key, form: createForm(options) });
+  const { form } = current;
+
+  useLayoutEffect(() => form.setOptions(options));
+  useEffect(() => form.close, [form]);
+
+  return { form, state: useStore(form.store) };
+}
