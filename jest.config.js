@@ -7,6 +7,7 @@ const modules = [
   'expo',
   '@expo',
   '@expo-google-fonts',
+  '@gorhom',
   '@noble',
   '@shopify',
   'marked',
@@ -25,6 +26,8 @@ const shared = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@test/(.*)$': '<rootDir>/tools/jest/$1',
+    // Its source, as Metro takes it: the worklets of its CommonJS build capture all of react-native.
+    '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',
     // Their usual build is of .mjs files, which nothing transforms.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { LoadingOverlay } from '@/modules/common';
 
-/** Draws the app's one loading overlay above everything inside. */
+/** Renders the app's one loading overlay above everything inside. */
 export const LoadingOverlayProvider = ({ children }: PropsWithChildren) => (
   <>
     {children}

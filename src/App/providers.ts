@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FlagsProvider, StatsigWnProvider } from '@/core/flags/FlagProviders';
@@ -6,6 +5,7 @@ import { LocaleProvider } from '@/core/locale';
 import { LoggingProvider } from '@/core/monitoring/Logger';
 import { I18nProvider } from '@/i18n/I18nProvider';
 import { DialogProvider, PictureCropperProvider, ToastProvider } from '@/modules/common';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { ApolloProvider } from '@/services/graphql/ApolloClient';
 import { OnboardingContextProvider } from '@/services/user/OnboardingContext';
 import { UserContextProvider } from '@/services/user/UserContext';
@@ -14,6 +14,7 @@ import { LoadingOverlayProvider } from './LoadingOverlayProvider';
 /** Outermost first. Each may use only those before it. */
 export const providers: ComponentType<PropsWithChildren>[] = [
   SafeAreaProvider,
+  KeyboardProvider,
   ApolloProvider,
   LocaleProvider,
   StatsigWnProvider,
@@ -26,5 +27,4 @@ export const providers: ComponentType<PropsWithChildren>[] = [
   LoggingProvider,
   DialogProvider,
   PictureCropperProvider,
-  BottomSheetModalProvider,
 ];

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '@/core/handles/actionSheet';
-import { StatusBar } from '@/modules/common';
+import { AppLayerHost, StatusBar } from '@/modules/common';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
@@ -29,7 +29,9 @@ export function Navigation() {
     >
       {/* For every screen that doesn't set its own, such as one that is still loading. */}
       <StatusBar barStyle="dark-content" />
-      <RootNavigator />
+      <AppLayerHost>
+        <RootNavigator />
+      </AppLayerHost>
     </NavigationContainer>
   );
 }

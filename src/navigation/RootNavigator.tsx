@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
-import type { AnyScreenRecord, ScreenGroup, ScreenOptions } from '@/modules/common';
+import { useEffect, type PropsWithChildren } from 'react';
+import { ScreenLayerHost, type AnyScreenRecord, type ScreenGroup, type ScreenOptions } from '@/modules/common';
 import { platform } from '@/platform/device';
 import { useAuthState } from '@/services/user/useAuthState';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
@@ -18,6 +18,8 @@ type StackKind = ReturnType<typeof createNativeStackNavigator>;
 const Stack = platform === 'android' ? (createStackNavigator() as unknown as StackKind) : createNativeStackNavigator();
 
 const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
+
+const withLayerHost = ({ children }: PropsWithChildren) => <ScreenLayerHost>{children}</ScreenLayerHost>;
 
 /** Shows the screens of whoever is signed in, and only those. */
 export function RootNavigator() {
@@ -51,7 +53,7 @@ export function RootNavigator() {
   if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(drawEntry)}</Stack.Navigator>;
   return (
     <AuthenticatedRoot>
-      <Stack.Navigator>
+      <Stack.Navigator screenLayout={withLayerHost}>
         {RootStackScreens[routeSet].map(drawEntry)}
         {RootStackScreens.Common.map(drawEntry)}
       </Stack.Navigator>

@@ -3,15 +3,36 @@ import { Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 /**
- * Lies above every screen, also above those presented as modals: iOS would silently not show a second modal that is
- * presented from below the first.
+ * On iOS, screens presented as native modals cover the root view, so overlays are attached to the window instead.
+ * There they stack in the order in which they mount, and stay above everything that is presented later: routes,
+ * `Modal`s and system UI alike (see UIWindow+RNScreens.mm in react-native-screens).
  */
-export function TopLayer({ children, onBack }: PropsWithChildren<{ onBack: () => void }>) {
-  if (Platform.OS === 'ios') {
-    return <FullWindowOverlay unstable_accessibilityContainerViewIsModal>{children}</FullWindowOverlay>;
-  }
+export const hasWindowOverlays = Platform.OS === 'ios';
+
+type OverlayProps = PropsWithChildren<{
+  /** Confines VoiceOver to the overlay. */
+  isModal: boolean;
+}>;
+
+/**
+ * Lifts its child above native modals on iOS, and renders it in place elsewhere. Touches beside the child pass through.
+ * Give it one child: the native view ignores the order of several.
+ */
+export function FullScreenOverlay({ isModal, children }: OverlayProps) {
+  if (!hasWindowOverlays) return children;
+  return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>;
+}
+
+type TopLayerProps = PropsWithChildren<{ onBack: () => void; animationType?: 'fade' | 'none' }>;
+
+/**
+ * A modal layer above everything, wherever in the tree it is rendered. It is no `Modal` on iOS, where one silently fails
+ * to show from a covered screen or from inside an overlay.
+ */
+export function TopLayer({ children, onBack, animationType = 'fade' }: TopLayerProps) {
+  if (hasWindowOverlays) return <FullScreenOverlay isModal>{children}</FullScreenOverlay>;
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={onBack}>
+    <Modal transparent animationType={animationType} statusBarTranslucent onRequestClose={onBack}>
       {children}
     </Modal>
   );

@@ -1,2 +1,4 @@
-/** Phones know every name that the bottom sheet's text field uses. */
-export const mendFocusedField = (): void => {};
+import { TextInput, type HostInstance } from 'react-native';
+
+/** The focused text field, for scrolling it into view. */
+export const fieldToReveal = (): HostInstance | undefined => TextInput.State.currentlyFocusedInput() ?? undefined;

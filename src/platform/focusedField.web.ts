@@ -1,5 +1,4 @@
-import { TextInput } from 'react-native';
+import type { HostInstance } from 'react-native';
 
-/** The bottom sheet's text field asks for the focused field by a name that browsers' text fields lack. */
-export const mendFocusedField = (): void =>
-  void Object.assign(TextInput.State, { currentlyFocusedInput: TextInput.State.currentlyFocusedField });
+/** Browsers scroll the focused field into view themselves. */
+export const fieldToReveal = (): HostInstance | undefined => undefined;

@@ -2,6 +2,7 @@ import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipula
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { fileSize } from './fileSize';
+import { withSystemUi } from './systemUi';
 
 export type PickedPicture = { path: string; mime?: string; size?: number; filename?: string };
 
@@ -16,7 +17,7 @@ export type PictureLimits = { width: number; height: number; quality: number };
 /** Nothing when the user cancelled. */
 export async function choosePicture(source: 'library' | 'camera'): Promise<PickedPicture | undefined> {
   const open = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
-  const { assets } = await open({ mediaTypes: ['images'] });
+  const { assets } = await withSystemUi(() => open({ mediaTypes: ['images'] }));
   const [asset] = assets ?? [];
   if (!asset) return undefined;
   return { path: asset.uri, mime: asset.mimeType, size: asset.fileSize, filename: asset.fileName ?? undefined };

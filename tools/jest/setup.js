@@ -5,6 +5,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   default: require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 }));
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 require('react-native-reanimated').setUpTests();
 jest.mock('expo-secure-store', () => {
   const secrets = new Map();
@@ -31,3 +32,8 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Nothing is laid out in tests, but what pops up beside a view has to know where that stands.
 const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');
 views.measureInWindow.mockImplementation((tell) => tell(16, 100, 40, 40));
+
+// The bottom sheet library causes these two whenever a sheet opens, and nothing in our code can avoid them.
+const libraryWarnings = /Dependencies should only be used on the web|Couldn't find the scrollable node handle id/;
+const { warn } = console;
+console.warn = (...parts) => (libraryWarnings.test(String(parts[0])) ? undefined : warn(...parts));

@@ -1,12 +1,13 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocaleProvider } from '@/core/locale';
 import { I18nProvider } from '@/i18n/I18nProvider';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { ActionSheetStage } from '../components/actionSheet/ActionSheetStage';
 import { DialogProvider } from '../components/DialogProvider';
+import { AppLayerHost } from '../components/layers/LayerHosts';
 import { ToastProvider } from '../components/ToastProvider';
 
 /** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
@@ -14,18 +15,18 @@ export function CatalogueStage({ children }: PropsWithChildren) {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
-        <LocaleProvider>
-          <I18nProvider>
-            <DialogProvider>
-              <BottomSheetModalProvider>
-                <ToastProvider>
-                  {children}
+        <KeyboardProvider>
+          <LocaleProvider>
+            <I18nProvider>
+              <ToastProvider>
+                <DialogProvider>
+                  <AppLayerHost>{children}</AppLayerHost>
                   <ActionSheetStage />
-                </ToastProvider>
-              </BottomSheetModalProvider>
-            </DialogProvider>
-          </I18nProvider>
-        </LocaleProvider>
+                </DialogProvider>
+              </ToastProvider>
+            </I18nProvider>
+          </LocaleProvider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

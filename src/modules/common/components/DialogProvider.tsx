@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '@/core/handles/dialog';
-import { TopLayer } from '@/platform/TopLayer';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ModalLayer } from './layers/ModalLayer';
 import { PressableHighlight } from './PressableHighlight';
 import { raisedEdge } from './raisedEdge';
 
@@ -31,9 +31,9 @@ function DialogModal({ request, onClose }: { request: DialogRequest; onClose: ()
   const cancel = request.buttons.find(({ style }) => style === 'cancel');
   const goBack = () => cancel && answer(cancel);
   return (
-    <TopLayer onBack={goBack}>
+    <ModalLayer onBack={goBack}>
       <DialogCard {...request} onAnswer={answer} onBack={goBack} />
-    </TopLayer>
+    </ModalLayer>
   );
 }
 

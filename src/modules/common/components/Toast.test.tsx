@@ -35,7 +35,25 @@ test('a second toast leaves with the time of the first; one after it has its own
   expect(screen.getByText('Fourth')).toBeTruthy();
 });
 
-test('the provider mounted last draws, and the former one takes over after it', async () => {
+test('an error stays for its full time, and a success waits for it', async () => {
+  await render(<ToastProvider />, { wrapper: SafeAreaProvider });
+  await show({ type: 'success', title: 'Added', timeToDismiss: 3000 });
+  await slide();
+  await show({ type: 'error', title: 'Refused', timeToDismiss: 10_000 });
+  await show({ type: 'success', title: 'Saved', timeToDismiss: 5000 });
+  await slide();
+  await wait(6500);
+  expect(screen.getByText('Refused')).toBeTruthy();
+  expect(screen.queryByText('Saved')).toBeNull();
+  await wait(3000);
+  await slide();
+  expect(screen.getByText('Saved')).toBeTruthy();
+  await wait(5000);
+  await slide();
+  expect(screen.queryByTestId('toast')).toBeNull();
+});
+
+test('the provider mounted last renders, and the former one takes over after it', async () => {
   const app = (modal?: ReactNode) => (
     <ToastProvider>
       <Text>Screen</Text>

@@ -1,27 +1,20 @@
-import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
-import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
+import { useLayoutEffect, useReducer, type PropsWithChildren } from 'react';
+import { registerToastLayer } from '@/core/handles/toast';
+import { FullScreenOverlay } from '@/platform/TopLayer';
+import { ToastOutlet } from './layers/ToastOutlet';
+import { emptyToastQueue, toastQueueReducer } from './toastQueue';
 import { ToastView } from './ToastView';
 
-type State = {
-  options: ToastOptions;
-  isShown: boolean;
-  /** Counts the toasts that entered: one that follows another at once must not inherit its timer, or the lack of one. */
-  entries: number;
-};
-
-const hidden = (state: State): State => ({ ...state, isShown: false });
-
-/** Draws the toasts of the whole app above its content. A screen presented above the others brings one of its own. */
+/** Renders the toasts of the whole app, above every screen, sheet and dialog. */
 export function ToastProvider({ children }: PropsWithChildren) {
-  const [toast, setToast] = useState<State>({ options: {}, isShown: false, entries: 0 });
+  const [{ toasts, timerKey }, dispatch] = useReducer(toastQueueReducer, emptyToastQueue);
 
-  // Before the effects of the screens, which may want to show something at once.
+  // A layout effect, so that screens can show a toast from their first effects.
   useLayoutEffect(
     () =>
       registerToastLayer({
-        show: (options) =>
-          setToast(({ isShown, entries }) => ({ options, isShown: true, entries: isShown ? entries : entries + 1 })),
-        hide: () => setToast(hidden),
+        show: (toast) => dispatch({ type: 'show', toast }),
+        hide: () => dispatch({ type: 'hide' }),
       }),
     [],
   );
@@ -29,11 +22,15 @@ export function ToastProvider({ children }: PropsWithChildren) {
   return (
     <>
       {children}
+      {/* Always mounted: iOS moves VoiceOver's focus to an overlay when it mounts. */}
+      <FullScreenOverlay isModal={false}>
+        <ToastOutlet />
+      </FullScreenOverlay>
       <ToastView
-        key={toast.entries}
-        {...toast.options}
-        isNotificationShown={toast.isShown}
-        onHide={() => setToast(hidden)}
+        {...toasts[0]}
+        isNotificationShown={toasts.length > 0}
+        timerKey={timerKey}
+        onHide={() => dispatch({ type: 'expire' })}
       />
     </>
   );

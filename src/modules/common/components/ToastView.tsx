@@ -1,86 +1,102 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { ToastOptions } from '@/core/handles/toast';
 import { announce } from '@/platform/announce';
 import { Shadows } from '@/theme/Shadows';
 import { Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Alert } from './Alert';
+import { ToastPortal } from './layers/ToastOutlet';
 
 type Props = ToastOptions & {
   isNotificationShown?: boolean;
-  /** Asks to take the toast away: its time is up. */
+  /** A new value restarts the timer. New content alone keeps the running one. */
+  timerKey?: number;
+  /** Called when the toast's time is up. */
   onHide?: () => void;
 };
 
-/** Slides in below the status area, stays its time, and slides out once it is no longer shown. */
-export function ToastView({ isNotificationShown = false, ...toast }: Props) {
-  const [isDrawn, setIsDrawn] = useState(false);
-  if (isNotificationShown && !isDrawn) setIsDrawn(true);
-  if (!isDrawn) return null;
-  return <SlidingToast {...toast} isShown={isNotificationShown} onGone={() => setIsDrawn(false)} />;
-}
+type Content = Pick<ToastOptions, 'type' | 'title' | 'message'>;
 
 const entrance = { damping: 16, stiffness: 100, mass: 1 };
 const exit = { damping: 16, stiffness: 100, mass: 10, overshootClamping: true };
 const gap = 20;
 
-type SlidingProps = ToastOptions & { isShown: boolean; onHide?: () => void; onGone: () => void };
+/**
+ * Slides in below the status bar, stays for its time, and slides out. The timer and the animation live here and not in
+ * the card, which remounts when a sheet or dialog opens or closes.
+ */
+export function ToastView({ isNotificationShown = false, timerKey, timeToDismiss = 2000, onHide, ...props }: Props) {
+  const { type, title = '', message = '' } = props;
+  const progress = useSharedValue(0);
+  // Outlives the props while the toast slides out.
+  const [content, setContent] = useState<Content>();
+  const isUpToDate = content?.title === title && content.message === message && content.type === type;
+  if (isNotificationShown && !isUpToDate) setContent({ type, title, message });
 
-function SlidingToast({ type, title = '', message = '', timeToDismiss = 2000, isShown, onHide, onGone }: SlidingProps) {
-  const styles = useThemedStyleSheet(themedStyles);
-  const { top } = useSafeAreaInsets();
-  const height = useSharedValue(200);
-  const place = useSharedValue(0);
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: (place.value - 1) * (top + gap + height.value) }],
-  }));
+  useEffect(() => {
+    if (isNotificationShown) announce([title, message].filter(Boolean).join('. '));
+  }, [isNotificationShown, timerKey, title, message]);
 
-  useEffect(() => announce([title, message].filter(Boolean).join('. ')), [title, message]);
-
-  // A toast that takes this one's place neither enters anew nor stays longer: only coming and going count here.
-  const enter = useEffectEvent(() => {
+  const slideIn = useEffectEvent(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let hasLeft = false;
-    const stay = () => {
-      if (!hasLeft) timer = setTimeout(() => onHide?.(), timeToDismiss);
+    let isCancelled = false;
+    const startTimer = () => {
+      if (!isCancelled) timer = setTimeout(() => onHide?.(), timeToDismiss);
     };
-    place.value = withSpring(1, entrance, (finished) => {
-      if (finished) scheduleOnRN(stay);
+    progress.value = withSpring(1, entrance, (finished) => {
+      if (finished) scheduleOnRN(startTimer);
     });
     return () => {
-      hasLeft = true;
+      isCancelled = true;
       clearTimeout(timer);
     };
   });
-  const leave = useEffectEvent(() => {
-    place.value = withSpring(0, exit, (finished) => {
-      if (finished) scheduleOnRN(onGone);
+  const slideOut = useEffectEvent(() => {
+    if (!content) return;
+    const removeCard = () => setContent(undefined);
+    progress.value = withSpring(0, exit, (finished) => {
+      if (finished) scheduleOnRN(removeCard);
     });
   });
-  useEffect(() => (isShown ? enter() : leave()), [isShown]);
+  useEffect(() => (isNotificationShown ? slideIn() : slideOut()), [isNotificationShown, timerKey]);
 
+  if (!content) return null;
+  return (
+    <ToastPortal>
+      <ToastCard {...content} progress={progress} />
+    </ToastPortal>
+  );
+}
+
+function ToastCard({ progress, ...content }: Content & { progress: SharedValue<number> }) {
+  const { top } = useSafeAreaInsets();
+  const height = useSharedValue(200);
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: (progress.value - 1) * (top + gap + height.value) }],
+  }));
   return (
     <Animated.View
       testID="toast"
       role="alert"
       onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
-      style={[styles.layer, { top: top + gap }, slide]}
+      style={[styles.card, { top: top + gap }, slide]}
     >
-      <Alert type={type} title={title} message={message} containerStyle={Shadows.Light} />
+      <Alert {...content} containerStyle={Shadows.Light} />
     </Animated.View>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create({
-  layer: {
+const styles = StyleSheet.create({
+  card: {
     position: 'absolute',
     left: 0,
     right: 0,
     paddingHorizontal: Spacing.MD,
     zIndex: 1000,
-    pointerEvents: 'box-none',
+    // It has no controls, and it covers the header's.
+    pointerEvents: 'none',
   },
 });

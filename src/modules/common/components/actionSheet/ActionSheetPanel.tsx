@@ -6,6 +6,7 @@ import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { useDismissKey } from '@/platform/dismissKey';
+import { KeyboardStickyView } from '@/platform/keyboard';
 import { useTakeFocus } from '@/platform/takeFocus';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
@@ -50,9 +51,11 @@ export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) 
         onPress={close}
         style={styles.backdrop}
       />
-      <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
-        {children?.(close)}
-      </View>
+      <KeyboardStickyView offset={{ opened: bottom }} style={styles.bottomEdge}>
+        <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
+          {children?.(close)}
+        </View>
+      </KeyboardStickyView>
     </Animated.View>
   );
 }
@@ -60,12 +63,9 @@ export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1 },
   backdrop: StyleSheet.absoluteFill,
+  bottomEdge: { position: 'absolute', left: 0, bottom: 0, width: '100%', maxHeight: '90%' },
   panel: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    width: '100%',
-    maxHeight: '90%',
+    flexShrink: 1,
     overflow: 'hidden',
     // Takes the place of a browser's focus ring too.
     ...raisedEdge,

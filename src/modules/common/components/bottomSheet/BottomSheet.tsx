@@ -1,45 +1,70 @@
-import { BottomSheetBackdrop, BottomSheetView, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useRef, type PropsWithChildren } from 'react';
-import { View, type HostInstance } from 'react-native';
+import { useMemo, type PropsWithChildren, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTranslation } from '@/i18n/useTranslation';
-import { useTakeFocus } from '@/platform/takeFocus';
-import { unringed } from '@/platform/unringed';
 import { BottomSheetModalWrapper, type SheetProps } from './BottomSheetModalWrapper';
+import { BottomSheetScrollView } from './BottomSheetScrollView';
+import { SheetFrame } from './SheetFrame';
 
-type Props = PropsWithChildren<Pick<SheetProps, 'ref' | 'onDismiss'>>;
+/** Points above the bottom safe-area inset, or a share of the height below the top one. */
+export type SheetHeight = number | `${number}%`;
 
-/** A sheet as high as its content, over a dimmed screen. Opened with `present` of its reference. */
-export function BottomSheet({ children, ...others }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <BottomSheetModalWrapper {...others} enableDynamicSizing backdropComponent={Backdrop}>
-      <BottomSheetView style={{ paddingBottom: bottom }}>
-        <Content>{children}</Content>
-      </BottomSheetView>
-    </BottomSheetModalWrapper>
+type Sizing =
+  | { snapPoints?: undefined; isScrollable?: undefined }
+  | {
+      /** Lowest first. Without them the sheet is as high as its content. Keep the array stable. */
+      snapPoints: readonly SheetHeight[];
+      /** False lets the children fill the sheet, e.g. a fixed title above their own `BottomSheetScrollView`. */
+      isScrollable?: boolean;
+    };
+
+type Props = PropsWithChildren<Sizing> &
+  Pick<SheetProps, 'ref' | 'onDismiss' | 'isModal' | 'animatedIndex' | 'animatedPosition'> & {
+    accessibilityLabel?: string;
+    /** The snap point to open at. Changing it moves the open sheet. */
+    index?: number;
+    /** Called when the sheet has settled on a snap point. */
+    onIndexChange?: (index: number) => void;
+    /** Stays at the bottom edge at every snap point, and above the keyboard. */
+    footer?: ReactNode;
+    /**
+     * By default a drag on the content moves the sheet, and the content scrolls at the highest snap point only. With
+     * this, it scrolls at every snap point and keeps its own gestures. Changing it remounts the content.
+     */
+    dragsByHandleOnly?: boolean;
+  };
+
+/** A sheet whose content scrolls and whose fields stay above the keyboard. Open it with `ref.current.present()`. */
+export function BottomSheet({
+  children,
+  snapPoints,
+  isScrollable = true,
+  onIndexChange,
+  footer,
+  dragsByHandleOnly = false,
+  isModal = true,
+  accessibilityLabel,
+  ...props
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const heights = useMemo(
+    () => snapPoints?.map((height) => (typeof height === 'number' ? height + bottom : height)),
+    [snapPoints, bottom],
   );
-}
-
-function Backdrop(props: BottomSheetBackdropProps) {
-  const { t } = useTranslation();
   return (
-    <BottomSheetBackdrop
+    <BottomSheetModalWrapper
       {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      accessibilityLabel={t('Global:close')}
-      accessibilityHint=""
-    />
-  );
-}
-
-function Content({ children }: PropsWithChildren) {
-  const view = useRef<HostInstance>(null);
-  useTakeFocus(view);
-  return (
-    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={unringed}>
-      {children}
-    </View>
+      isModal={isModal}
+      topInset={top}
+      snapPoints={heights}
+      enableDynamicSizing={!snapPoints}
+      enableOverDrag={false}
+      enableContentPanningGesture={!dragsByHandleOnly}
+      onChange={(index) => {
+        if (index >= 0) onIndexChange?.(index);
+      }}
+    >
+      <SheetFrame isModal={isModal} footer={footer} accessibilityLabel={accessibilityLabel}>
+        {isScrollable ? <BottomSheetScrollView>{children}</BottomSheetScrollView> : children}
+      </SheetFrame>
+    </BottomSheetModalWrapper>
   );
 }

@@ -1,49 +1,104 @@
-import {
-  BottomSheetModal,
-  useBottomSheet,
-  type BottomSheetBackgroundProps,
-  type BottomSheetModalProps,
-} from '@gorhom/bottom-sheet';
-import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
-import { useDismissKey } from '@/platform/dismissKey';
-import { mendFocusedField } from '@/platform/focusedField';
+import Sheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { DragHandle } from '../DragHandle';
+import { SheetLayer } from '../layers/SheetLayer';
 import { raisedEdge } from '../raisedEdge';
+import { SheetBackdrop } from './SheetBackdrop';
 
-mendFocusedField();
+export type BottomSheetHandle = {
+  /** Opens the sheet. Does nothing while it is open. */
+  present: () => void;
+  dismiss: () => void;
+};
 
-export type SheetProps = BottomSheetModalProps & { ref?: Ref<BottomSheetModal | null> };
+export type SheetProps = Omit<BottomSheetProps, 'onClose' | 'backdropComponent'> & {
+  ref?: Ref<BottomSheetHandle>;
+  /** Called once the sheet has closed, whatever closed it. */
+  onDismiss?: () => void;
+  /** False for a sheet without a backdrop, whose screen stays usable. Don't change it while the sheet is open. */
+  isModal?: boolean;
+};
 
-/** The platform's bottom sheet in the app's colours. It heeds the back key, and the wish for less motion. */
-export function BottomSheetModalWrapper(sheet: SheetProps) {
+/**
+ * The library's sheet with all its props, in the app's colours and layers. Screens normally use `BottomSheet`.
+ * It replaces the library's `BottomSheetModal`, whose provider would put the whole library into the start bundle.
+ */
+export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...props }: SheetProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const reducesMotion = useReducedMotion();
+  const ownIndex = useSharedValue(-1);
+  const { animatedIndex = ownIndex, enablePanDownToClose = true } = props;
+  const sheet = useRef<Sheet>(null);
+  const status = useRef<'closed' | 'open' | 'closing'>('closed');
+  // A closing sheet can't be called back, so each presentation mounts a new one.
+  const latestKey = useRef(0);
+  const [key, setKey] = useState<number>();
+
+  function present() {
+    if (status.current === 'open') return;
+    status.current = 'open';
+    // The keyboard of a field on the screen would cover the sheet.
+    Keyboard.dismiss();
+    animatedIndex.set(-1);
+    latestKey.current += 1;
+    setKey(latestKey.current);
+  }
+
+  function dismiss() {
+    if (status.current === 'closed') return;
+    status.current = 'closing';
+    // Until the sheet has been laid out and has moved, the library ignores a request to close it.
+    if (!sheet.current || animatedIndex.get() <= -1) return unmount();
+    Keyboard.dismiss();
+    sheet.current.forceClose();
+  }
+
+  function unmount() {
+    if (status.current === 'closed') return;
+    status.current = 'closed';
+    animatedIndex.set(-1);
+    setKey(undefined);
+    onDismiss?.();
+  }
+
+  useImperativeHandle(ref, () => ({ present, dismiss }));
+
+  if (key === undefined) return null;
   return (
-    <BottomSheetModal
-      backgroundStyle={styles.background}
-      backgroundComponent={Background}
-      handleComponent={Handle}
-      // As one element, the sheet would hide from screen readers what is in it.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      {...sheet}
-      animateOnMount={!reducesMotion}
-    />
+    <SheetLayer key={key} isModal={isModal} onBack={dismiss}>
+      {isModal && <SheetBackdrop animatedIndex={animatedIndex} onPress={enablePanDownToClose ? dismiss : undefined} />}
+      <View collapsable={false} onAccessibilityEscape={dismiss} style={staticStyles.container}>
+        <Sheet
+          backgroundStyle={styles.background}
+          backgroundComponent={Background}
+          handleComponent={Handle}
+          keyboardBlurBehavior="restore"
+          enableBlurKeyboardOnGesture
+          // As one accessibility element, the sheet would hide its content from screen readers.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          {...props}
+          ref={sheet}
+          animatedIndex={animatedIndex}
+          enablePanDownToClose={enablePanDownToClose}
+          animateOnMount={!reducesMotion}
+          onClose={() => {
+            if (key === latestKey.current) unmount();
+          }}
+        />
+      </View>
+    </SheetLayer>
   );
 }
 
-/** Hears the back key because it is there exactly while the sheet is: one that opens without motion reports no change. */
-function Background({ style }: BottomSheetBackgroundProps) {
-  const { close } = useBottomSheet();
-  useDismissKey(() => close());
-  return <View style={style} />;
-}
+/** The library's background and handle announce themselves to screen readers, in English. */
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
 
 const Handle = () => (
   <View style={staticStyles.handle}>
@@ -51,7 +106,10 @@ const Handle = () => (
   </View>
 );
 
-const staticStyles = StyleSheet.create({ handle: { alignItems: 'center', paddingBottom: Spacing.SM } });
+const staticStyles = StyleSheet.create({
+  container: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  handle: { alignItems: 'center', paddingBottom: Spacing.SM },
+});
 
 const themedStyles = ThemedStyleSheet.create({
   background: {

@@ -9,12 +9,18 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
+import { OverlayLayer } from '../layers/OverlayLayer';
 import { useLoadingOverlayStore } from './LoadingOverlayStore';
 
-/** Mounted once, above the navigation. Takes every touch and key while it shows. */
+/** Mounted once, above the navigation. Blocks all touches and keys while it shows. */
 export function LoadingOverlay() {
   const { isVisible, loadingText } = useLoadingOverlayStore();
-  return isVisible && <Overlay text={loadingText} />;
+  if (!isVisible) return null;
+  return (
+    <OverlayLayer>
+      <Overlay text={loadingText} />
+    </OverlayLayer>
+  );
 }
 
 function Overlay({ text }: { text: string }) {
@@ -29,7 +35,6 @@ function Overlay({ text }: { text: string }) {
       testID="loading-overlay"
       entering={FadeIn}
       exiting={FadeOut}
-      accessibilityViewIsModal
       accessibilityLiveRegion="polite"
       style={[styles.overlay, { paddingBottom: bottom }]}
     >
@@ -51,7 +56,7 @@ const themedStyles = ThemedStyleSheet.create({
     ...unringed,
   },
   column: { alignItems: 'center' },
-  // Takes no room: the mark covers that of a screen which is loading below.
+  // Out of the flow, so that the spinner lines up with that of a loading screen below.
   text: {
     ...ThemedFonts.P1,
     position: 'absolute',

@@ -1,14 +1,5 @@
 import { useRef } from 'react';
-import {
-  FlatList,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type HostInstance,
-} from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useStartFocus } from '@/platform/takeFocus';
 import { unringed } from '@/platform/unringed';
@@ -18,6 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
+import { ModalLayer } from '../layers/ModalLayer';
 import { PressableHighlight } from '../PressableHighlight';
 import { raisedEdge } from '../raisedEdge';
 import type { Choice, ChoicePickerProps } from './choices';
@@ -26,15 +18,16 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const { t } = useTranslation();
   const maxHeight = useWindowDimensions().height * 0.7;
+  if (!isOpen) return null;
   return (
-    <Modal transparent visible={isOpen} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <ModalLayer onBack={onClose}>
       <View style={styles.backdrop}>
         <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
         <View accessibilityViewIsModal style={[styles.card, { maxHeight }]}>
           <ChoiceList {...list} isLong={list.options.length * rowHeight > maxHeight} onClose={onClose} />
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

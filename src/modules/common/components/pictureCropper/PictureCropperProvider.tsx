@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { registerPictureCropper, type CropRequest } from '@/core/handles/pictureCropper';
-import { TopLayer } from '@/platform/TopLayer';
+import { ModalLayer } from '../layers/ModalLayer';
 import { PictureCropper } from './PictureCropper';
 
 /** Shows the app's one picture cropper above everything else. Mounted once, around all screens. */
@@ -16,9 +16,9 @@ export function PictureCropperProvider({ children }: PropsWithChildren) {
     <>
       {children}
       {request && (
-        <TopLayer onBack={() => finish(undefined)}>
+        <ModalLayer onBack={() => finish(undefined)}>
           <PictureCropper {...request} onFinish={finish} />
-        </TopLayer>
+        </ModalLayer>
       )}
     </>
   );

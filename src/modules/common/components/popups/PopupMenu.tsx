@@ -1,14 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type HostInstance,
-} from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
@@ -22,6 +13,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconTable';
+import { ModalLayer } from '../layers/ModalLayer';
 import { PressableHighlight } from '../PressableHighlight';
 import { raisedEdge } from '../raisedEdge';
 import { placePopup } from './placePopup';
@@ -63,9 +55,9 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
       >
         <View style={staticStyles.trigger}>{children}</View>
       </Pressable>
-      <Modal transparent visible={anchor !== undefined} statusBarTranslucent onRequestClose={lower}>
-        <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={staticStyles.backdrop} />
-        {anchor && (
+      {anchor && (
+        <ModalLayer animationType="none" onBack={lower}>
+          <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={staticStyles.backdrop} />
           <Menu
             actions={actions}
             anchor={anchor}
@@ -74,13 +66,13 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
               select(id);
             }}
           />
-        )}
-      </Modal>
+        </ModalLayer>
+      )}
     </>
   );
 }
 
-/** An iPhone shows no sheet or dialog while the menu is still there: what the choice does waits until it is drawn away. */
+/** Runs the action after the menu has unmounted, so that whatever it opens keeps the focus that the menu gives back. */
 function useSelectionAfterClosing<Id extends string>(onSelect: (id: Id) => void): (id: Id) => void {
   const [selected, setSelected] = useState<Id>();
   const act = useEffectEvent(onSelect);

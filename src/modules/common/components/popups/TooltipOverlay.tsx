@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { unringed } from '@/platform/unringed';
+import { ModalLayer } from '../layers/ModalLayer';
 import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 
 type Props = TooltipProps & {
@@ -12,17 +13,12 @@ type Props = TooltipProps & {
 /** A bubble that points at a view of the screen below, until the next touch. */
 export function TooltipOverlay({ isTooltipShown, onOverlayDismiss, ...tooltip }: Props) {
   const { t } = useTranslation();
+  if (!isTooltipShown) return null;
   return (
-    <Modal
-      transparent
-      visible={isTooltipShown}
-      animationType="fade"
-      statusBarTranslucent
-      onRequestClose={onOverlayDismiss}
-    >
+    <ModalLayer onBack={onOverlayDismiss}>
       <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onOverlayDismiss} style={styles.backdrop} />
       <ContentAwareTooltip {...tooltip} />
-    </Modal>
+    </ModalLayer>
   );
 }
 

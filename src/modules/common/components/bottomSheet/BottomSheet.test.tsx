@@ -1,0 +1,109 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState, type ComponentProps } from 'react';
+import { BackHandler, DeviceEventEmitter, Dimensions, Platform, Text } from 'react-native';
+import { makeMutable } from 'react-native-reanimated';
+import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { FloatingInput } from '../fields/FloatingInput';
+import { BottomSheet } from './BottomSheet';
+import type { BottomSheetHandle } from './BottomSheetModalWrapper';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const sheet = createRef<BottomSheetHandle>();
+const snapPoints = [80, '50%', '100%'] as const;
+const { height: screenHeight } = Dimensions.get('screen');
+const settle = () => act(() => jest.advanceTimersByTimeAsync(3000));
+
+type Props = Omit<ComponentProps<typeof BottomSheet>, 'isScrollable'>;
+
+function Editor(props: Props) {
+  const [title, setTitle] = useState('');
+  return (
+    <CatalogueStage>
+      <BottomSheet
+        ref={sheet}
+        snapPoints={snapPoints}
+        footer={<Text>Tabs</Text>}
+        accessibilityLabel="Editor"
+        {...props}
+      >
+        <FloatingInput label="Title" value={title} onChange={setTitle} />
+      </BottomSheet>
+    </CatalogueStage>
+  );
+}
+
+/** Tests have no layout, and the sheet stays put until it knows the heights of its container and its handle. */
+async function layOut() {
+  for (const view of screen.container.queryAll(({ props }) => props.onLayout)) {
+    const height = view.props.pointerEvents === 'box-none' ? screenHeight : 30;
+    await fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height } } });
+  }
+  await settle();
+}
+
+async function open(props: Props) {
+  await render(<Editor {...props} />);
+  await settle();
+  await act(() => sheet.current?.present());
+  await layOut();
+}
+
+test('opens at its index, follows it, and reports where it settles', async () => {
+  const onIndexChange = jest.fn();
+  await open({ index: 1, onIndexChange });
+  await screen.rerender(<Editor index={0} onIndexChange={onIndexChange} />);
+  await settle();
+  await act(() => sheet.current?.dismiss());
+  await settle();
+  expect(onIndexChange.mock.calls).toEqual([[1], [0]]);
+});
+
+test("keeps the owner's state flowing into its fields", async () => {
+  await open({});
+  await fireEvent.changeText(screen.getByLabelText('Title'), 'Mara');
+  expect(screen.getByLabelText('Title')).toHaveDisplayValue('Mara');
+});
+
+test("rises for the keyboard of any of the kit's fields, and returns afterwards", async () => {
+  const animatedPosition = makeMutable(0);
+  await open({ snapPoints: [400], animatedPosition });
+  // The testing library doesn't bubble events past the field's own handler.
+  await fireEvent(screen.getByLabelText('Editor'), 'focus', { nativeEvent: { target: 7 } });
+  const phase = Platform.OS === 'ios' ? 'Will' : 'Did';
+  const event = { duration: 250, easing: 'keyboard', endCoordinates: { height: 300, screenY: screenHeight - 300 } };
+  await act(() => DeviceEventEmitter.emit(`keyboard${phase}Show`, event));
+  await settle();
+  expect(animatedPosition.get()).toBe(screenHeight - 400 - 300);
+  await act(() => DeviceEventEmitter.emit(`keyboard${phase}Hide`, event));
+  await settle();
+  expect(animatedPosition.get()).toBe(screenHeight - 400);
+});
+
+const back = jest.spyOn(BackHandler, 'addEventListener');
+
+test.each([
+  ['its handle', () => act(() => sheet.current?.dismiss())],
+  ['the backdrop', () => fireEvent.press(screen.getByLabelText('Close'))],
+  ['the back action', () => act(() => void back.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }))],
+])('closes by %s, reports it once, and opens again', async (_name, close) => {
+  const onDismiss = jest.fn();
+  await open({ onDismiss });
+  await close();
+  await settle();
+  expect(screen.queryByText('Tabs')).toBeNull();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  await act(() => sheet.current?.present());
+  expect(screen.getByText('Tabs')).toBeTruthy();
+});
+
+test('the last call wins, even before the sheet has moved', async () => {
+  await open({});
+  await act(() => sheet.current?.dismiss());
+  await act(() => sheet.current?.present());
+  await settle();
+  expect(screen.getByText('Tabs')).toBeTruthy();
+  await act(() => sheet.current?.dismiss());
+  expect(screen.queryByText('Tabs')).toBeNull();
+});

@@ -1,0 +1,62 @@
+import { BottomSheetScrollView as SheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { use, useImperativeHandle, useRef, type Ref } from 'react';
+import { View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { fieldToReveal } from '@/platform/focusedField';
+import { Spacing } from '@/theme/Sizes';
+import { SheetBottomInsetContext } from './SheetFrame';
+
+type Props = Omit<ScrollViewProps, 'ref' | 'decelerationRate' | 'scrollEventThrottle'> & {
+  ref?: Ref<BottomSheetScrollViewMethods | null>;
+};
+
+/** The scroll view for a `BottomSheet`: it shares drags with the sheet, and keeps the focused field above the footer. */
+export function BottomSheetScrollView({ ref, children, contentContainerStyle, onScroll, onLayout, ...props }: Props) {
+  const bottomInset = use(SheetBottomInsetContext);
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const content = useRef<HostInstance>(null);
+  const viewport = useRef({ offset: 0, height: 0 });
+  useImperativeHandle<BottomSheetScrollViewMethods | null, BottomSheetScrollViewMethods | null>(
+    ref,
+    () => scrollView.current,
+  );
+
+  function revealFocusedField() {
+    if (!content.current) return;
+    fieldToReveal()?.measureLayout(
+      content.current,
+      (_x, top, _width, height) => {
+        const visibleHeight = viewport.current.height - bottomInset;
+        // A field that is taller than the viewport shows its top.
+        const y = Math.min(top, top + height + Spacing.LG - visibleHeight);
+        if (y > viewport.current.offset) scrollView.current?.scrollTo({ y, animated: false });
+      },
+      ignoreFieldOutside,
+    );
+  }
+
+  return (
+    <SheetScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={scrollView}
+      onScroll={(event) => {
+        viewport.current.offset = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      // The viewport shrinks when the sheet has no room to rise above the keyboard.
+      onLayout={(event) => {
+        viewport.current.height = event.nativeEvent.layout.height;
+        revealFocusedField();
+        onLayout?.(event);
+      }}
+    >
+      <View ref={content} collapsable={false} onFocus={revealFocusedField} style={contentContainerStyle}>
+        {children}
+      </View>
+      {/* Not padding: browsers don't report a change of it as a new content size. */}
+      <View style={{ height: bottomInset }} />
+    </SheetScrollView>
+  );
+}
+
+const ignoreFieldOutside = () => {};

@@ -1,0 +1,59 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use, useState, type ComponentProps, type ReactNode } from 'react';
+import { View, type ScrollViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView, KeyboardStickyView } from '@/platform/keyboard';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+
+/** Room between the caret and the keyboard: enough for the rest of the field and its error message. */
+const keyboardClearance = 56;
+
+type Props = Omit<ScrollViewProps, 'ref'> &
+  Pick<ComponentProps<typeof KeyboardAwareScrollView>, 'ref'> & {
+    /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
+    footer?: ReactNode;
+  };
+
+/**
+ * The scrolling body of a screen. It keeps the focused field above the keyboard and its end clear of the safe area.
+ * It must reach down to the window's edge or the tab bar. Headers need no offset: fields are measured in the window.
+ */
+export function ScreenFrame({ footer, children, ...scrollProps }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
+  const [footerHeight, setFooterHeight] = useState(0);
+  // A tab bar already covers the safe area.
+  const safeArea = tabBarHeight > 0 ? 0 : bottom;
+
+  return (
+    <View style={styles.frame}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        {...scrollProps}
+        bottomOffset={keyboardClearance + (footer ? footerHeight : 0)}
+      >
+        {children}
+        {footer ? null : <View style={{ height: safeArea }} />}
+      </KeyboardAwareScrollView>
+      {footer ? (
+        <KeyboardStickyView
+          offset={{ opened: tabBarHeight + safeArea }}
+          style={[styles.footer, { paddingBottom: safeArea }]}
+        >
+          <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)} style={styles.footerContent}>
+            {footer}
+          </View>
+        </KeyboardStickyView>
+      ) : null}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  frame: { flex: 1 },
+  footer: { backgroundColor: ThemedColors.container },
+  footerContent: { padding: Spacing.MD },
+});

@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useDismissKey } from '@/platform/dismissKey';
+import { TopLayer } from '@/platform/TopLayer';
+import { ToastOutlet } from './ToastOutlet';
+
+/**
+ * The kit's replacement for `Modal`, shown while mounted: above screens, sheets and earlier layers, below the toast.
+ * `onBack` handles Android's back action, Escape, and VoiceOver's escape gesture.
+ */
+export function ModalLayer({ children, ...layer }: ComponentProps<typeof TopLayer>) {
+  // The layer handles Escape itself. This keeps the key from a sheet below.
+  useDismissKey(() => {});
+  return (
+    <TopLayer {...layer}>
+      <GestureHandlerRootView onAccessibilityEscape={layer.onBack} style={StyleSheet.absoluteFill}>
+        {children}
+        <ToastOutlet />
+      </GestureHandlerRootView>
+    </TopLayer>
+  );
+}
