@@ -2,6 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 import { existsSync } from 'node:fs';
 import { version } from './package.json';
 import { clickTrackingHost, publicSite } from './src/core/settings/publicSite.ts';
+import { urlSchemes } from './src/platform/urlSchemes.ts';
+import { privacyManifest } from './tools/expo/privacyManifest.ts';
 import { readSettings } from './tools/expo/readSettings.ts';
 import { intentFilterFor } from './tools/expo/siteLinks.ts';
 import { ios as questions } from './tools/expo/systemTexts/en.json';
@@ -26,9 +28,12 @@ const config: ExpoConfig = {
     bundleIdentifier: applicationId,
     supportsTablet: true,
     associatedDomains: [`applinks:${site}`, `applinks:${clickTrackingHost}`],
+    privacyManifests: privacyManifest,
   },
   android: {
     package: applicationId,
+    // Expo's template asks for it; only the developer menu of debug builds uses it.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [intentFilterFor(site)],
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#8129D9' },
     ...(googleServices && existsSync(googleServices) && { googleServicesFile: googleServices }),
@@ -47,6 +52,7 @@ const config: ExpoConfig = {
     : { enabled: false },
   plugins: [
     ['./tools/expo/withRootName', { name: 'admin' }],
+    ['./tools/expo/withQueriedSchemes', { schemes: urlSchemes }],
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-localization',

@@ -1,7 +1,10 @@
-// Checks that both native projects can be generated, in a copy, so that the checkout stays clean.
+// Generates both native projects in a copy, so that the checkout stays clean, and checks what they declare.
+import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
+import { globSync, readFileSync } from 'node:fs';
 import { cp, mkdir, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
+import { urlSchemes } from '../src/platform/urlSchemes.ts';
 
 const copy = process.argv[2];
 await mkdir(copy, { recursive: true });
@@ -25,4 +28,33 @@ const { status } = spawnSync('expo', ['prebuild', '--no-install', '--platform', 
   cwd: copy,
   stdio: 'inherit',
 });
-process.exitCode = status ?? 1;
+assert.equal(status, 0, 'expo prebuild failed');
+
+const generated = (file) => readFileSync(join(copy, file), 'utf8');
+const androidManifest = generated('android/app/src/main/AndroidManifest.xml');
+
+const androidQueries = /<queries>.*?<\/queries>/s.exec(androidManifest)?.[0] ?? '';
+const infoPlist = generated('ios/Corvessa/Info.plist');
+const iosQueries = /<key>LSApplicationQueriesSchemes<\/key>.*?<\/array>/s.exec(infoPlist)?.[0] ?? '';
+for (const scheme of urlSchemes) {
+  assert(androidQueries.includes(`android:scheme="${scheme}"`), `Android can't probe ${scheme}:`);
+  assert(iosQueries.includes(`<string>${scheme}</string>`), `iOS can't probe ${scheme}:`);
+}
+
+assert(/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(androidManifest), 'Android asks to draw over other apps');
+
+const xcodeProject = generated('ios/Corvessa.xcodeproj/project.pbxproj');
+assert(xcodeProject.includes('PrivacyInfo.xcprivacy in Resources'), 'The iOS app has no privacy manifest');
+
+/** Only an SDK that wraps the API for its callers may give these reasons; an app may not. */
+const SDK_ONLY_REASONS = ['0A2A.1', 'C56D.1'];
+const reasonsIn = (manifest) => manifest.match(/(?<=<string>)\w{4}\.\d(?=<\/string>)/g) ?? [];
+const declaredReasons = reasonsIn(generated('ios/Corvessa/PrivacyInfo.xcprivacy'));
+const libraryManifests = globSync('node_modules/{react-native,*/ios,@*/*/ios}/**/PrivacyInfo.xcprivacy');
+assert(libraryManifests.length > 0, 'Found no privacy manifests of libraries');
+for (const file of libraryManifests) {
+  for (const reason of reasonsIn(readFileSync(file, 'utf8'))) {
+    const isCovered = declaredReasons.includes(reason) || SDK_ONLY_REASONS.includes(reason);
+    assert(isCovered, `Add reason ${reason} of ${file} to tools/expo/privacyManifest.ts`);
+  }
+}

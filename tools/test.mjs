@@ -15,7 +15,11 @@ await Promise.all([
   step('types', 'tsc', ['--noEmit']),
   step('lint', 'oxlint', ['--type-aware', '--deny-warnings']),
   step('format', 'oxfmt', ['--check']),
-  step('native projects', 'node', ['tools/nativeProjects.mjs', join(temporary, 'native')]),
+  step('native projects', 'node', [
+    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
+    'tools/nativeProjects.mjs',
+    join(temporary, 'native'),
+  ]),
 ]);
 await step('unit and component tests', 'jest', ['--silent']);
 await step('builds for browser, Android and iOS', 'expo', ['export', '--platform', 'all', '--output-dir', 'dist']);

@@ -1,15 +1,12 @@
 import { Linking, Platform } from 'react-native';
-
-/** Whatever else an address may start is none of this app's business, whoever put it in a link or an answer. */
-const schemes = new Set(['https', 'http', 'mailto', 'tel', 'sms']);
-const schemesOfPhones = new Set(['itms-apps', 'market', 'snapchat']);
+import { urlSchemes, webSchemes } from './urlSchemes';
 
 function isAllowed(url: string): boolean {
   const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(url)?.[1]?.toLowerCase() ?? '';
-  return schemes.has(scheme) || (Platform.OS !== 'web' && schemesOfPhones.has(scheme));
+  return (Platform.OS === 'web' ? webSchemes : urlSchemes).includes(scheme);
 }
 
-/** Hands an address to the system. Says whether the system took it. */
+/** Asks the system to open the URL, and resolves to whether it did. */
 export async function openAddress(url: string): Promise<boolean> {
   if (!isAllowed(url)) return false;
   try {
