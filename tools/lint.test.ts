@@ -8,6 +8,7 @@ type Case = [file: string, code: string, refusedBy?: string];
 const UPWARDS = 'boundaries(dependencies)';
 const CYCLE = 'import(no-cycle)';
 const PATHS = 'imports(paths)';
+const PLATFORM = 'imports(no-platform)';
 const RESTRICTED = 'eslint(no-restricted-imports)';
 
 /** A miniature project: each file with its one import, and the rule that refuses it. */
@@ -123,4 +124,20 @@ test('imports go down the layers, never in a cycle, and reach vendor SDKs from s
 
 test('code that would only fail on a phone is refused', () => {
   expect(lint(phoneCases)).toEqual(refusals(phoneCases));
+}, 60_000);
+
+test('the kit may check the platform, and features may not', () => {
+  const check = "import { platform } from '@/platform/device'; export const isIos = platform === 'ios';";
+  const cases: Case[] = [
+    ['src/platform/device.ts', "export const platform = 'ios'; export const app = {};"],
+    ['src/modules/common/Icon.ts', check],
+    ['src/modules/shop/Version.ts', "import { app } from '@/platform/device'; export const { version } = app;"],
+    ['src/modules/shop/Row.ts', check, PLATFORM],
+    [
+      'src/modules/shop/shared/os.ts',
+      "import { Platform as P } from 'react-native'; export const os = P.OS;",
+      PLATFORM,
+    ],
+  ];
+  expect(lint(cases)).toEqual(refusals(cases));
 }, 60_000);

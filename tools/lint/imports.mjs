@@ -1,4 +1,4 @@
-// One spelling for every import within `src`.
+// Rules for the imports within `src`.
 import { posix, relative, sep } from 'node:path';
 
 const KIT = 'src/modules/common';
@@ -18,6 +18,7 @@ function complaintAbout(source, file) {
   if (from === KIT && /^(\/index)?\/?$/.test(target.replace(KIT, ''))) return "The kit doesn't use its own index.";
 }
 
+/** One spelling for every import. */
 const paths = {
   create(context) {
     const file = relative(context.cwd, context.filename).replaceAll(sep, '/');
@@ -29,4 +30,19 @@ const paths = {
   },
 };
 
-export default { meta: { name: 'imports' }, rules: { paths } };
+const PLATFORM_EXPORTS = { 'react-native': 'Platform', '@/platform/device': 'platform' };
+
+/** A rule of its own: as an override of `no-restricted-imports` it would replace that rule's other entries. */
+const noPlatform = {
+  create: (context) => ({
+    ImportSpecifier(node) {
+      if (PLATFORM_EXPORTS[node.parent.source.value] !== node.imported.name) return;
+      context.report({
+        node,
+        message: "Features don't check the platform: put the difference in the kit or src/platform.",
+      });
+    },
+  }),
+};
+
+export default { meta: { name: 'imports' }, rules: { paths, 'no-platform': noPlatform } };

@@ -114,7 +114,7 @@ export { Bird } from './illustrations/Bird';
 export { CorvaMark } from './illustrations/CorvaMark';
 export { usePalette } from './illustrations/palette';
 export { Wordmark } from './illustrations/Wordmark';
-export { modal, titled, untitled, withBack, withDone, withHelp } from './screens/headerOptions';
+export { modal, sheet, titled, untitled, withBack, withDone, withHelp } from './screens/headerOptions';
 export { lazyScreen } from './screens/lazyScreen';
 export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';

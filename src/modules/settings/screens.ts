@@ -3,6 +3,7 @@ import {
   modal,
   plainScreen,
   screen,
+  sheet,
   tab,
   titled,
   withBack,
@@ -10,19 +11,9 @@ import {
   withHelp,
   withTabButton,
   withTabHeader,
-  type ScreenOptions,
 } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { platform } from '@/platform/device';
-
-/** Slides over the screen below, which stays visible where the platform's own modals don't. */
-const sheet: ScreenOptions = {
-  presentation: platform === 'ios' ? 'modal' : 'transparentModal',
-  headerShown: false,
-  gestureEnabled: true,
-  contentStyle: { backgroundColor: 'transparent' },
-};
 
 export const SettingsScreen = tab({
   name: HomeTabRoutes.Settings,

@@ -75,6 +75,7 @@ import User from 'lucide-react-native/icons/user';
 import Video from 'lucide-react-native/icons/video';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
 import X from 'lucide-react-native/icons/x';
+import { platform } from '@/platform/device';
 
 /** The app's names for its icons. A new one is two lines here, in order of the alphabet. */
 export const icons = {
@@ -139,8 +140,8 @@ export const icons = {
   search: Search,
   send: Send,
   settings: Settings,
-  share: Share,
-  shareNodes: Share2,
+  // Each system has its own symbol for sharing.
+  share: { ios: Share, android: Share2 }[platform],
   shirt: Shirt,
   shop: Store,
   sparkles: Sparkles,

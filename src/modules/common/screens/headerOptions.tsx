@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/TextKey';
+import { platform } from '@/platform/device';
 import { HeaderBack } from '../components/headers/HeaderBack';
 import { HeaderDone } from '../components/headers/HeaderDone';
 import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';
@@ -13,3 +14,11 @@ export const withDone: ScreenOptions = { headerLeft: () => <HeaderDone /> };
 export const withHelp = (address: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={address} /> });
 
 export const modal: ScreenOptions = { headerShown: false, presentation: 'modal' };
+
+/** A modal with a transparent background, so that the screen below stays visible on both systems. */
+export const sheet: ScreenOptions = {
+  presentation: platform === 'ios' ? 'modal' : 'transparentModal',
+  headerShown: false,
+  gestureEnabled: true,
+  contentStyle: { backgroundColor: 'transparent' },
+};

@@ -3,12 +3,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { platform } from '@/platform/device';
 import { Spacing } from '@/theme/Sizes';
 import { ColorWheel } from './ColorWheel';
 import { ProfileActionButton } from './ProfileActionButton';
-
-const shareIcon = { ios: 'share', android: 'shareNodes' } as const;
 
 /** What a creator does with the page that shows above. Theme and edit lead nowhere in this layout yet. */
 export function ProfileActions() {
@@ -19,7 +16,7 @@ export function ProfileActions() {
       <ProfileActionButton title={t('LinkInBio:edit')} asset={<Icon name="edit" />} />
       <ProfileActionButton
         title={t('LinkInBio:share')}
-        asset={<Icon name={shareIcon[platform]} />}
+        asset={<Icon name="share" />}
         onPress={() => navigateTo(RootRoutes.Share)}
       />
     </View>

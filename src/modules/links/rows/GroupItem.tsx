@@ -1,6 +1,5 @@
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { platform } from '@/platform/device';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
@@ -23,7 +22,7 @@ export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => vo
         title={item.title}
         placeholder={t('LinksList:placeholderGroupTitle')}
         onPress={() => onOpen()}
-        control={<LinkEnableSwitch link={item} size={platform === 'ios' ? 'extra-small' : 'small'} />}
+        control={<LinkEnableSwitch link={item} size="compact" />}
       >
         <Text style={styles.count}>
           {members.length} {t(members.length === 1 ? 'LinksList:link' : 'LinksList:linkPlural')}

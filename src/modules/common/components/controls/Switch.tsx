@@ -4,8 +4,10 @@ import { Switch as PlatformSwitch } from '@/platform/Switch';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
-/** How much of its full size a switch is drawn in. */
-export const SwitchSizeValues = { 'extra-small': 0.75, small: 0.85, normal: 1 };
+const scales = { 'extra-small': 0.75, small: 0.85, normal: 1 };
+
+/** The scale of each size. "compact" is for tight rows, where the larger iOS switch has to shrink further. */
+export const SwitchSizeValues = { ...scales, compact: { ios: scales['extra-small'], android: scales.small }[platform] };
 
 type Props = Omit<SwitchProps, 'trackColor' | 'thumbColor' | 'ios_backgroundColor'> & {
   size?: keyof typeof SwitchSizeValues;

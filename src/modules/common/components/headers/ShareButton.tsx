@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { platform } from '@/platform/device';
 import { reach } from '@/platform/reach';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -27,7 +26,7 @@ export function ShareButton({ inputOnPress, wrapperStyles }: Props) {
       onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
       style={[styles.button, wrapperStyles]}
     >
-      <Icon name={platform === 'android' ? 'shareNodes' : 'share'} size={20} />
+      <Icon name="share" size={20} />
     </PressableHighlight>
   );
 }

@@ -4,7 +4,6 @@ import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { platform } from '@/platform/device';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import type { Link } from '../Link';
 
@@ -42,7 +41,7 @@ export function UnderlayShareLinkButton({
       onPress={onSharePressed}
       style={style}
     >
-      <Icon name={platform === 'ios' ? 'share' : 'shareNodes'} size={shouldUseSmallIcon ? 20 : 24} color={color} />
+      <Icon name="share" size={shouldUseSmallIcon ? 20 : 24} color={color} />
     </TouchableOpacity>
   );
 }
