@@ -4,13 +4,13 @@ import { getCurrentIp } from './getCurrentIp';
 type Metadata = {
   ip?: string;
   initialise: () => Promise<void>;
-  /** Looks the address up when it isn't known yet; one look-up serves everybody who waits. */
+  /** Looks the IP address up if it isn't cached yet. Concurrent callers share one lookup. */
   getIp: () => Promise<string | undefined>;
 };
 
 let lookup: Promise<string | undefined> | undefined;
 
-/** The device's public address, kept for the run. */
+/** Caches the device's public IP address for the life of the process. */
 export const MetadataStore = createStore<Metadata>((set, get) => ({
   initialise: async () => {
     await get().getIp();

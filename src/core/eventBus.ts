@@ -1,7 +1,7 @@
 import { createListeners, type Listeners } from '@/platform/listeners';
 import { CrashReporting } from './monitoring/CrashReporting';
 
-/** What happens in one part of the app and matters to others that it doesn't know. */
+/** In-app events, for features that must react to each other without importing each other. */
 export const Events = {
   LinkCreated: 'LinkCreated',
   CorvessaProfileShared: 'CorvessaProfileShared',
@@ -25,7 +25,7 @@ const channels: { [Name in EventName]: Listeners<Payloads[Name]> } = {
 };
 
 export const EventBus = {
-  /** A handler that fails is reported, and disturbs neither the publisher nor the others. */
+  /** An error in a handler is reported, and reaches neither the publisher nor the other handlers. */
   subscribe<Name extends EventName>(
     event: Name,
     handler: (...payload: Payloads[Name]) => void,

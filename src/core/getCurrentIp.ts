@@ -1,25 +1,25 @@
 import { DataDog } from './monitoring/DataDog';
-import { outsideServices } from './settings/outsideServices';
+import { externalServices } from './settings/externalServices';
 
-const ANSWERS_WITHIN = 2000;
+const TIMEOUT_MS = 2000;
 
-/** The device's public address, from the first service that tells it. */
+/** The device's public IP address, from the first lookup service that responds. */
 export async function getCurrentIp(): Promise<string | undefined> {
-  for (const service of outsideServices.publicAddress) {
-    const address = await askFor(service);
-    if (address) return address;
+  for (const service of externalServices.ipLookups) {
+    const ip = await fetchIp(service);
+    if (ip) return ip;
   }
   return undefined;
 }
 
-async function askFor(service: string): Promise<string | undefined> {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), ANSWERS_WITHIN);
+async function fetchIp(service: string): Promise<string | undefined> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
   try {
-    const response = await fetch(service, { signal: request.signal });
+    const response = await fetch(service, { signal: controller.signal });
     if (response.status === 200) return (await response.text()).trim();
   } catch {
-    // told below, like any other answer that is no address
+    // Logged below, like an error status.
   } finally {
     clearTimeout(timer);
   }

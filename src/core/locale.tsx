@@ -2,7 +2,7 @@ import { createContext, useContext, useMemo, useState, type PropsWithChildren } 
 import { deviceLocale } from '@/platform/locale';
 
 export type LocaleContextValue = {
-  /** The language tag that the app follows now. It can differ from the device's. */
+  /** The app's current language tag, which can differ from the device's. */
   locale: string;
   setLocale: (locale: string) => void;
 };

@@ -5,13 +5,13 @@ test.each([
   [1000, 'USD', 'en-AU', '$10'],
   [150, 'JPY', 'en-US', '¥150'],
   [1000, 'EUR', 'pt-BR', '€ 10,00'],
-  [1000, 'EUR', 'pt-XX', '€10'], // known only by a relative
+  [1000, 'EUR', 'pt-XX', '€10'], // an unsupported region
   [1000, 'nothing', 'pt-BR', '$10'],
 ])('%s of %s under %s is %s', (amount, code, locale, text) => {
   expect(convertToDisplayCurrency(amount, code, locale).replace(/\s/g, ' ')).toBe(text);
 });
 
-test('what somebody types is stored in whole minor units', () => {
+test('a typed amount is stored in whole minor units', () => {
   expect(convertToStoredCurrency(19.99)).toBe(1999); // 1998.9999999999998 without rounding
   expect(convertToStoredCurrency(300, 'HUF')).toBe(300);
   expect(getCurrencySymbol('XXX')).toBe('$');

@@ -26,25 +26,25 @@ const symbols: Readonly<Record<string, string>> = {
   USD: '$',
 };
 
-/** Their amounts are stored as they are shown; those of all others in hundredths. */
+/** Stored in whole units; all other currencies are stored in hundredths. */
 const wholeUnitCurrencies = new Set(['JPY', 'HUF', 'TWD']);
 
 export const getCurrencySymbol = (code?: string | null): string => symbols[code ?? ''] ?? '$';
 
-/** Whether the symbol alone doesn't tell which currency is meant. */
+/** Whether several currencies use this currency's symbol. */
 export const isSharedCurrencySymbol = (code: string): boolean => getCurrencySymbol(code) === '$';
 
 export const isDecimalCurrency = (code: string): boolean => !wholeUnitCurrencies.has(code);
 
-/** The number that people read for a stored amount: 1050 US cents are 10.5. */
+/** Converts minor units to major units: 1050 US cents are 10.5. */
 export const convertToDisplayCurrencyValue = (amount: number, code = 'USD'): number =>
   isDecimalCurrency(code) ? amount / 100 : amount;
 
-/** The amount to store for a number that somebody typed, in whole minor units: the service takes no fraction of a cent. */
+/** Converts major units to minor units, rounded because the service rejects fractions of a cent. */
 export const convertToStoredCurrency = (amount: number, code = 'USD'): number =>
   Math.round(isDecimalCurrency(code) ? amount * 100 : amount);
 
-/** A stored amount as text: "$10.50", "$10", "¥150", or what the language of the locale makes of it. */
+/** Formats a stored amount: "$10.50", "$10" or "¥150" in English, otherwise in the format of the locale's language. */
 export function convertToDisplayCurrency(amount: number, code = 'USD', locale = deviceNumberLocale()): string {
   const value = convertToDisplayCurrencyValue(amount, code);
   const plain = `${getCurrencySymbol(code)}${Number.isInteger(value) ? value : value.toFixed(2)}`;
@@ -53,7 +53,7 @@ export function convertToDisplayCurrency(amount: number, code = 'USD', locale = 
 
 const deviceNumberLocale = (): string => new Intl.NumberFormat().resolvedOptions().locale;
 
-/** Nothing for a locale that the device knows only by a relative, and for a code that is no currency. */
+/** Undefined if the device doesn't support this exact locale, or the currency code is invalid. */
 function formatIn(locale: string, value: number, currency: string): string | undefined {
   try {
     if (new Intl.NumberFormat(locale).resolvedOptions().locale !== locale) return undefined;

@@ -22,6 +22,6 @@ test.each<[NumberPattern, number, string]>([
   ['0,0.00', 1_234_567.891, '1,234,567.89'],
   ['0,0.[00]', 1_000, '1,000'],
   ['0,0', -1_234, '-1,234'],
-])('writes by "%s": %d as "%s"', (pattern, value, text) => {
+])('formats with "%s": %d as "%s"', (pattern, value, text) => {
   expect(formatNumber(value, pattern)).toBe(text);
 });

@@ -1,17 +1,17 @@
 type Decimals = '' | '.00' | '.[00]';
 
 /**
- * How to write a number: "0,0" groups thousands, ".00" writes two decimals, ".[00]" at most two, "a" shortens to "1.23k",
- * "%" writes a share as a percentage.
+ * "0,0" groups thousands, ".00" shows two decimals, ".[00]" at most two, "a" shortens to "1.23k",
+ * "%" shows a ratio as a percentage.
  */
 export type NumberPattern = `${'0' | '0,0'}${Decimals}${'' | 'a' | '%'}`;
 
 const units = ['', 'k', 'm', 'b', 't'];
 
-/** The same for everybody: a point for decimals and a comma for thousands, whatever the device's language. */
+/** Ignores the locale: always a point for decimals and a comma for thousands. */
 export function formatNumber(value: number, pattern: NumberPattern): string {
-  if (pattern.endsWith('%')) return `${write(movePoint(value, 2), pattern)}%`;
-  return pattern.endsWith('a') ? abbreviate(value, pattern) : write(value, pattern);
+  if (pattern.endsWith('%')) return `${formatDigits(movePoint(value, 2), pattern)}%`;
+  return pattern.endsWith('a') ? abbreviate(value, pattern) : formatDigits(value, pattern);
 }
 
 function abbreviate(value: number, pattern: NumberPattern): string {
@@ -21,12 +21,12 @@ function abbreviate(value: number, pattern: NumberPattern): string {
   // Rounding can reach the next unit: 999,999 is "1m".
   const reachesNext = unit > 0 && Math.abs(round(movePoint(value, -3 * unit), digits)) >= 1000;
   if (reachesNext && unit < units.length - 1) unit += 1;
-  return `${write(movePoint(value, -3 * unit), pattern)}${units[unit]}`;
+  return `${formatDigits(movePoint(value, -3 * unit), pattern)}${units[unit]}`;
 }
 
 const decimalsOf = (pattern: NumberPattern): number => (pattern.includes('.') ? 2 : 0);
 
-function write(value: number, pattern: NumberPattern): string {
+function formatDigits(value: number, pattern: NumberPattern): string {
   const digits = decimalsOf(pattern);
   const [whole = '', decimals = ''] = round(value, digits).toFixed(digits).split('.');
   const shownWhole = pattern.startsWith('0,0') ? whole.replaceAll(/\B(?=(\d{3})+$)/g, ',') : whole;

@@ -1,7 +1,7 @@
 export const ResponseStatus = { INITIAL: 'INITIAL', LOADING: 'LOADING', SUCCESS: 'SUCCESS', ERROR: 'ERROR' } as const;
 export type ResponseStatus = keyof typeof ResponseStatus;
 
-/** How far requests are, taken together. */
+/** The combined status of several requests. */
 export const responseStatus = {
   isLoading: (...statuses: ResponseStatus[]): boolean => statuses.includes(ResponseStatus.LOADING),
   hasError: (...statuses: ResponseStatus[]): boolean => statuses.includes(ResponseStatus.ERROR),

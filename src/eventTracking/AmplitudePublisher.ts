@@ -1,27 +1,27 @@
 import { getLogger } from '@/core/monitoring/Logger';
-import { outsideServices } from '@/core/settings/outsideServices';
+import { externalServices } from '@/core/settings/externalServices';
 import type { EventContext } from './EventContext';
 
 type AmplitudeEvent = { eventType: string; eventPayload: object; time: Date; context: EventContext };
 
-const WAITS = [1000, 3000, 9000, 27_000, 81_000];
+const RETRY_DELAYS_MS = [1000, 3000, 9000, 27_000, 81_000];
 
-/** Sends an event to the product analytics, several times if need be; a failure is logged. */
+/** Retries with backoff. Failures are logged, never thrown. */
 export async function sendToAmplitude(apiKey: string, event: AmplitudeEvent): Promise<void> {
   const body = JSON.stringify({ api_key: apiKey, events: [identifyRecord(event), eventRecord(event)] });
-  for (const wait of WAITS) {
+  for (const delay of RETRY_DELAYS_MS) {
     try {
       return await post(body);
     } catch (error) {
-      getLogger().error(`Error posting to Amplitude. Retrying in ${wait}ms.`, error);
+      getLogger().error(`Error posting to Amplitude. Retrying in ${delay}ms.`, error);
     }
-    await new Promise((resolve) => setTimeout(resolve, wait));
+    await new Promise((resolve) => setTimeout(resolve, delay));
   }
   getLogger().error('Failed to publish event to Amplitude after retry attempts');
 }
 
 async function post(body: string): Promise<void> {
-  const response = await fetch(outsideServices.productAnalytics, {
+  const response = await fetch(externalServices.productAnalytics, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Accept: '*/*' },
     body,
@@ -50,12 +50,12 @@ const userAttributes = (context: EventContext) => ({
     profile_id: context.accountId,
     profile_uuid: context.accountUuid,
     email_verified: context.isEmailVerified ? 'Yes' : 'No',
-    corvessan_created_at: toIsoText(context.createdAt),
+    corvessan_created_at: toIsoString(context.createdAt),
   },
   groups: { Profile: context.accountUuid },
 });
 
-function toIsoText(moment: string | undefined): string | undefined {
-  const date = new Date(moment ?? '');
+function toIsoString(timestamp: string | undefined): string | undefined {
+  const date = new Date(timestamp ?? '');
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }

@@ -8,11 +8,11 @@ export type PublishedEvent = {
   eventPayload: object;
   time: Date;
   context: EventContext;
-  /** What the service's own ingress takes. */
+  /** The request body for the service's event ingress. */
   envelope: object;
 };
 
-/** Sends each event to the service and to the product analytics. Neither holds up the other, and nobody waits. */
+/** Sends each event to the service and to Amplitude, independently and without blocking the caller. */
 export const createAppPublisher = (amplitudeKey: () => string | undefined) => ({
   publish(event: PublishedEvent): void {
     const report = (destination: string) => (error: unknown) =>
@@ -22,7 +22,7 @@ export const createAppPublisher = (amplitudeKey: () => string | undefined) => ({
   },
 });
 
-/** Not tried again: what the log says is all that is left of an event that the service didn't take. */
+/** No retry: an event that fails here is logged and lost. */
 async function sendToService(envelope: object): Promise<void> {
   try {
     const response = await fetch(Environment.INGRESS_API_ENDPOINT ?? '', {
@@ -31,7 +31,7 @@ async function sendToService(envelope: object): Promise<void> {
       body: JSON.stringify(envelope),
       cache: 'no-cache',
     });
-    if (!response.ok) throw new Error(`The service answered with status ${response.status}`);
+    if (!response.ok) throw new Error(`The service responded with status ${response.status}`);
   } catch (error) {
     getLogger().error('Error sending event:', error);
     throw new Error('Response from server not ok.', { cause: error });

@@ -8,7 +8,7 @@ import { Session } from './Session';
 
 export type EventContext = Awaited<ReturnType<typeof gatherEventContext>>;
 
-/** Who did it, where and on which device, as it was when it happened. Both destinations of an event get the same. */
+/** A snapshot of the user, screen and device at the time of the event, shared by both destinations. */
 export async function gatherEventContext(time: Date) {
   const { user } = UserStore.getState();
   const account = user?.selectedAccount;

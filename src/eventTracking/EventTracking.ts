@@ -7,11 +7,11 @@ import { trackSafely } from './trackSafely';
 
 const publisher = createAppPublisher(() => Environment.AMPLITUDE_API_KEY);
 
-/** Events that found the device offline, oldest first. */
+/** Events tracked while offline, oldest first. */
 const eventQueue: PublishedEvent[] = [];
 let hasInitialised = false;
 
-/** Free-form product events. Nobody waits for them. */
+/** Free-form analytics events. Tracking is fire-and-forget. */
 export const EventTracking = {
   /** Starts flushing the queue whenever the connection returns or the app comes to the foreground. */
   initialise(): void {

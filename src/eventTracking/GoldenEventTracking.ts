@@ -6,7 +6,7 @@ import { trackSafely } from './trackSafely';
 
 const publisher = createAppPublisher(() => Environment.AMPLITUDE_GOLDEN_API_KEY);
 
-/** Product events whose names and payloads the service has fixed. Nobody waits for them. */
+/** Analytics events with a schema that the service defines. Tracking is fire-and-forget. */
 export const GoldenEventTracking = {
   trackEventWithNewPublisher<Type extends SchemaEventType>(eventType: Type, eventPayload: SchemaEvents[Type]): void {
     trackSafely(eventType, (context, time) => {

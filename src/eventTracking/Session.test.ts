@@ -1,7 +1,7 @@
 import storage from '@react-native-async-storage/async-storage';
 import { Session } from './Session';
 
-test('a device that can neither read nor write has a session all the same', async () => {
+test('the session works in memory when storage fails', async () => {
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('broken'));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
   const first = await Session.at(1000);

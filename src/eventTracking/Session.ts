@@ -2,20 +2,20 @@ import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { randomId } from '@/platform/random';
 
-const ENDS_AFTER = 30 * 60 * 1000;
+const IDLE_TIMEOUT_MS = 30 * 60 * 1000;
 
 type AnalyticsSession = { id: string; start: number; expiry: number };
 
 let session: AnalyticsSession | undefined;
 let loading: Promise<void> | undefined;
 
-/** The analytics session: events that follow each other within half an hour, across starts of the app and users. */
+/** The analytics session ends after 30 minutes without an event. It survives restarts and sign-outs. */
 export const Session = {
-  /** The session of an event at this time, which also prolongs it. */
+  /** Returns the session for an event at this time, and extends it. */
   async at(time: number): Promise<{ id: string; start: number }> {
-    await (loading ??= load().catch(goOnWithoutStorage));
+    await (loading ??= load().catch(ignoreStorageError));
     if (!session || time > session.expiry) session = begin(time);
-    session.expiry = Math.max(session.expiry, time + ENDS_AFTER);
+    session.expiry = Math.max(session.expiry, time + IDLE_TIMEOUT_MS);
     store(AsyncStorageKeys.SessionExpiry, session.expiry);
     return { id: session.id, start: session.start };
   },
@@ -33,10 +33,10 @@ async function load(): Promise<void> {
 const readTime = async (key: string) => Number(await AsyncStorage.getItem(key, '')) || undefined;
 
 const store = (key: string, value: string | number): void =>
-  void AsyncStorage.setItem(key, String(value)).catch(goOnWithoutStorage);
+  void AsyncStorage.setItem(key, String(value)).catch(ignoreStorageError);
 
-/** A device that can't keep the session has one for each run; its events count all the same. */
-const goOnWithoutStorage = () => undefined;
+/** If storage fails, the session lives in memory only and events are still sent. */
+const ignoreStorageError = () => undefined;
 
 function begin(start: number): AnalyticsSession {
   const id = randomId();

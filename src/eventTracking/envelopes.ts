@@ -4,7 +4,7 @@ import { schemaVersions, type SchemaEvents, type SchemaEventType } from './schem
 const EVENT_LIB_VERSION = '3.3.0';
 const NATIVE_APP = 'native-app';
 
-/** What the service's event ingress takes for a free-form event. */
+/** The ingress request body for a free-form event. */
 export const serviceEnvelope = (eventType: string, eventPayload: object, time: Date) => ({
   eventType,
   eventPayload,
@@ -13,7 +13,7 @@ export const serviceEnvelope = (eventType: string, eventPayload: object, time: D
   corvessa: {},
 });
 
-/** What it takes for an event with a schema. */
+/** The ingress request body for a schema event. */
 export const schemaEnvelope = <Type extends SchemaEventType>(
   eventType: Type,
   eventPayload: SchemaEvents[Type],

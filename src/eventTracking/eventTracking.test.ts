@@ -26,8 +26,8 @@ const service = startService();
 const sentTo = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
 const stopClock = () => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
-/** Lets a time pass, and the service answer what came of it. */
-async function pass(milliseconds: number) {
+/** Advances the fake timers and lets the resulting requests finish. */
+async function advance(milliseconds: number) {
   await jest.advanceTimersByTimeAsync(milliseconds);
   for (let turn = 0; turn < 20; turn += 1) await new Promise(setImmediate);
 }
@@ -35,7 +35,7 @@ async function pass(milliseconds: number) {
 beforeEach(() => service.controls.reset());
 afterEach(() => jest.useRealTimers());
 
-test('both destinations get the same context, that of the moment when it happened', async () => {
+test('both destinations get the same context, as it was when the event was tracked', async () => {
   const user = await signedInUser(service);
   const { id, uuid } = user.selectedAccount ?? {};
   stopClock();
@@ -43,7 +43,7 @@ test('both destinations get the same context, that of the moment when it happene
   GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
   UserStore.setState({ user: null });
   EventTracking.trackEvent('ShopOnboardingViewed');
-  await pass(0);
+  await advance(0);
 
   expect(sentTo(INGRESS)).toMatchObject([
     { eventType: 'ModalViewed', version: '1-0-1', context: { user: { uuid: user.uuid }, profile: { uuid } } },
@@ -60,14 +60,14 @@ test('a session ends half an hour after its last event, and the next one begins 
   stopClock();
   const track = async () => {
     EventTracking.trackEvent('ScreenViewed');
-    await pass(0);
+    await advance(0);
   };
-  await pass(31 * MINUTE);
+  await advance(31 * MINUTE);
   const start = Date.now();
   await track();
-  await pass(30 * MINUTE);
+  await advance(30 * MINUTE);
   await track();
-  await pass(30 * MINUTE + 1);
+  await advance(30 * MINUTE + 1);
   const nextStart = Date.now();
   await track();
 
@@ -75,15 +75,15 @@ test('a session ends half an hour after its last event, and the next one begins 
   expect(sent).toEqual([start, start, nextStart].map(String));
 });
 
-test('the product analytics are asked five times, the service once, and nobody hears of it', async () => {
+test('a failing Amplitude is tried five times and a failing ingress once, without throwing', async () => {
   stopClock();
   service.controls.refuse({ operation: AMPLITUDE, status: 500, times: 9 });
   service.controls.refuse({ operation: INGRESS, status: 404 });
   EventTracking.trackEvent('ScreenViewed');
-  await pass(0);
+  await advance(0);
   const attempts = [sentTo(AMPLITUDE).length];
   for (const wait of [1000, 3000, 9000, 27_000, 81_000]) {
-    await pass(wait);
+    await advance(wait);
     attempts.push(sentTo(AMPLITUDE).length);
   }
   expect(attempts).toEqual([1, 2, 3, 4, 5, 5]);
@@ -105,12 +105,12 @@ describe('events tracked offline', () => {
     stopClock();
     jest.mocked(readNetworkState).mockResolvedValueOnce(offline);
     EventTracking.trackEvent('AdminLinkAppAdded');
-    await pass(0);
+    await advance(0);
     expect(sentTo(INGRESS)).toEqual([]);
 
     for (const _ of ['first', 'second']) {
       await trigger();
-      await pass(0);
+      await advance(0);
     }
     expect(sentTo(INGRESS)).toMatchObject([{ eventType: 'AdminLinkAppAdded' }]);
   });

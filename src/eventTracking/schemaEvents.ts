@@ -34,7 +34,7 @@ type ThemeElement =
   | 'Button Style'
   | 'Font Style';
 
-/** Every schema event by its name, with what it tells. The keys are the service's own, spelling mistakes included. */
+/** The payload of each schema event. The keys must match the service's, typos included. */
 export type SchemaEvents = {
   ScreenViewedGolden: Screen;
   ModalViewed: { modal: { modalTitle: string } };

@@ -1,12 +1,12 @@
 import { getLogger } from '@/core/monitoring/Logger';
 import { gatherEventContext, type EventContext } from './EventContext';
 
-type HandOver = (context: EventContext, time: Date) => void | Promise<void>;
+type Publish = (context: EventContext, time: Date) => void | Promise<void>;
 
-/** Gathers the event's context and hands it over. Whoever tracks neither waits nor hears of a failure. */
-export function trackSafely(eventType: string, handOver: HandOver): void {
+/** Gathers the event's context and publishes it in the background. Errors are logged, never thrown. */
+export function trackSafely(eventType: string, publish: Publish): void {
   const time = new Date();
   gatherEventContext(time)
-    .then((context) => handOver(context, time))
+    .then((context) => publish(context, time))
     .catch((error) => getLogger().error(`Failed to track ${eventType}`, error));
 }

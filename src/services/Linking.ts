@@ -1,5 +1,5 @@
-import { withoutQuery } from '@/core/addresses';
 import { Toast } from '@/core/handles/toast';
+import { withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { openAddress } from '@/platform/addresses';

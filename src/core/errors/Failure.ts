@@ -1,12 +1,11 @@
-/** What went wrong, as far as it changes what the user can do about it. */
+/** Errors are grouped by what the user can do about them. */
 export type FailureKind =
-  | 'offline' // no answer came
+  | 'offline' // no response arrived
   | 'timeout'
-  | 'refused' // the service doesn't take this request, now or later
-  | 'unavailable' // the service can't answer now
+  | 'refused' // the service rejected the request, and a retry won't help
+  | 'unavailable' // a server error: a retry may help
   | 'unexpected';
 
-/** The app's own error: whoever throws it says which kind it is. */
 export class Failure extends Error {
   override name = 'Failure';
   constructor(
@@ -18,16 +17,16 @@ export class Failure extends Error {
   }
 }
 
-/** The kind of whatever was caught, also of what the platform and the GraphQL client throw. */
+/** Classifies any caught value, including the errors of `fetch` and the GraphQL client. */
 export function kindOfFailure(error: unknown): FailureKind {
   if (error instanceof Failure) return error.kind;
   if (!(error instanceof Error)) return 'unexpected';
   if ('statusCode' in error && typeof error.statusCode === 'number') return kindOfStatus(error.statusCode);
-  return isWithoutAnswer(error) ? 'offline' : 'unexpected';
+  return isNetworkError(error) ? 'offline' : 'unexpected';
 }
 
 export const kindOfStatus = (status: number): FailureKind => (status >= 500 ? 'unavailable' : 'refused');
 
-/** `fetch` fails with a plain error on phones and with a TypeError in browsers; only its words tell it from a mistake. */
-const isWithoutAnswer = ({ message }: Error): boolean =>
+/** `fetch` throws a plain Error on phones and a TypeError in browsers, so only the message sets it apart from a bug. */
+const isNetworkError = ({ message }: Error): boolean =>
   /^(fetch failed|network request failed|failed to fetch|load failed|networkerror)/i.test(message);

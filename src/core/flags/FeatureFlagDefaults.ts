@@ -1,6 +1,6 @@
 import { storePages } from '../settings/publicSite';
 
-/** What holds until the flag service has answered. Names and values are the service's own. */
+/** Used until the flags have loaded. Names and values must match the flag service's. */
 export const FeatureFlagDefaults = {
   /** Gates of the main project. */
   gates: {
@@ -72,7 +72,7 @@ export const FeatureFlagDefaults = {
   configs_wn: {
     monetizable_domains_list: { domains: {} },
   },
-  /** Each of the warehouse-native project. */
+  /** Experiments of the warehouse-native project. */
   experiments: {
     search_link_apps_entry_point: { variant: 'control' },
     mobile_app_brazil: { variant: 'control' },

@@ -8,7 +8,7 @@ const { configs, experiments } = FeatureFlagDefaults;
 type Gate = keyof typeof FeatureFlagDefaults.gates;
 type Configs = typeof configs;
 
-/** The main project's flags for code outside screens. Ask when the value is needed: it can change. */
+/** The main project's flags for code outside components. Values can change, so don't cache them. */
 export const FeatureFlags = {
   getFlag: (name: Gate): boolean => mainFlags.gate(name, { recordsExposure: false }) ?? false,
   getExperimentFlag: (name: Gate): boolean => mainFlags.gate(name, { recordsExposure: true }) ?? false,

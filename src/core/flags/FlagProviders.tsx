@@ -8,25 +8,25 @@ import { mainFlags, warehouseNativeFlags, type FlagProject } from './flagProject
 import { createStatsigUser, createWarehouseNativeUser } from './flagUsers';
 
 export const FlagsProvider = ({ children }: PropsWithChildren) =>
-  useFlagsOfUser(mainFlags, createStatsigUser) ? children : null;
+  useSyncFlagUser(mainFlags, createStatsigUser) ? children : null;
 
 export const StatsigWnProvider = ({ children }: PropsWithChildren) =>
-  useFlagsOfUser(warehouseNativeFlags, createWarehouseNativeUser) ? children : null;
+  useSyncFlagUser(warehouseNativeFlags, createWarehouseNativeUser) ? children : null;
 
 /**
- * Keeps a project's flags those of whoever is signed in. Says whether the values of the last time have been read from
- * the device; the first screen waits for those, never for the service.
+ * Keeps the project's user in sync with the signed-in user. Returns whether the cached flags have been read from
+ * storage: the first screen waits for those, never for the network.
  */
-function useFlagsOfUser(project: FlagProject, describe: (user: User | null, locale: string) => FlagUser): boolean {
+function useSyncFlagUser(project: FlagProject, toFlagUser: (user: User | null, locale: string) => FlagUser): boolean {
   const { locale } = useLocale();
   const user = useUserStore((state) => state.user);
   const [isReady, setIsReady] = useState(project.isReady);
 
   useEffect(() => {
-    void project.setUser(describe(user, locale)).then(() => setIsReady(true));
-  }, [project, describe, user, locale]);
+    void project.setUser(toFlagUser(user, locale)).then(() => setIsReady(true));
+  }, [project, toFlagUser, user, locale]);
 
-  // Flags may have been switched while the app was out of sight, an outage most of all.
+  // Flags, above all the outage switch, may have changed while the app was in the background.
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') void project.refresh();

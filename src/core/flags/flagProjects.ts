@@ -10,7 +10,7 @@ const project = (key: () => string | undefined) => {
 
     subscribe(listener: () => void): () => void {
       const subscriptions = [served.subscribe(listener), localOverrides.subscribe(listener)];
-      return () => subscriptions.forEach((end) => end());
+      return () => subscriptions.forEach((unsubscribe) => unsubscribe());
     },
 
     gate(name: string, reading: FlagReading): boolean | undefined {

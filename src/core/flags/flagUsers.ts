@@ -3,7 +3,7 @@ import type { FlagUser } from '@/platform/flagProject';
 import { MetadataStore } from '../MetadataStore';
 import type { User } from '../user/User';
 
-/** The main project knows accounts: each account of a user can have features of its own. */
+/** The main project targets accounts, so each of a user's accounts can have different features. */
 export function createStatsigUser(user: User | null, locale: string): FlagUser {
   const { ip } = MetadataStore.getState();
   const email = user?.email ?? '';
@@ -18,7 +18,7 @@ export function createStatsigUser(user: User | null, locale: string): FlagUser {
   };
 }
 
-/** The warehouse-native project knows people, and devices before somebody signs in. */
+/** The warehouse-native project targets users, and the device while nobody is signed in. */
 export function createWarehouseNativeUser(user: User | null, locale: string): FlagUser {
   const stableID = deviceId();
   if (!user) return { locale, customIDs: { stableID } };

@@ -28,7 +28,7 @@ const app = (
   </LocaleProvider>
 );
 
-/** What the platform calls when the app comes to the front. */
+/** Returns a function that simulates the app coming to the foreground. */
 function listenToAppState() {
   const listeners: ((state: 'active') => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -38,7 +38,7 @@ function listenToAppState() {
   return () => act(async () => listeners.forEach((listener) => listener('active')));
 }
 
-test('the first screen shows defaults, then what the service says, then what it says later', async () => {
+test('the first screen shows defaults, then the served values, and follows later changes', async () => {
   const service = startService();
   const resume = listenToAppState();
   service.controls.hold({ operation: FETCH, times: 2 });
@@ -61,7 +61,7 @@ test('the first screen shows defaults, then what the service says, then what it 
   await waitFor(() => expect(screen.getByText('false true icons_only')).toBeOnTheScreen());
 });
 
-test('a new user sees no default in between, and is known to each project in its own way', async () => {
+test('a new user sees no default in between, and each project gets its own kind of user id', async () => {
   const service = startService();
   const user = await signedInUser(service);
   const { uuid, selectedAccount } = user;
@@ -79,8 +79,8 @@ test('a new user sees no default in between, and is known to each project in its
   service.controls.release();
   expect(await screen.findByText('false false icons_only')).toBeOnTheScreen();
 
-  const told = service.controls.sent({ operation: FETCH }).slice(-2);
-  expect(told.map(({ body }) => body)).toEqual(
+  const requests = service.controls.sent({ operation: FETCH }).slice(-2);
+  expect(requests.map(({ body }) => body)).toEqual(
     expect.arrayContaining([
       expect.objectContaining({ user: expect.objectContaining({ userID: selectedAccount?.uuid }) }),
       expect.objectContaining({ user: expect.objectContaining({ userID: uuid, locale: 'en-US' }) }),

@@ -8,5 +8,5 @@ type Values = Defaults['gates'] &
   Defaults['configs_wn'] &
   Defaults['experiments'];
 
-/** Values that take the place of the flag service's, to try or test each side of a flag. The app itself sets none. */
+/** Overrides served values, for trying or testing both sides of a flag. The app itself sets none. */
 export const localOverrides = create<Partial<Values>>(() => ({}));

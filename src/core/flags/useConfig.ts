@@ -10,7 +10,7 @@ type WarehouseNativeConfigs = typeof warehouseNativeConfigs;
 export type ExperimentName = keyof typeof experiments;
 export type Experiment = { variant?: string };
 
-/** Values that the flag service sets for the signed-in user. */
+/** The signed-in user's remote config. Any field can be missing. */
 export const useConfig = <Name extends keyof Configs>(name: Name): Partial<Configs[Name]> =>
   useValues(mainFlags, name, configs[name], false);
 
@@ -18,11 +18,11 @@ export const useWarehouseNativeConfig = <Name extends keyof WarehouseNativeConfi
   name: Name,
 ): Partial<WarehouseNativeConfigs[Name]> => useValues(warehouseNativeFlags, name, warehouseNativeConfigs[name], true);
 
-/** For values that divide users into groups: reading them counts the user in. */
+/** Like `useConfig`, but logs an exposure. Use it for configs that are part of an experiment. */
 export const useExperimentConfig = <Name extends keyof Configs>(name: Name): Partial<Configs[Name]> =>
   useValues(mainFlags, name, configs[name], true);
 
-/** The arm of an experiment that the user is in; the arms stand in `variants`. */
+/** The user's variant of an experiment; `variants.ts` lists the values. */
 export const useExperiment = (name: ExperimentName): Experiment => useValues(mainFlags, name, experiments[name], true);
 
 export const useWarehouseNativeExperiment = (name: ExperimentName): Experiment =>

@@ -13,13 +13,13 @@ export const useFlag = (name: keyof typeof gates): boolean =>
 export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates): boolean =>
   useMonitored(name, useGate(warehouseNativeFlags, name, warehouseNativeGates[name], true));
 
-/** For a gate that divides users into groups: reading it counts the user in. */
+/** Like `useFlag`, but logs an exposure. Use it for gates that are part of an experiment. */
 export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
 
 const useGate = (project: FlagProject, name: string, fallback: boolean, recordsExposure: boolean): boolean =>
   useSyncExternalStore(project.subscribe, () => readGate({ project, name, fallback, recordsExposure }));
 
-/** Monitoring learns with which features a screen was drawn. */
+/** Reports the flag values that a screen rendered with to monitoring. */
 function useMonitored(name: string, value: boolean): boolean {
   useEffect(() => DataDog.rum.addFeatureFlagEvaluation(name, value));
   return value;

@@ -1,4 +1,4 @@
-/** The arms of each experiment, as the flag service writes them. */
+/** The variants of each experiment, spelled as the flag service sends them. */
 export const SearchLinkEntryPointVariants = {
   CONTROL: 'control',
   SHARE_CONTENT_HEADER: 'share_content_header_location',

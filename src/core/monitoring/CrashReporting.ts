@@ -1,13 +1,13 @@
 import type { Attributes } from '@/platform/monitoring.types';
 import { DataDog, type MonitoredUser } from './DataDog';
 
-/** A report carries one in its context, as `{ tags: { error_code } }`. */
+/** Passed in a report's context as `{ tags: { error_code } }`. */
 export enum ErrorCodes {
   Unknown = 1000,
   LinksListLoadFailure = 1001,
 }
 
-/** Tells what went wrong where nobody looks; what the user must know is a toast. */
+/** Reports errors to monitoring. The user sees none of it: show a toast for that. */
 export const CrashReporting = {
   ErrorCodes,
 

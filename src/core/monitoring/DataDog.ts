@@ -1,7 +1,7 @@
 import { runningUpdateLabel } from '@/platform/appUpdates';
 import { monitoring } from '@/platform/monitoring';
-import { parseAddress } from '../addresses';
 import { Environment } from '../settings/Environment';
+import { parseUrl } from '../urls';
 
 export type MonitoredUser = { selectedAccount?: { id?: number | null; uuid?: string | null } | null };
 
@@ -13,8 +13,8 @@ export type TrackedNavigation = {
 
 let stopTracking: (() => void) | undefined;
 
-/** Flags are read at every draw, but a view needs each value once. */
-const flagsOfView = new Map<string, unknown>();
+/** Flags are read on every render, but each value is reported only once per view. */
+const reportedFlags = new Map<string, unknown>();
 
 export const DataDog = {
   async initialise(): Promise<void> {
@@ -30,21 +30,21 @@ export const DataDog = {
     });
   },
 
-  /** Monitoring knows the account that is worked on, not the person. */
+  /** Monitoring identifies the selected account, not the person. */
   setUser: ({ selectedAccount }: MonitoredUser) =>
     monitoring.setUser({ id: selectedAccount?.id?.toString() ?? '', uuid: selectedAccount?.uuid ?? '' }),
   removeUser: () => monitoring.clearUser(),
   setAttributes: monitoring.addAttributes,
 
-  /** Each route change becomes a view. A container that comes later takes the place of the former one. */
+  /** Starts a view on each route change, and stops tracking the previous navigation container. */
   startTrackingViews(navigation: TrackedNavigation): void {
     stopTracking?.();
-    let shown = '';
+    let trackedKey = '';
     const track = () => {
       const route = navigation.getCurrentRoute();
-      if (!route || route.key === shown) return;
-      shown = route.key;
-      flagsOfView.clear();
+      if (!route || route.key === trackedKey) return;
+      trackedKey = route.key;
+      reportedFlags.clear();
       monitoring.startView(route.key, route.name);
     };
     track();
@@ -57,13 +57,13 @@ export const DataDog = {
 };
 
 function addFeatureFlagEvaluation(name: string, value: unknown): void {
-  if (flagsOfView.get(name) === value) return;
-  flagsOfView.set(name, value);
+  if (reportedFlags.get(name) === value) return;
+  reportedFlags.set(name, value);
   monitoring.addFlagEvaluation(name, value);
 }
 
-/** The service's own domain, which counts for every host below it. */
+/** The service's domain without "www.", so that the SDK matches all its subdomains. */
 function hostsOf(site: string | undefined): string[] {
-  const url = parseAddress(site);
+  const url = parseUrl(site);
   return url ? [url.hostname.replace(/^www\./, '')] : [];
 }

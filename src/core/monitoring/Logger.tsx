@@ -13,10 +13,10 @@ export const ProductionLogger = (): Logger => ({
   debug: (message) => DataDog.log.debug(message),
   info: (message) => DataDog.log.info(message),
   warning: (message) => DataDog.log.warn(message),
-  error: (message, context) => DataDog.log.error(message, describe(context)),
+  error: (message, context) => DataDog.log.error(message, toAttributes(context)),
 });
 
-/** Writes to the console. Put it in the place of the other below to follow the app while working on it. */
+/** Writes to the console. Use it as `appLogger` below while debugging. */
 export const DebugLogger = (): Logger => ({
   debug: (message) => console.debug(message),
   info: (message) => console.info(message),
@@ -26,7 +26,7 @@ export const DebugLogger = (): Logger => ({
 
 const appLogger = ProductionLogger();
 
-/** For code outside screens. */
+/** For code outside components. */
 export const getLogger = (): Logger => appLogger;
 
 const LoggerContext = createContext<Logger | undefined>(undefined);
@@ -41,8 +41,8 @@ export function useLogger(): Logger {
   return logger;
 }
 
-/** An error's own fields don't survive the way to the service, so they are named here. */
-function describe(context: unknown): Record<string, unknown> | undefined {
+/** An Error's fields aren't enumerable and would be lost in serialisation, so they are copied. */
+function toAttributes(context: unknown): Record<string, unknown> | undefined {
   if (context === undefined || context === null) return undefined;
   if (context instanceof Error)
     return { error: { name: context.name, message: context.message, stack: context.stack } };

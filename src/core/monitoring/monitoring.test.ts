@@ -4,7 +4,7 @@ import { parseEnvironment } from '../settings/parseEnvironment';
 import { CrashReporting, ErrorCodes } from './CrashReporting';
 import { getLogger } from './Logger';
 
-/** What monitoring receives because of the action. */
+/** Runs the action and returns what monitoring received. */
 async function sentBy(action: () => void) {
   const { controls } = startService();
   action();
@@ -12,7 +12,7 @@ async function sentBy(action: () => void) {
   return controls.sent({ operation: 'POST /sink/monitoring' }).map(({ body }) => body);
 }
 
-test('errors arrive with their context, and nothing else that was thrown', async () => {
+test('errors are reported with their context; other thrown values are ignored', async () => {
   const tags = { error_code: ErrorCodes.LinksListLoadFailure };
   const sent = await sentBy(() => {
     CrashReporting.captureError('a text');
@@ -41,7 +41,7 @@ test('a setting that the build lacks is reported at every read', async () => {
   expect(sent).toMatchObject([report, report]);
 });
 
-test("the app's own values hold over a build's, and a developer's host over the shared one where it is listed", () => {
+test("static values override a build's, and a developer's host replaces the shared one in the listed settings", () => {
   const shared = 'https://qa.example/api';
   const variableValues = { CV_PREFIX: 'ada', QA_HOST: 'qa.example', LISTED: shared, OTHER: shared, FIXED: 'build' };
   expect(parseEnvironment({ variableValues, staticValues: { FIXED: 'app' }, monolithKeys: ['LISTED'] })).toMatchObject({

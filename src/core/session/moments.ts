@@ -1,27 +1,27 @@
 import { CrashReporting } from '../monitoring/CrashReporting';
 
-type Reaction<Subject> = (subject: Subject) => void | Promise<void>;
+type Listener<Payload> = (payload: Payload) => void | Promise<void>;
 
-/** A point in the app's life to which others react: those below offer it, those above register. */
-export function createMoment<Subject = void>() {
-  const reactions = new Set<Reaction<Subject>>();
+/** An emitter for one lifecycle event. Lower layers emit it, and upper layers register listeners. */
+export function createEmitter<Payload = void>() {
+  const listeners = new Set<Listener<Payload>>();
   return {
-    register(reaction: Reaction<Subject>): () => void {
-      reactions.add(reaction);
-      return () => reactions.delete(reaction);
+    register(listener: Listener<Payload>): () => void {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
-    /** Starts every reaction in the order of registration, also when one fails; failures are reported. */
-    async emit(subject: Subject): Promise<void> {
-      const outcomes = await Promise.allSettled([...reactions].map(async (react) => react(subject)));
-      for (const outcome of outcomes) {
-        if (outcome.status === 'rejected') CrashReporting.captureError(outcome.reason);
+    /** Calls the listeners in order of registration and waits for all. Errors are reported, never thrown. */
+    async emit(payload: Payload): Promise<void> {
+      const results = await Promise.allSettled([...listeners].map(async (listener) => listener(payload)));
+      for (const result of results) {
+        if (result.status === 'rejected') CrashReporting.captureError(result.reason);
       }
     },
   };
 }
 
-/** The signed-in user is gone: nothing of theirs may stay in memory or on the device. */
-export const sessionEnded = createMoment();
+/** The user was signed out. Listeners must clear the user's data from memory and from the device. */
+export const sessionEnded = createEmitter();
 
-/** Another account of the same user was selected: nothing of the former one may show or be written. */
-export const accountChanged = createMoment();
+/** The user switched accounts. Listeners must drop the previous account's data and pending writes. */
+export const accountChanged = createEmitter();

@@ -1,13 +1,13 @@
 import { buildSettings } from '@/platform/settings';
 import { helpCentre, publicSite } from './publicSite';
 
-/** The local service has pages that stand for those of other companies, so that trying the app opens nothing outside. */
-const page = (name: string, address: string): string =>
-  buildSettings.LOCAL_SERVICE ? `${buildSettings.LOCAL_SERVICE}/pages/${name}` : address;
+/** The local service serves a placeholder for each external page, so that a local build never opens a real site. */
+const page = (name: string, url: string): string =>
+  buildSettings.LOCAL_SERVICE ? `${buildSettings.LOCAL_SERVICE}/pages/${name}` : url;
 
-/** Outside pages to which the app leads. */
+/** External pages that the app links to. */
 export const appLinks = {
-  /** What links of the app's own scheme stand for; ends in a slash. */
+  /** Replaces the app's own scheme in deep links; ends in a slash. */
   CORVESSA_HOME: `${publicSite}/`,
   CORVESSA_MARKETPLACE: page('marketplace', `${publicSite}/marketplace`),
   STATUS: page('status', 'https://status.corvessa.com'),

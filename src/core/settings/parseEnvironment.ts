@@ -28,20 +28,20 @@ type Values = Readonly<Record<string, string>>;
 type Sources = {
   /** The build's settings. */
   variableValues: Values;
-  /** Values of the app itself, which no build may change. */
+  /** Fixed values, which take precedence over the build's. */
   staticValues: Values;
-  /** Names whose shared QA host gives way to a developer's own when `CV_PREFIX` is set. */
+  /** Settings whose shared QA host is replaced by a developer's own when `CV_PREFIX` is set. */
   monolithKeys: readonly string[];
 };
 
 export function parseEnvironment({ variableValues, staticValues, monolithKeys }: Sources): Values {
   const { CV_PREFIX: prefix, QA_HOST: sharedHost } = variableValues;
-  const own: Record<string, string> = {};
+  const prefixed: Record<string, string> = {};
   if (prefix && sharedHost) {
     for (const name of monolithKeys) {
       const value = variableValues[name];
-      if (value !== undefined) own[name] = value.replace(sharedHost, `${prefix}.${sharedHost}`);
+      if (value !== undefined) prefixed[name] = value.replace(sharedHost, `${prefix}.${sharedHost}`);
     }
   }
-  return { ...variableValues, ...own, ...staticValues };
+  return { ...variableValues, ...prefixed, ...staticValues };
 }

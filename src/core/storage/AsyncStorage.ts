@@ -1,6 +1,6 @@
 import { deviceStorage } from '@/platform/deviceStorage';
 
-/** Small texts that outlive the app's run. */
+/** Persistent key-value storage for short strings. */
 export const AsyncStorage = {
   setItem: (key: string, value: string): Promise<void> => deviceStorage.setItem(key, value),
   removeItem: (key: string): Promise<void> => deviceStorage.removeItem(key),

@@ -1,4 +1,4 @@
-/** Where each small setting and one-time hint is kept on the device. Stored values outlive updates: never rename a key. */
+/** Stored values survive app updates, so never rename a key. */
 export const AsyncStorageKeys = {
   OnboardingCompleted: 'ONBOARDING_COMPLETED',
   AppStartUp: 'APP_START_UP',
@@ -30,7 +30,7 @@ export const AsyncStorageKeys = {
   SocialPlanningModalContinueClicked: 'SOCIAL_PLANNING_MODAL_CONTINUE_CLICKED',
 } as const;
 
-/** Keys of values that last for one run of the app. */
+/** Keys of `AsyncStorageSession`. */
 export const AsyncStorageSessionKeys = {
   DizoCommissionBonusViewed: 'DIZO_COMMISSION_BONUS_VIEWED',
 } as const;

@@ -1,6 +1,6 @@
 const values = new Map<string, string>();
 
-/** The same as `AsyncStorage`, for one run of the app. */
+/** Like `AsyncStorage`, but in memory: values are lost when the app quits. */
 export const AsyncStorageSession = {
   async setItem(key: string, value: string): Promise<void> {
     values.set(key, value);

@@ -1,7 +1,7 @@
 import type { GetUserQuery } from '@/api/generated/types';
 import { Environment } from '../settings/Environment';
 
-/** The signed-in user with the accounts and the one that is selected. */
+/** The signed-in user, with all their accounts and the selected one. */
 export type User = NonNullable<GetUserQuery['currentUser']>;
 
 type Named = {
@@ -9,7 +9,7 @@ type Named = {
   selectedAccount?: { username?: string | null } | null;
 };
 
-/** The name of the public page: the selected account's, or else the user's own. */
+/** The username of the public page: the selected account's, or else the user's own. */
 export const getUsernameFromUser = (user: Named | null | undefined): string =>
   user?.selectedAccount?.username ?? user?.username ?? '';
 

@@ -1,12 +1,12 @@
-import { createMoment } from '../session/moments';
+import { createEmitter } from '../session/moments';
 import type { User } from './User';
 
-/** What happens to the signed-in user. Whoever has to react registers: `UserStateEvents.onUserSignedIn.register(…)`. */
+/** Lifecycle events of the signed-in user. Listen with `UserStateEvents.onUserSignedIn.register(…)`. */
 export const UserStateEvents = {
-  /** Also at every start with a stored sign-in. The store doesn't show the user yet. */
-  onUserSignedIn: createMoment<User>(),
-  /** A user who signed up has just got the first account. */
-  onAccountCreated: createMoment<User>(),
-  onOnboardingFinished: createMoment(),
-  onUserSignedOut: createMoment(),
+  /** Also emitted at start-up with a stored session. `UserStore` doesn't hold the user yet. */
+  onUserSignedIn: createEmitter<User>(),
+  /** A new user's first account was created. */
+  onAccountCreated: createEmitter<User>(),
+  onOnboardingFinished: createEmitter(),
+  onUserSignedOut: createEmitter(),
 };

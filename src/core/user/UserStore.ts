@@ -7,27 +7,27 @@ import { UserStateEvents } from './UserStateEvents';
 type UserState = {
   user: User | null;
   isAccountAvailable: boolean;
-  /** For the user context only, which follows the sign-in and the user's record. */
+  /** Only the user context calls this, when the auth state or the user's record changes. */
   setUser: (user?: User | null) => void;
 };
 
-/** Who is signed in, and with which account. Nobody while the record is on its way. */
+/** The signed-in user and the selected account. `user` is null until the record has loaded. */
 export const UserStore = createStore<UserState>((set, get) => ({
   user: null,
   isAccountAvailable: false,
   setUser(user = null) {
-    react(get().user, user);
+    emitChanges(get().user, user);
     set({ user, isAccountAvailable: Boolean(user?.selectedAccount) });
   },
 }));
 
-/** Reactions begin before anybody sees the new user, so that nothing of the former one is left to be mixed in. */
-function react(previous: User | null, next: User | null): void {
+/** Runs before the store updates, so that the previous user's data is cleared before the new user renders. */
+function emitChanges(previous: User | null, next: User | null): void {
   if (next && !previous) void UserStateEvents.onUserSignedIn.emit(next);
   if (previous && !next) void UserStateEvents.onUserSignedOut.emit();
-  const former = previous?.selectedAccount?.uuid;
-  const selected = next?.selectedAccount?.uuid;
-  if (former && selected && former !== selected) void accountChanged.emit();
+  const previousAccount = previous?.selectedAccount?.uuid;
+  const nextAccount = next?.selectedAccount?.uuid;
+  if (previousAccount && nextAccount && previousAccount !== nextAccount) void accountChanged.emit();
 }
 
 export const useUserStore = hookFor(UserStore);

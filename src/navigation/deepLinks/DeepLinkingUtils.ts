@@ -1,8 +1,8 @@
-import { parseAddress, withoutQuery } from '@/core/addresses';
 import { getLogger } from '@/core/monitoring/Logger';
 import { appLinks } from '@/core/settings/appLinks';
 import { Environment } from '@/core/settings/Environment';
 import { clickTrackingHost } from '@/core/settings/publicSite';
+import { parseUrl, withoutQuery } from '@/core/urls';
 import { app } from '@/platform/device';
 import type { Destination } from './DeeplinkRouteMap';
 
@@ -12,11 +12,11 @@ const ownSchemes = ['corvessa', app.id.toLowerCase()].map((scheme) => `${scheme}
 
 /** A link as the app understands it, or nothing when it doesn't come from one of the service's own addresses. */
 export async function getLinkMetadata(link: string): Promise<LinkMetadata | undefined> {
-  const given = parseAddress(parseUrlOrUrlScheme(link));
+  const given = parseUrl(parseUrlOrUrlScheme(link));
   if (!given || !(isClickTracked(given) || readOwn(given))) return undefined;
   const url = isClickTracked(given) ? await unwrap(given) : given;
   const original = url?.searchParams.get('$original_url');
-  return original ? readOwn(parseAddress(parseUrlOrUrlScheme(original))) : readOwn(url);
+  return original ? readOwn(parseUrl(parseUrlOrUrlScheme(original))) : readOwn(url);
 }
 
 /** Links of the app's own schemes stand for pages of the public site. */
@@ -30,7 +30,7 @@ const isClickTracked = ({ protocol, host }: URL): boolean => protocol === 'https
 async function unwrap(url: URL): Promise<URL | undefined> {
   const address = url.href;
   try {
-    return parseAddress((await fetch(address)).url);
+    return parseUrl((await fetch(address)).url);
   } catch (error) {
     const reason = error instanceof Error ? error.message : '';
     getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(address)} \n ${reason}`);
@@ -55,7 +55,7 @@ const sites = (): URL[] =>
     appLinks.CORVESSA_HOME,
     appLinks.CORVESSA_HOME.replace('://', '://www.'),
     `${Environment.PROFILE_ENDPOINT}/`,
-  ].flatMap((address) => parseAddress(address) ?? []);
+  ].flatMap((address) => parseUrl(address) ?? []);
 
 const segmentsOf = (path: string): string[] => path.split('/').filter(Boolean);
 const canonical = (path: string): string =>

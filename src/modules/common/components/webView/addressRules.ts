@@ -1,4 +1,4 @@
-import { parseWebAddress } from '@/core/addresses';
+import { parseWebUrl } from '@/core/urls';
 import type { PageRequest } from '@/platform/WebView.types';
 
 /** Addresses that a page shows by itself. All others are meant for another app. */
@@ -9,7 +9,7 @@ const unsafeAddress = /^\s*(?:javascript|data|file|blob|intent):/i;
 
 /** Whether an address belongs to one of the hosts, or to a part of it: "corvessa.com" covers "go.corvessa.com" too. */
 export function isURLOriginInWhitelist(address: string, hosts: readonly string[]): boolean {
-  const url = parseWebAddress(address);
+  const url = parseWebUrl(address);
   return url !== undefined && hosts.some((host) => url.host === host || url.hostname.endsWith(`.${host}`));
 }
 

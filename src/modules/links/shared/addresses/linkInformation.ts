@@ -1,6 +1,6 @@
 import { isValueOf } from '@/api/enumeration';
-import { parseAddress, parseWebAddress } from '@/core/addresses';
 import { Environment } from '@/core/settings/Environment';
+import { parseUrl, parseWebUrl } from '@/core/urls';
 import { HttpClient } from '@/services/http/HttpClient';
 import { Media } from '@/services/media/Media';
 import { isOutsidePicture } from '@/services/media/Upload';
@@ -49,14 +49,14 @@ export const getTitleFromMetadata = ({ ogTitle, title }: LinkMetadata): string =
 
 /** Where a short address finally leads; the address itself when that can't be found out, or is no page of the web. */
 export async function getRedirectionUrl(address: string): Promise<string> {
-  if (!parseWebAddress(address)) return address;
+  if (!parseWebUrl(address)) return address;
   const answer = await HttpClient.request({ url: address, skipAllErrorHandling: true }).catch(() => undefined);
-  return answer && parseWebAddress(answer.url) ? answer.url : address;
+  return answer && parseWebUrl(answer.url) ? answer.url : address;
 }
 
 /** Stores a copy of a page's picture and gives its address; nothing when there is none to be had safely. */
 export async function uploadingLinkThumbnail(address: string | null | undefined): Promise<string | undefined> {
-  const path = parseAddress(address)?.href;
+  const path = parseUrl(address)?.href;
   if (!path || !isOutsidePicture(path)) return undefined;
   return Media.uploadImage({ path, mime: '', source: 'external' });
 }

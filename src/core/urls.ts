@@ -1,0 +1,12 @@
+/** Use before logging or tracking a URL: its query and fragment can contain tokens and user input. */
+export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '');
+
+/** Returns undefined instead of throwing for an invalid URL. */
+export const parseUrl = (text: string | null | undefined): URL | undefined =>
+  text && URL.canParse(text) ? new URL(text) : undefined;
+
+/** Returns undefined for anything but an http or https URL. */
+export function parseWebUrl(text: string): URL | undefined {
+  const url = parseUrl(text);
+  return url && /^https?:$/.test(url.protocol) ? url : undefined;
+}
