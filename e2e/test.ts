@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type FrameLocator, type Page } from '@playwright/test';
 import { appAddress, serviceAddress } from './server/addresses.ts';
 import { storeTokens } from './storeTokens.ts';
 
@@ -52,10 +52,10 @@ export async function startSignedIn(page: Page, { email }: Creator): Promise<voi
   await storeTokens(page, appAddress, await control('signIn', { user: email }));
 }
 
-/** Signs in as a user does, through the log-in pop-up. */
-export async function signIn(page: Page, { email, password }: Creator): Promise<void> {
+/** Signs in as a user does, through the log-in pop-up. In a desktop window, `app` is the frame. */
+export async function signIn(page: Page, { email, password }: Creator, app: Page | FrameLocator = page): Promise<void> {
   const opened = page.waitForEvent('popup');
-  await page.getByTestId('login-button').click();
+  await app.getByTestId('login-button').click();
   const popup = await opened;
   await popup.getByLabel('Email').fill(email);
   await popup.getByLabel(/Password|Senha/).fill(password);
