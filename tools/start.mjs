@@ -9,7 +9,13 @@ const servicePort = await freePort(4300);
 const appPort = await freePort(8081);
 const service = `http://127.0.0.1:${servicePort}`;
 const address = `http://localhost:${appPort}`;
-const env = { LOCAL_SERVICE: service, SERVICE_PORT: String(servicePort), BROWSER: 'none' };
+const env = {
+  LOCAL_SERVICE: service,
+  SERVICE_PORT: String(servicePort),
+  BROWSER: 'none',
+  // One bundle with every screen. By default Metro bundles a lazy screen when it is first opened, which takes seconds.
+  EXPO_NO_METRO_LAZY: '1',
+};
 
 const parts = [
   startTool('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env }),
@@ -34,7 +40,7 @@ await textOf(`${service}/_control`);
 await buildApp();
 if (!stopping) {
   console.log(`
-  The app:      ${address} (made for phones: it looks best in a narrow window)
+  The app:      ${address} (a desktop window shows it in a phone-sized frame)
   Signing in:   press "Log in" and choose one of the ready creators; there is no password to type.
   Controls:     ${service}/_control has slow answers, refusals and flags to try
   The data:     lives in the local service's memory, and begins anew with each start

@@ -1,17 +1,21 @@
-// `npm test`: everything that proves the app. What doesn't depend on one another runs side by side.
+// `npm test`: every check of the project.
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
 import { prepare, startTool } from './prepare.mjs';
 
+const began = Date.now();
 prepare();
 const browser = findBrowser();
 
 const temporary = await mkdtemp(join(tmpdir(), 'corvessa-'));
 const outcomes = [];
 
-await Promise.all([
+// These have no tight timeouts, so they can compete for the processor.
+const [isBuilt] = await Promise.all([
+  step('builds for browser, Android and iOS', 'expo', ['export', '--platform', 'all', '--output-dir', 'dist']),
+  step('npm start', 'node', ['tools/checkStart.mjs']),
   step('types', 'tsc', ['--noEmit']),
   step('lint', 'oxlint', ['--type-aware', '--deny-warnings']),
   step('format', 'oxfmt', ['--check']),
@@ -21,17 +25,17 @@ await Promise.all([
     join(temporary, 'native'),
   ]),
 ]);
+// These wait for timers and gestures, and would be flaky on a busy machine: each has it to itself.
 await step('unit and component tests', 'jest', ['--silent']);
-await step('builds for browser, Android and iOS', 'expo', ['export', '--platform', 'all', '--output-dir', 'dist']);
-await step('journeys in a browser', 'playwright', ['test'], { BROWSER_PATH: browser });
+if (isBuilt) await step('journeys in a browser', 'playwright', ['test'], { BROWSER_PATH: browser });
 await rm(temporary, { recursive: true, force: true });
 
 const failed = outcomes.filter(({ passed }) => !passed);
 for (const { name } of failed) console.log(`FAILED: ${name}`);
-console.log(`${outcomes.length - failed.length} passed, ${failed.length} failed`);
+console.log(`${outcomes.length - failed.length} passed, ${failed.length} failed, in ${secondsSince(began)} s`);
 process.exitCode = failed.length ? 1 : 0;
 
-/** Runs one command and prints what it said once it ends, so that commands side by side stay readable. */
+/** Resolves to whether the command passed. Its output is printed when it ends, so that parallel steps don't mix. */
 async function step(name, command, args, extra = {}) {
   const started = Date.now();
   const output = [];
@@ -48,6 +52,11 @@ async function step(name, command, args, extra = {}) {
     child.on('close', (code) => resolve(code === 0));
   });
   outcomes.push({ name, passed });
-  console.log(`\n=== ${name}: ${passed ? 'passed' : 'FAILED'} (${Math.round((Date.now() - started) / 1000)} s)`);
+  console.log(`\n=== ${name}: ${passed ? 'passed' : 'FAILED'} (${secondsSince(started)} s)`);
   console.log(Buffer.concat(output).toString().trim());
+  return passed;
+}
+
+function secondsSince(time) {
+  return Math.round((Date.now() - time) / 1000);
 }
