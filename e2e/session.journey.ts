@@ -69,8 +69,11 @@ test('a refused refresh ends the session', async ({ page, creator }) => {
   await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
-test('a log-out outlives a reload', async ({ page }) => {
+test('a log-out outlives a reload, and a reload in the middle of a log-in starts the app', async ({ page }) => {
   await logOut(page);
+  await page.reload();
+  const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('login-button').click()]);
+  await expect(popup.getByLabel('Email')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('login-button')).toBeVisible();
 });

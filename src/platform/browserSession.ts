@@ -1,4 +1,5 @@
 import * as WebBrowser from 'expo-web-browser';
+import { isPopup } from './page';
 import { withSystemUi } from './systemUi';
 
 /** Opens a page in a browser session of its own and gives the address that it ended with, or nothing if it was closed. */
@@ -12,5 +13,9 @@ export async function openBrowserSession(address: string, callback: string): Pro
   return result.type === 'success' ? new URL(result.url) : undefined;
 }
 
-/** In a browser's pop-up that comes back from such a page: hands its address to the app that opened it. */
-export const finishBrowserSession = (): boolean => WebBrowser.maybeCompleteAuthSession().type === 'success';
+/**
+ * In a pop-up that returns from such a page, passes its URL to the app that opened it. Any other window must not: the
+ * library would take it for the callback of a log-in that a reload interrupted, and the app would never start again.
+ */
+export const finishBrowserSession = (): boolean =>
+  isPopup() && WebBrowser.maybeCompleteAuthSession().type === 'success';

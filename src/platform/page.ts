@@ -1,2 +1,4 @@
 /** A phone starts the root component itself. */
 export const startInPage = (_name: string): void => undefined;
+
+export const isPopup = (): boolean => false;

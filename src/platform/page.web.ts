@@ -12,6 +12,8 @@ export function startInPage(name: string): void {
   });
 }
 
+export const isPopup = (): boolean => window.opener !== null;
+
 /**
  * Both kinds of stack take a covered screen out of the layout here. A long list on it would measure its rows as
  * nothing, draw dozens more to fill itself, and be somewhere else when the user comes back.
