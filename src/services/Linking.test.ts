@@ -4,9 +4,9 @@ import { showLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { Linking } from './Linking';
 
-const settle = () => new Promise(setImmediate);
+const flushPromises = () => new Promise(setImmediate);
 
-test('opens web, mail, phone, store and known apps; tells when an address is refused or fails', async () => {
+test('opens web, mail, phone, store and known apps; shows a toast when a URL is refused or fails to open', async () => {
   startService();
   await showLanguage('en');
   const opened: string[] = [];
@@ -24,7 +24,7 @@ test('opens web, mail, phone, store and known apps; tells when an address is ref
     'snapchat://',
   ];
   for (const url of good) Linking.openURL(url);
-  await settle();
+  await flushPromises();
   expect([opened, toasts]).toEqual([good, []]);
 
   const bad = [
@@ -36,6 +36,6 @@ test('opens web, mail, phone, store and known apps; tells when an address is ref
     'https://nobody',
   ];
   for (const url of bad) Linking.openURL(url);
-  await settle();
+  await flushPromises();
   expect([opened, toasts]).toEqual([good, bad.map(() => expect.stringContaining("couldn't open that link"))]);
 });

@@ -4,9 +4,9 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { openAddress } from '@/platform/addresses';
 
-/** The app's one way to open an outside address. */
+/** The app's one way to open an external URL. */
 export const Linking = {
-  /** Returns at once; an address that can't be opened is told to the user. */
+  /** Returns at once, and shows an error toast if the URL can't be opened. */
   openURL(url: string): void {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Opened URL in Browser',

@@ -5,20 +5,20 @@ import { openBrowserSession } from '@/platform/browserSession';
 import { platform } from '@/platform/device';
 import { randomBytes } from '@/platform/random';
 import { HttpClient, HttpFailure } from '../http/HttpClient';
-import { textIn } from '../http/textIn';
+import { stringField } from '../http/stringField';
 import type { Tokens } from './AuthTokenStore';
 
 type Parameters = Record<string, string | undefined>;
 
-/** Every request waits for a refresh, and Android would wait for ever on a connection that has gone silent. */
-const ANSWERS_WITHIN = 30_000;
+/** Android has no timeout of its own, and a token refresh that hangs would block every request. */
+const TOKEN_TIMEOUT_MS = 30_000;
 
-/** The user closed the page of the identity service: no fault, and nobody is told. */
+/** The user closed the identity service's page. This is neither reported nor shown as an error. */
 export class Cancelled extends Error {
   override name = 'Cancelled';
 }
 
-/** The identity service refused, for the reason that it names, such as "invalid_grant". */
+/** An OAuth error response. `reason` is its error code, such as "invalid_grant". */
 export class Refused extends Error {
   override name = 'Refused';
   constructor(
@@ -29,28 +29,28 @@ export class Refused extends Error {
   }
 }
 
-/** The identity service: hosted log-in and sign-up, and tokens by OAuth's authorisation code with PKCE. */
+/** Client of the identity service: hosted log-in and sign-up by the OAuth authorization code flow with PKCE. */
 export const AuthClient = {
   login: (locale: string) => authorise({ lng: locale }),
   signUp: (username: string | undefined, locale: string) => authorise({ lng: locale, username, defaultView: 'signUp' }),
 
-  /** The answer may carry a new refresh token; the former one then no longer counts. */
+  /** The response may rotate the refresh token, which invalidates the old one. */
   async refresh(refreshToken: string): Promise<Tokens> {
-    const answer = await requestTokens({ grant_type: 'refresh_token', refresh_token: refreshToken });
-    return processTokenResponse({ ...answer, refreshToken: answer.refreshToken ?? refreshToken });
+    const response = await requestTokens({ grant_type: 'refresh_token', refresh_token: refreshToken });
+    return processTokenResponse({ ...response, refreshToken: response.refreshToken ?? refreshToken });
   },
 
-  /** Forgets the log-in that Android's browser remembers. On iOS there is none: the session was ephemeral. */
+  /** Clears the session cookie in Android's browser. iOS uses an ephemeral browser session, so it has none. */
   async logout(): Promise<void> {
     if (platform !== 'android') return;
-    const callback = authCallbackUrl(domain());
-    const query = queryOf({ client_id: Environment.AUTH0_CLIENT_ID, returnTo: callback });
-    if (!(await openBrowserSession(`${origin()}/v2/logout?${query}`, callback))) throw new Cancelled();
+    const callbackUrl = authCallbackUrl(domain());
+    const query = queryOf({ client_id: Environment.AUTH0_CLIENT_ID, returnTo: callbackUrl });
+    if (!(await openBrowserSession(`${origin()}/v2/logout?${query}`, callbackUrl))) throw new Cancelled();
   },
 };
 
 async function authorise(parameters: Parameters): Promise<Tokens> {
-  const callback = authCallbackUrl(domain());
+  const callbackUrl = authCallbackUrl(domain());
   const state = toBase64Url(randomBytes(32));
   const verifier = toBase64Url(randomBytes(32));
   const query = queryOf({
@@ -58,26 +58,26 @@ async function authorise(parameters: Parameters): Promise<Tokens> {
     client_id: Environment.AUTH0_CLIENT_ID,
     audience: Environment.AUTH0_AUDIENCE_URL,
     scope: 'profile offline_access',
-    redirect_uri: callback,
+    redirect_uri: callbackUrl,
     state,
     code_challenge: toBase64Url(sha256(new TextEncoder().encode(verifier))),
     code_challenge_method: 'S256',
     ...parameters,
   });
-  const end = await openBrowserSession(`${origin()}/authorize?${query}`, callback);
-  if (!end) throw new Cancelled();
-  const code = codeFrom(end.searchParams, state);
+  const redirect = await openBrowserSession(`${origin()}/authorize?${query}`, callbackUrl);
+  if (!redirect) throw new Cancelled();
+  const code = codeFrom(redirect.searchParams, state);
   return processTokenResponse(
-    await requestTokens({ grant_type: 'authorization_code', code, code_verifier: verifier, redirect_uri: callback }),
+    await requestTokens({ grant_type: 'authorization_code', code, code_verifier: verifier, redirect_uri: callbackUrl }),
   );
 }
 
-/** An answer to another log-in than the one asked for is never taken. */
-function codeFrom(answer: URLSearchParams, state: string): string {
-  if (answer.get('state') !== state) throw new Error('The answer of the log-in belongs to another request');
-  const error = answer.get('error');
-  const code = answer.get('code');
-  if (error || !code) throw new Refused(error ?? 'no_code', answer.get('error_description') ?? undefined);
+/** Checks `state` first, so that the callback of another log-in attempt is rejected. */
+function codeFrom(query: URLSearchParams, state: string): string {
+  if (query.get('state') !== state) throw new Error('The log-in callback belongs to another request');
+  const error = query.get('error');
+  const code = query.get('code');
+  if (error || !code) throw new Refused(error ?? 'no_code', query.get('error_description') ?? undefined);
   return code;
 }
 
@@ -87,14 +87,14 @@ async function requestTokens(body: Parameters): Promise<Partial<Tokens>> {
       method: 'POST',
       url: `${origin()}/oauth/token`,
       data: { client_id: Environment.AUTH0_CLIENT_ID, ...body },
-      timeout: ANSWERS_WITHIN,
+      timeout: TOKEN_TIMEOUT_MS,
       skipAllErrorHandling: true,
     });
-    return { accessToken: textIn(data, 'access_token'), refreshToken: textIn(data, 'refresh_token') };
+    return { accessToken: stringField(data, 'access_token'), refreshToken: stringField(data, 'refresh_token') };
   } catch (error) {
-    const answer = error instanceof HttpFailure ? error.answer?.data : undefined;
-    const reason = textIn(answer, 'error');
-    throw reason ? new Refused(reason, textIn(answer, 'error_description')) : error;
+    const errorBody = error instanceof HttpFailure ? error.response?.data : undefined;
+    const reason = stringField(errorBody, 'error');
+    throw reason ? new Refused(reason, stringField(errorBody, 'error_description')) : error;
   }
 }
 
@@ -104,7 +104,7 @@ function processTokenResponse({ accessToken, refreshToken }: Partial<Tokens>): T
   return { accessToken, refreshToken };
 }
 
-/** A configured domain is bare; only the local service's names its scheme. */
+/** The configured domain has no scheme, except for that of the local service. */
 const origin = (): string => {
   const name = Environment.AUTH0_DOMAIN ?? '';
   return name.includes('://') ? name : `https://${name}`;

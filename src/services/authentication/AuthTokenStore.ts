@@ -6,11 +6,11 @@ export type Tokens = { accessToken: string; refreshToken: string };
 const store = createStore<Partial<Tokens>>(() => ({}));
 let endedSessions = 0;
 
-/** The token pair in memory, mirrored to the credential store. Every write tells the subscribers at once. */
+/** The token pair in memory, mirrored to the credential store. Subscribers are notified synchronously. */
 export const AuthTokenStore = {
   subscribe: (listener: () => void) => store.subscribe(listener),
 
-  /** Loads the pair of an earlier run; half a pair counts as none. */
+  /** Restores the stored tokens. If either is missing, the user is signed out. */
   async initialise(): Promise<Tokens | undefined> {
     const [accessToken, refreshToken] = await Promise.all([
       TokenStorage.accessToken.get(),
@@ -26,38 +26,38 @@ export const AuthTokenStore = {
     return accessToken && refreshToken ? { accessToken, refreshToken } : undefined;
   },
 
-  /** Tells one session from the next: what began in another session than the one now is nobody's business any more. */
+  /** Changes at every sign-out. Compare it before and after async work to drop the results of an ended session. */
   session: (): number => endedSessions,
 
   hasTokens: (): boolean => AuthTokenStore.getTokens() !== undefined,
 
-  /** Begins a session, once its pair is safely kept. */
+  /** Starts a session, but only after its tokens have been persisted. */
   async setTokens(tokens: Tokens): Promise<void> {
-    if (await keep(tokens)) store.setState(tokens, true);
+    if (await persist(tokens)) store.setState(tokens, true);
   },
 
-  /** The new pair counts at once, also when the credential store fails to keep it: the former one may be spent. */
+  /** Uses the new tokens at once, even if persisting them fails: the old refresh token may be invalid by now. */
   async renewTokens(tokens: Tokens): Promise<void> {
     store.setState(tokens, true);
-    await keep(tokens);
+    await persist(tokens);
   },
 
-  /** The user counts as signed out at once, also when the credential store fails to forget. */
+  /** Signs the user out at once, even if deleting the stored tokens fails. */
   async clearTokens(): Promise<void> {
     endedSessions += 1;
     store.setState({}, true);
-    await forget();
+    await deleteStored();
   },
 };
 
-/** Says whether the pair was kept: not when the user signed out while it was being written. */
-async function keep({ accessToken, refreshToken }: Tokens): Promise<boolean> {
+/** Returns false, and deletes the tokens again, if the user signed out during the write. */
+async function persist({ accessToken, refreshToken }: Tokens): Promise<boolean> {
   const session = endedSessions;
   await TokenStorage.accessToken.set(accessToken);
   await TokenStorage.refreshToken.set(refreshToken);
   if (session === endedSessions) return true;
-  await forget();
+  await deleteStored();
   return false;
 }
 
-const forget = () => Promise.all([TokenStorage.accessToken.delete(), TokenStorage.refreshToken.delete()]);
+const deleteStored = () => Promise.all([TokenStorage.accessToken.delete(), TokenStorage.refreshToken.delete()]);

@@ -26,8 +26,8 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const settle = () => new Promise(setImmediate);
-const ask = () =>
+const flushPromises = () => new Promise(setImmediate);
+const fetchUser = () =>
   ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' }, fetchPolicy: 'network-only' });
 const tokenCalls = () => service.controls.sent({ operation: TOKEN_CALLS }).length;
 const signInExpired = async () => {
@@ -36,13 +36,13 @@ const signInExpired = async () => {
   service.controls.setTokenRules({ accessTokenSeconds: 900 });
 };
 
-/** Does what a person does in the browser session: picks a creator, and is led back to the app. */
+/** Simulates the browser session: picks a creator on the log-in page and returns the redirect to the app. */
 const pickCreator = (change: (callback: URL) => void = () => undefined) =>
-  jest.mocked(openAuthSessionAsync).mockImplementation(async (address) => {
+  jest.mocked(openAuthSessionAsync).mockImplementation(async (url) => {
     const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
     const body = `creator=${encodeURIComponent(user)}`;
-    const answer = await service.fetch(new Request(address, { method: 'POST', headers, body }));
-    const callback = new URL(answer.headers.get('location') ?? '');
+    const response = await service.fetch(new Request(url, { method: 'POST', headers, body }));
+    const callback = new URL(response.headers.get('location') ?? '');
     change(callback);
     return { type: 'success', url: callback.href };
   });
@@ -50,13 +50,13 @@ const pickCreator = (change: (callback: URL) => void = () => undefined) =>
 test('signs in through the hosted log-in and keeps the tokens encrypted for the next run', async () => {
   pickCreator();
   await Authentication.login('en-US');
-  expect((await ask()).data?.currentUser).toMatchObject({ email: user });
+  expect((await fetchUser()).data?.currentUser).toMatchObject({ email: user });
   const tokens = AuthTokenStore.getTokens();
   expect(await TokenStorage.accessToken.get()).toBe(tokens?.accessToken);
   expect(await AuthTokenStore.initialise()).toEqual(tokens);
 });
 
-test('takes no answer that belongs to another log-in, and none of a closed page', async () => {
+test('stays signed out after the callback of another log-in, and after a closed page', async () => {
   pickCreator((callback) => callback.searchParams.set('state', 'of-somebody-else'));
   await Authentication.login('en-US');
   jest.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);
@@ -69,11 +69,11 @@ test('one refresh serves all requests that find the token expired, and its new r
   service.controls.setTokenRules({ rotatesRefreshTokens: true });
   await signInExpired();
   const before = AuthTokenStore.getTokens();
-  const answers = await Promise.all([
-    ask(),
+  const responses = await Promise.all([
+    fetchUser(),
     ApolloClientInstance.query({ query: GetLinksDocument, variables: {}, fetchPolicy: 'network-only' }),
   ]);
-  expect(answers.every(({ data }) => data)).toBe(true);
+  expect(responses.every(({ data }) => data)).toBe(true);
   expect(tokenCalls()).toBe(1);
   expect(AuthTokenStore.getTokens()?.refreshToken).not.toBe(before?.refreshToken);
 });
@@ -81,18 +81,18 @@ test('one refresh serves all requests that find the token expired, and its new r
 test.each([
   ['a refused refresh token ends the session', undefined, false],
   ['a broken connection keeps it', { network: true }, true],
-  ['a service in trouble keeps it', { status: 500 }, true],
+  ['a server error keeps it', { status: 500 }, true],
   ['another refusal keeps it', { status: 429, body: { error: 'too_many_requests' } }, true],
 ])('%s', async (_, fault, staysSignedIn) => {
   await signInExpired();
   if (fault) service.controls.refuse({ operation: TOKEN_CALLS, ...fault });
   else service.controls.revokeRefreshTokens({ user });
-  await expect(ask()).rejects.toThrow();
+  await expect(fetchUser()).rejects.toThrow();
   expect(Authentication.isAuthenticated()).toBe(staysSignedIn);
-  if (staysSignedIn) expect((await ask()).data).toBeDefined();
+  if (staysSignedIn) expect((await fetchUser()).data).toBeDefined();
 });
 
-test('the start waits two seconds for a refresh at most; requests go on waiting for it', async () => {
+test('start-up waits two seconds for a refresh at most; requests go on waiting for it', async () => {
   await signInExpired();
   const release = service.controls.hold({ operation: TOKEN_CALLS });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
@@ -102,35 +102,35 @@ test('the start waits two seconds for a refresh at most; requests go on waiting 
   expect(started).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(started).toHaveBeenCalled();
-  const answer = ask();
+  const response = fetchUser();
   release();
-  expect((await answer).data?.currentUser).toMatchObject({ email: user });
+  expect((await response).data?.currentUser).toMatchObject({ email: user });
   expect(tokenCalls()).toBe(1);
 });
 
-test('a refresh that is never answered fails those who wait, and the next request tries again', async () => {
+test('a refresh that times out fails the waiting requests, and the next request tries again', async () => {
   await signInExpired();
   service.controls.hold({ operation: TOKEN_CALLS });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
-  const outcome = ask().catch((error: unknown) => error);
+  const outcome = fetchUser().catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(30_001);
   expect(await outcome).toMatchObject({ kind: 'timeout' });
   jest.useRealTimers();
-  expect((await ask()).data).toBeDefined();
+  expect((await fetchUser()).data).toBeDefined();
 });
 
-test('a new refresh token counts even when the credential store fails to keep it', async () => {
+test('a new refresh token is used even when the credential store fails to persist it', async () => {
   service.controls.setTokenRules({ rotatesRefreshTokens: true });
   await signInExpired();
   jest.spyOn(TokenStorage.accessToken, 'set').mockRejectedValue(new Error('locked'));
-  await ask();
-  expect((await ask()).data).toBeDefined();
+  await fetchUser();
+  expect((await fetchUser()).data).toBeDefined();
   expect(tokenCalls()).toBe(1);
 });
 
 test.each([
-  ['that the user chose is taken back', { cancellable: true }, true],
-  ['for any other reason holds', {}, false],
+  ['that the user chose is cancelled', { cancellable: true }, true],
+  ['for any other reason completes', {}, false],
 ])("when Android's browser step is closed, a log-out %s", async (_, options, staysSignedIn) => {
   await signIn(service);
   jest.replaceProperty(device, 'platform', 'android');
@@ -140,53 +140,56 @@ test.each([
   expect(Authentication.isAuthenticated()).toBe(staysSignedIn);
 });
 
-test("reads the tokens that an earlier version has kept in OpenSSL's format", async () => {
+test("reads the tokens that an earlier version stored in OpenSSL's format", async () => {
   await credentials.set('RefreshToken_v1', '"U2FsdGVkX1/R1oSxDmNln+tna5wzt8AZzlpGzXOGfd8="');
   expect(await TokenStorage.refreshToken.get()).toBe('a refresh token');
 });
 
-test('a refresh that ends after the log-out brings nobody back', async () => {
+test('a refresh that ends after the log-out does not sign the user in again', async () => {
   await signInExpired();
   const release = service.controls.hold({ operation: TOKEN_CALLS });
-  const answer = ask().catch(() => undefined);
-  await settle();
+  const response = fetchUser().catch(() => undefined);
+  await flushPromises();
   await Authentication.logout();
   release();
-  await answer;
+  await response;
   expect(Authentication.isAuthenticated()).toBe(false);
   expect(await TokenStorage.refreshToken.get()).toBeNull();
 });
 
-test('an answer "401" ends the session once and empties everything, also when a part of it fails', async () => {
+test('a 401 response ends the session once and empties everything, also when a part of it fails', async () => {
   const emptied = jest.fn();
-  const ends = [sessionEnded.register(() => Promise.reject(new Error('no room'))), sessionEnded.register(emptied)];
+  const unsubscribes = [
+    sessionEnded.register(() => Promise.reject(new Error('no room'))),
+    sessionEnded.register(emptied),
+  ];
   await signIn(service);
-  await ask();
+  await fetchUser();
   service.controls.expireAccessTokens({ user });
-  await Promise.allSettled([ask(), ask()]);
-  await settle();
+  await Promise.allSettled([fetchUser(), fetchUser()]);
+  await flushPromises();
   expect(Authentication.isAuthenticated()).toBe(false);
   expect(emptied).toHaveBeenCalledTimes(1);
   expect(ApolloClientInstance.cache.extract()).toEqual({});
-  for (const end of ends) end();
+  for (const unsubscribe of unsubscribes) unsubscribe();
 });
 
-test('a token that runs out on its way to the service ends no session', async () => {
+test('a token that expires in flight does not end the session', async () => {
   await signIn(service);
   const release = service.controls.hold({ operation: 'GetUser' });
-  const late = ask();
-  await settle();
+  const late = fetchUser();
+  await flushPromises();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   release();
   await expect(late).rejects.toThrow();
-  expect((await ask()).data?.currentUser).toMatchObject({ email: user });
+  expect((await fetchUser()).data?.currentUser).toMatchObject({ email: user });
 });
 
-test('an answer to a former session never reaches the cache', async () => {
+test('a response from an ended session never reaches the cache', async () => {
   await signIn(service);
   const release = service.controls.hold({ operation: 'GetUser' });
-  const late = ask();
-  await settle();
+  const late = fetchUser();
+  await flushPromises();
   await Authentication.logout();
   await signIn(service, 'theo@example.com');
   release();

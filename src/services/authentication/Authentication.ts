@@ -5,23 +5,23 @@ import { AuthClient, Cancelled, Refused } from './AuthClient';
 import { AuthTokenStore, type Tokens } from './AuthTokenStore';
 import { TokenUtils } from './TokenUtils';
 
-const START_WAITS_FOR = 2000;
+const STARTUP_REFRESH_WAIT_MS = 2000;
 
 let refreshing: { refreshToken: string; renewal: Promise<string | undefined> } | undefined;
 
-/** Who is signed in, and the token that proves it to the service. */
+/** Sign-in, sign-out, and the access token for requests. */
 export const Authentication = {
-  /** Loads the tokens of an earlier run. A refresh that takes long goes on while the app starts. */
+  /** Restores the stored tokens. A slow refresh continues in the background while the app starts. */
   async initialise(): Promise<void> {
     const tokens = await AuthTokenStore.initialise();
     if (!tokens || !TokenUtils.isExpired(tokens.accessToken)) return;
-    // A failure is reported where it happens, and the next request tries again.
-    await settledOrLate(refresh(tokens), START_WAITS_FOR);
+    // `renew` reports a failure, and the next request tries again.
+    await waitAtMost(refresh(tokens), STARTUP_REFRESH_WAIT_MS);
   },
 
   isAuthenticated: (): boolean => AuthTokenStore.hasTokens(),
 
-  /** Tells of every write of the tokens, also of a mere refresh. Gives the end of the subscription. */
+  /** Calls the listener whenever the tokens change, even on a refresh. Returns the unsubscribe function. */
   onAuthStateChange: (listener: (isAuthenticated: boolean) => void): (() => void) =>
     AuthTokenStore.subscribe(() => listener(AuthTokenStore.hasTokens())),
 
@@ -31,8 +31,8 @@ export const Authentication = {
     authRunner(() => AuthClient.signUp(username, locale)),
 
   /**
-   * Ends the session; nothing of the user stays, whichever step fails. Only a log-out that the user chose can be taken
-   * back, by closing the browser step on Android.
+   * Ends the session and clears the user's data, even if a step fails. With `cancellable`, the user can abort it by
+   * closing the browser step on Android.
    */
   async logout({ cancellable = false } = {}): Promise<void> {
     if (!cancellable) {
@@ -49,7 +49,7 @@ export const Authentication = {
     await endSession();
   },
 
-  /** The token to send, refreshed first when it has expired; nothing when signed out. */
+  /** The token to send, refreshed first if it has expired. Undefined when signed out. */
   async getAccessTokenForRequest(): Promise<string | undefined> {
     const tokens = AuthTokenStore.getTokens();
     if (!tokens) return undefined;
@@ -66,7 +66,7 @@ async function authRunner(action: () => Promise<Tokens>): Promise<void> {
   }
 }
 
-/** One refresh serves everybody who waits for it. */
+/** Concurrent callers share one refresh request. */
 function refresh(tokens: Tokens): Promise<string | undefined> {
   const { refreshToken } = tokens;
   if (refreshing?.refreshToken === refreshToken) return refreshing.renewal;
@@ -94,14 +94,14 @@ async function renew({ refreshToken }: Tokens): Promise<string | undefined> {
   }
 }
 
-function settledOrLate(work: Promise<unknown>, milliseconds: number): Promise<void> {
+function waitAtMost(work: Promise<unknown>, milliseconds: number): Promise<void> {
   return new Promise((resolve) => {
-    const goOn = () => {
+    const finish = () => {
       clearTimeout(timer);
       resolve();
     };
-    const timer = setTimeout(goOn, milliseconds);
-    work.then(goOn, goOn);
+    const timer = setTimeout(finish, milliseconds);
+    work.then(finish, finish);
   });
 }
 

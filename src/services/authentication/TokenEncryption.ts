@@ -26,7 +26,7 @@ export const TokenEncryption = {
 
 function cipherFor(salt: Uint8Array) {
   const secret = Environment.CRYPTO_PASSPHRASE;
-  if (!secret) throw new Error('No passphrase is configured to keep tokens under');
+  if (!secret) throw new Error('No passphrase is configured for encrypting tokens');
   const passphrase = new TextEncoder().encode(secret);
   let derived = new Uint8Array();
   let digest = new Uint8Array();

@@ -7,17 +7,17 @@ type HelpCentreUser = {
   selectedAccount?: { uuid?: string | null; intercomHash?: string | null } | null;
 };
 
-let latest: Promise<void> = Promise.resolve();
+let queue: Promise<void> = Promise.resolve();
 
-/** One after the other: a log-out must not be overtaken by the log-in before it. Nobody is told of a failure. */
-const inTurn = (change: () => Promise<void>): Promise<void> => (latest = latest.then(change).catch(() => undefined));
+/** Runs SDK calls in order, so that a slow log-in can't finish after the log-out that follows it. Ignores failures. */
+const enqueue = (task: () => Promise<void>): Promise<void> => (queue = queue.then(task).catch(() => undefined));
 
-/** Who asks in the help centre: the account, proved by a hash that only the service can make. */
+/** Identifies the selected account to the help centre SDK, verified by a hash that the service signs. */
 export const Intercom = {
   async setUser({ email, realName, username, selectedAccount }: HelpCentreUser): Promise<void> {
     const { uuid, intercomHash } = selectedAccount ?? {};
     if (!uuid || !intercomHash) return;
-    await inTurn(async () => {
+    await enqueue(async () => {
       await helpCentre.logOut();
       await helpCentre.setUserHash(intercomHash);
       await helpCentre.logIn({ userId: uuid, email: email ?? '' });
@@ -32,5 +32,5 @@ export const Intercom = {
     });
   },
 
-  logOut: (): void => void inTurn(helpCentre.logOut),
+  logOut: (): void => void enqueue(helpCentre.logOut),
 };

@@ -34,27 +34,34 @@ test.each<Case>([
     { status: 500 },
     standard,
   ],
-  ['no answer', other, { network: true }, standard],
-  ['no answer, which the caller handles as 0', { ...other, manualErrorHandlerFor: [0] }, { network: true }, ''],
-  ['whatever, handled by the caller', { ...other, skipAllErrorHandling: true }, { network: true }, ''],
-  ['what the link service says', linkInfo, { status: 400, body: { message: 'No such page' } }, 'No such page'],
+  ['no response', other, { network: true }, standard],
+  ['no response, which the caller handles as 0', { ...other, manualErrorHandlerFor: [0] }, { network: true }, ''],
+  ['any failure, handled by the caller', { ...other, skipAllErrorHandling: true }, { network: true }, ''],
+  [
+    'an error message of the link service',
+    linkInfo,
+    { status: 400, body: { message: 'No such page' } },
+    'No such page',
+  ],
   ['an empty message of the link service', linkInfo, { status: 400, body: { message: '' } }, standard],
-])('tells the user about %s, and the caller in any case', async (_, request, fault, message) => {
+])('rejects on %s, with the right toast or none', async (_, request, fault, message) => {
   service.controls.refuse({ operation: '*', ...fault });
-  await expect(HttpClient.request(request)).rejects.toMatchObject({ answer: fault.status && { status: fault.status } });
+  await expect(HttpClient.request(request)).rejects.toMatchObject({
+    response: fault.status && { status: fault.status },
+  });
   expect(toasts.map((toast) => toast.message)).toEqual(message ? [message] : []);
 });
 
-test('a mistake of the request itself shows, even where the caller handles all answers', async () => {
-  const endless: Record<string, unknown> = {};
-  endless.self = endless;
-  await expect(HttpClient.request({ ...other, data: endless, manualErrorHandlerFor: ['ALL'] })).rejects.toThrow(
+test('a request that cannot be built shows a toast, even if the caller handles every status', async () => {
+  const circular: Record<string, unknown> = {};
+  circular.self = circular;
+  await expect(HttpClient.request({ ...other, data: circular, manualErrorHandlerFor: ['ALL'] })).rejects.toThrow(
     'circular',
   );
   expect(toasts).toHaveLength(1);
 });
 
-test('gives up after the time that the caller grants', async () => {
+test('aborts after the timeout', async () => {
   service.controls.hold({ operation: '*' });
   const request = { ...other, timeout: 10, timeoutErrorMessage: 'too slow', skipAllErrorHandling: true };
   await expect(HttpClient.request(request)).rejects.toMatchObject({ kind: 'timeout', message: 'too slow' });

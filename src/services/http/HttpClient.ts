@@ -5,9 +5,9 @@ import { defaultErrorHandler, linkInfoErrorHandler } from './errorToasts';
 export type HttpRequest = {
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   baseURL?: string;
-  /** The path below the base address, or a whole address. */
+  /** A path relative to `baseURL`, or an absolute URL. */
   url?: string;
-  /** What becomes the query; values that are missing are left out. */
+  /** Query parameters. Null and undefined values are left out. */
   params?: Readonly<Record<string, string | number | boolean | null | undefined>>;
   /** The body, sent as JSON. */
   data?: unknown;
@@ -18,39 +18,39 @@ export type HttpRequest = {
   validateStatus?: (status: number) => boolean;
   /** No toast for any failure. */
   skipAllErrorHandling?: boolean;
-  /** No toast for these statuses; 0 stands for no answer. */
+  /** No toast for these statuses; 0 stands for no response. */
   manualErrorHandlerFor?: readonly (number | 'ALL')[];
 };
 
-export type HttpAnswer = {
+export type HttpResponse = {
   status: number;
   /** The body, parsed if it is JSON. */
   data: unknown;
-  /** Where the answer came from, after all redirects. */
+  /** The final URL, after redirects. */
   url: string;
 };
 
-/** An answer that doesn't count as success, or none at all. */
+/** An error status, or no response at all. */
 export class HttpFailure extends Failure {
   override name = 'HttpFailure';
   constructor(
     kind: FailureKind,
     message: string,
-    readonly answer?: HttpAnswer,
+    readonly response?: HttpResponse,
     options?: ErrorOptions,
   ) {
     super(kind, message, options);
   }
 }
 
-/** Plain requests to whoever isn't the GraphQL service. They carry no token but one that the caller gives. */
+/** HTTP requests outside GraphQL. No access token is added: pass one in `headers` if it is needed. */
 export const HttpClient = {
-  /** Tells the user about a failure, unless told not to, and then the caller. */
-  async request(description: HttpRequest): Promise<HttpAnswer> {
+  /** On failure, shows an error toast unless the config opts out, and rejects in any case. */
+  async request(config: HttpRequest): Promise<HttpResponse> {
     try {
-      return await send(description);
+      return await send(config);
     } catch (error) {
-      if (!description.skipAllErrorHandling) showFailure(error, description);
+      if (!config.skipAllErrorHandling) showFailure(error, config);
       throw error;
     }
   },
@@ -58,50 +58,50 @@ export const HttpClient = {
 
 function showFailure(error: unknown, { baseURL = '', manualErrorHandlerFor = [] }: HttpRequest): void {
   if (!(error instanceof HttpFailure)) return defaultErrorHandler();
-  if (manualErrorHandlerFor.includes('ALL') || manualErrorHandlerFor.includes(error.answer?.status ?? 0)) return;
+  if (manualErrorHandlerFor.includes('ALL') || manualErrorHandlerFor.includes(error.response?.status ?? 0)) return;
   const linkInfo = Environment.LINK_INFO_ENDPOINT;
   if (linkInfo && baseURL.includes(linkInfo)) linkInfoErrorHandler(error);
   else defaultErrorHandler();
 }
 
-async function send(description: HttpRequest): Promise<HttpAnswer> {
-  const { method = 'GET', data, headers, timeout, timeoutErrorMessage, validateStatus = isSuccess } = description;
-  const address = addressOf(description);
+async function send(config: HttpRequest): Promise<HttpResponse> {
+  const { method = 'GET', data, headers, timeout, timeoutErrorMessage, validateStatus = isSuccess } = config;
+  const url = buildUrl(config);
   const body = data === undefined ? undefined : JSON.stringify(data);
   const abort = new AbortController();
   const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout);
-  const answer = await fetch(address, {
+  const response = await fetch(url, {
     method,
     body,
     headers: { ...headers, ...(body !== undefined && { 'Content-Type': 'application/json' }) },
     signal: abort.signal,
   })
-    .then(read)
+    .then(readResponse)
     .catch((cause: unknown) => {
-      const isLate = abort.signal.aborted;
-      const message = isLate ? (timeoutErrorMessage ?? `No answer within ${timeout} ms`) : 'No answer';
-      throw new HttpFailure(isLate ? 'timeout' : 'offline', message, undefined, { cause });
+      const isTimeout = abort.signal.aborted;
+      const message = isTimeout ? (timeoutErrorMessage ?? `No response within ${timeout} ms`) : 'No response';
+      throw new HttpFailure(isTimeout ? 'timeout' : 'offline', message, undefined, { cause });
     })
     .finally(() => clearTimeout(timer));
-  if (validateStatus(answer.status)) return answer;
-  throw new HttpFailure(kindOfStatus(answer.status), `Request failed with status code ${answer.status}`, answer);
+  if (validateStatus(response.status)) return response;
+  throw new HttpFailure(kindOfStatus(response.status), `Request failed with status code ${response.status}`, response);
 }
 
 const isSuccess = (status: number): boolean => status >= 200 && status < 300;
 
-function addressOf({ baseURL = '', url = '', params = {} }: HttpRequest): string {
-  const isWhole = !baseURL || /^[a-z][a-z0-9+.-]*:\/\//i.test(url);
-  const address = isWhole || !url ? url || baseURL : `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+function buildUrl({ baseURL = '', url = '', params = {} }: HttpRequest): string {
+  const isAbsolute = !baseURL || /^[a-z][a-z0-9+.-]*:\/\//i.test(url);
+  const fullUrl = isAbsolute || !url ? url || baseURL : `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
   const query = new URLSearchParams(
     Object.entries(params).flatMap(([name, value]) =>
       value === undefined || value === null ? [] : [[name, String(value)]],
     ),
   ).toString();
-  if (!query) return address;
-  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+  if (!query) return fullUrl;
+  return `${fullUrl}${fullUrl.includes('?') ? '&' : '?'}${query}`;
 }
 
-async function read(response: Response): Promise<HttpAnswer> {
+async function readResponse(response: Response): Promise<HttpResponse> {
   const text = await response.text();
   return { status: response.status, data: parse(text), url: response.url };
 }

@@ -1,27 +1,27 @@
 import { failureText } from '@/core/errors/failureText';
 import { Toast } from '@/core/handles/toast';
 import { i18nInstance } from '@/i18n/language';
-import { textIn } from './textIn';
+import { stringField } from './stringField';
 
-const STAYS_FOR = 3000;
+const TOAST_DURATION_MS = 3000;
 
-/** For any request that failed and left nothing better to say. */
+/** The generic error toast, for a failure without a more specific message. */
 export const defaultErrorHandler = (): void => showMessage(i18nInstance.t(failureText('unexpected')));
 
-/** The link-information service says itself what is wrong with an address. */
-export function linkInfoErrorHandler({ answer }: { answer?: { data: unknown } }): void {
-  const message = textIn(answer?.data, 'message');
+/** Shows the link-information service's own message about what is wrong with a URL. */
+export function linkInfoErrorHandler({ response }: { response?: { data: unknown } }): void {
+  const message = stringField(response?.data, 'message');
   if (message) showMessage(message);
   else defaultErrorHandler();
 }
 
-/** For a change of a link that wasn't saved, with the reason where it helps. */
+/** The toast for a failed link update. `message` adds the reason. */
 export const updateLinkErrorHandler = (message?: string): void =>
   Toast.show({
     type: 'error',
     title: i18nInstance.t('LinkOperations:UpdateLink.Error'),
     message,
-    timeToDismiss: STAYS_FOR,
+    timeToDismiss: TOAST_DURATION_MS,
   });
 
-const showMessage = (message: string): void => Toast.show({ type: 'error', message, timeToDismiss: STAYS_FOR });
+const showMessage = (message: string): void => Toast.show({ type: 'error', message, timeToDismiss: TOAST_DURATION_MS });

@@ -7,38 +7,38 @@ import { Upload, type OnProgress } from './Upload';
 export type DocumentSelectionOptions = {
   /** The content types that the picker offers. */
   accepts?: readonly string[];
-  /** Bytes from which on a document is refused. */
+  /** In bytes. A document of this size or larger is refused. */
   maxSize?: number;
-  /** Runs once a document is chosen, before it is checked. */
+  /** Called when a document is picked, before it is validated. */
   onSelectDocument?: () => void;
   onProgress?: OnProgress;
 };
 
-export type DocumentSelectionParts = {
-  /** Gives nothing when the user cancels. */
+export type DocumentSelectionDependencies = {
+  /** Resolves to undefined when the user cancels. */
   openDocumentPicker: (accepts?: readonly string[]) => Promise<PickedDocument | undefined>;
   uploadDocument: (document: PickedDocument, onProgress?: OnProgress) => Promise<string | undefined>;
 };
 
-/** Shows why a document was refused; the result says so too. */
+/** Picks, validates and uploads a document. An error shows a toast and is also returned. */
 export const DocumentSelectionFactory =
-  (parts: DocumentSelectionParts) =>
+  (dependencies: DocumentSelectionDependencies) =>
   async (options: DocumentSelectionOptions = {}): Promise<DocumentSelectionResult> => {
     const maxSize = options.maxSize ?? MAX_FILE_SIZES.document;
-    const selection = await select(parts, { ...options, maxSize });
+    const selection = await select(dependencies, { ...options, maxSize });
     if (selection.result === 'error') showDocumentError(selection.key, maxSize);
     return selection;
   };
 
 async function select(
-  { openDocumentPicker, uploadDocument }: DocumentSelectionParts,
+  { openDocumentPicker, uploadDocument }: DocumentSelectionDependencies,
   { accepts, maxSize, onSelectDocument, onProgress }: DocumentSelectionOptions & { maxSize: number },
 ): Promise<DocumentSelectionResult> {
   try {
     const document = await openDocumentPicker(accepts);
     if (!document) return cancelled;
     onSelectDocument?.();
-    // A size of 0 stands for one that the picker doesn't know.
+    // The picker may not know the size; the document then passes.
     if ((document.size ?? 0) >= maxSize) return refused('document_too_large');
     if (document.type && !checkContentType(document.type)) return refused('document_not_supported');
     const url = await uploadDocument(document, onProgress);

@@ -7,16 +7,16 @@ import { cancelled, refused, showImageError, type ImageErrorKey, type ImageSelec
 import { Upload, type OnProgress } from './Upload';
 
 export type ImageSelectionOptions = Partial<PictureLimits> & {
-  /** Runs once a picture is chosen, before it is checked: the moment to close what led here. */
+  /** Called when a picture is picked, before it is validated. Close the sheet that opened the picker here. */
   onSelectImage?: () => void;
   onProgress?: OnProgress;
 };
 
-export type ImageSelectionParts = {
+export type ImageSelectionDependencies = {
   supportedImageFormats: readonly string[];
   maxImageSize: number;
   checkPermissions: () => Promise<boolean>;
-  /** Gives nothing when the user cancels. */
+  /** Resolves to undefined when the user cancels. */
   openImagePicker: (limits: PictureLimits) => Promise<PickedPicture | undefined>;
   uploadImage: (picture: PickedPicture, onProgress?: OnProgress) => Promise<string | undefined>;
 };
@@ -24,16 +24,16 @@ export type ImageSelectionParts = {
 type SelectImage = (options?: ImageSelectionOptions) => Promise<ImageSelectionResult>;
 
 export const ImageSelectionFactory =
-  (parts: ImageSelectionParts): SelectImage =>
+  (dependencies: ImageSelectionDependencies): SelectImage =>
   async ({ width = 1000, height = 1000, quality = 0.8, onSelectImage, onProgress } = {}) => {
     try {
-      if (!(await parts.checkPermissions())) return refused('invalid_permissions');
-      const picture = await parts.openImagePicker({ width, height, quality });
+      if (!(await dependencies.checkPermissions())) return refused('invalid_permissions');
+      const picture = await dependencies.openImagePicker({ width, height, quality });
       if (!picture) return cancelled;
       onSelectImage?.();
-      if ((picture.size ?? 0) >= parts.maxImageSize) return refused('image_too_large');
-      if (!parts.supportedImageFormats.includes(picture.mime ?? '')) return refused('image_not_supported');
-      const url = await parts.uploadImage(picture, onProgress);
+      if ((picture.size ?? 0) >= dependencies.maxImageSize) return refused('image_too_large');
+      if (!dependencies.supportedImageFormats.includes(picture.mime ?? '')) return refused('image_not_supported');
+      const url = await dependencies.uploadImage(picture, onProgress);
       return url ? { result: 'success', url } : refused('image_upload_failed');
     } catch (error) {
       CrashReporting.captureError(error);
@@ -41,7 +41,7 @@ export const ImageSelectionFactory =
     }
   };
 
-/** Tells of an error before the caller gets the result. */
+/** Wraps a selection so that `onError` runs before the caller gets an error result. */
 export const ImageSelectionErrorHandler =
   (onError: (key: ImageErrorKey) => void) =>
   (select: SelectImage): SelectImage =>
@@ -53,11 +53,11 @@ export const ImageSelectionErrorHandler =
 
 const ErrorHandler = ImageSelectionErrorHandler(showImageError);
 
-/** The user chooses a picture and the part of it to keep. */
+/** Opens the picker, then the cropper. */
 const openPicker = (source: 'library' | 'camera') => async (limits: PictureLimits) => {
   const chosen = await choosePicture(source);
   const picture = chosen && (await openPicture(chosen.path));
-  // What the device can't show is no picture, whatever its name says: the check refuses it.
+  // The device can't decode the file. Without a MIME type, validation refuses it as unsupported.
   if (!picture) return chosen && { ...chosen, mime: undefined };
   const frame = await cropPicture({
     path: chosen.path,

@@ -41,7 +41,7 @@ beforeEach(async () => {
 const allow = (granted: boolean) =>
   jest.mocked(getPermissionsAsync).mockResolvedValue({ granted, canAskAgain: false } as never);
 
-/** What the picker delivers, and what the device makes of it: the size of the picture, or nothing that it can show. */
+/** Mocks the picker's asset and its decoded size. Without a size, decoding fails. */
 function choose(asset: object | null, size?: { width: number; height: number }) {
   const context = {
     crop: jest.fn(),
@@ -80,7 +80,7 @@ test('a frame at the edge of a picture stays within it, however it rounds', asyn
   expect(crop).toHaveBeenCalledWith({ originX: 500, originY: 500, width: 501, height: 501 });
 });
 
-test('a picture that the device cannot show is refused at once, whatever its type says', async () => {
+test('a picture that the device cannot decode is refused at once, whatever its type says', async () => {
   allow(true);
   choose({ uri: picture, mimeType: 'image/png' });
   expect(await Media.pickImage()).toEqual({ result: 'error', key: 'image_not_supported' });
@@ -88,7 +88,7 @@ test('a picture that the device cannot show is refused at once, whatever its typ
   expect(service.controls.sent()).toEqual([]);
 });
 
-test('a refused permission shows the way to the settings, a closed picker nothing', async () => {
+test('a refused permission offers to open the settings, and a cancelled picker shows nothing', async () => {
   allow(false);
   expect(await Media.pickImage()).toEqual({ result: 'error', key: 'invalid_permissions' });
   expect([dialogs.length, toasts]).toEqual([1, ['Image Selection Failed']]);
@@ -107,7 +107,7 @@ test.each([
   expect(toasts).toEqual([title]);
 });
 
-test('an upload that fails tells so, and a document without a type counts as a PDF', async () => {
+test('a failed upload shows a toast, and a document without a type counts as a PDF', async () => {
   jest.mocked(getDocumentAsync).mockResolvedValue({ assets: [{ uri: picture, name: 'scan' }] } as never);
   service.controls.refuse({ operation: 'POST /storage/forms', status: 403 });
   expect(await Media.selectPdf()).toEqual({ result: 'error', key: 'document_upload_failed' });
@@ -115,7 +115,7 @@ test('an upload that fails tells so, and a document without a type counts as a P
   expect(await Media.selectPdf()).toEqual({ result: 'success', url: expect.stringMatching(/scan\.pdf$/) });
 });
 
-test('outside pictures are copied by the service, from safe addresses only', async () => {
+test('external pictures are copied by the service, from https URLs only', async () => {
   const copy = (path: string) => Media.uploadImage({ path, source: 'external' });
   expect(await copy('https://example.com/a.png')).toContain('/storage/files/');
   expect(await copy('http://example.com/?https://')).toBeUndefined();

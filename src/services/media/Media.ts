@@ -2,11 +2,11 @@ import { DocumentSelection } from './DocumentSelection';
 import { ImageSelection } from './ImageSelection';
 import { Upload } from './Upload';
 
-/** Brings a picture or a document of the user into the service's storage. The user is told of whatever goes wrong. */
+/** Picks and uploads pictures and documents. Errors are shown as toasts. */
 export const Media = {
   pickImage: ImageSelection.pick,
   captureImage: ImageSelection.capture,
-  /** Gives the address of the stored copy, or nothing, and shows nothing. */
+  /** Resolves to the uploaded file's URL, or to undefined on failure. Shows no toast. */
   uploadImage: Upload.image,
   selectPdf: DocumentSelection.singlePdf,
   linkAppSelector: DocumentSelection.linkAppSelector,

@@ -7,14 +7,14 @@ type MessageKey = 'pickImage' | 'captureImage';
 
 const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
 
-/** Asks the user where the system still lets us; otherwise shows the way to the settings. */
+/** Requests the permission, or offers to open the system settings if it is blocked. */
 export const PermissionFactory =
   ({ permission, translationKey }: { permission: PermissionName; translationKey: MessageKey }) =>
   async (): Promise<boolean> => {
     const status = await permissions.check(permission);
     if (isGranted(status)) return true;
     if (status === 'denied') return isGranted(await permissions.request(permission));
-    showWayToSettings(translationKey);
+    showSettingsDialog(translationKey);
     return false;
   };
 
@@ -23,7 +23,7 @@ export const Permissions = {
   library: PermissionFactory({ permission: 'photoLibrary', translationKey: 'pickImage' }),
 };
 
-function showWayToSettings(translationKey: MessageKey): void {
+function showSettingsDialog(translationKey: MessageKey): void {
   const { t } = i18nInstance;
   Dialog.show({
     title: t('Permissions:title'),

@@ -16,7 +16,7 @@ export type UploadRequest = {
 
 export type OnProgress = (progress: UploadProgress) => void;
 
-/** Each gives the address of the stored file, or nothing. */
+/** Each resolves to the uploaded file's URL, or to undefined on failure. */
 export const Upload = {
   image: (
     { path, mime = '', filename, source = 'device' }: PickedPicture & { source?: UploadRequest['source'] },
@@ -31,7 +31,7 @@ export async function UploadImpl(request: UploadRequest, onProgress?: OnProgress
   const uploader = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch }, onProgress });
   try {
     if (request.source === 'external') {
-      return isOutsidePicture(request.uri) ? await uploader.uploadFromUrl(request.uri) : undefined;
+      return isFetchableUrl(request.uri) ? await uploader.uploadFromUrl(request.uri) : undefined;
     }
     const file = checkAndPrepareFile(request);
     return file && (await uploader.upload(file)).location;
@@ -41,8 +41,8 @@ export async function UploadImpl(request: UploadRequest, onProgress?: OnProgress
   }
 }
 
-/** The service is sent to nothing but pages that anybody can open safely; the local one has pictures of its own. */
-export function isOutsidePicture(address: string): boolean {
+/** The service may only be asked to fetch https URLs, or the local service's own pictures. */
+export function isFetchableUrl(url: string): boolean {
   const { LOCAL_SERVICE: local } = buildSettings;
-  return address.startsWith('https://') || (local !== undefined && address.startsWith(`${local}/`));
+  return url.startsWith('https://') || (local !== undefined && url.startsWith(`${local}/`));
 }

@@ -1,10 +1,10 @@
 import { platform } from '@/platform/device';
 import type { FileReference } from '@/platform/fileTypes';
 
-/** Bytes from which on a file is refused. */
+/** In bytes. A file of this size or larger is refused. */
 export const MAX_FILE_SIZES = { image: 10_000_000, document: 50_000_000 };
 
-/** What the service stores, with the extensions that it knows for each. */
+/** The content types that the service accepts, with their file extensions. */
 const extensionsByContentType: Readonly<Record<string, readonly string[]>> = {
   'image/jpeg': ['jpeg', 'jpg'],
   'image/png': ['png'],
@@ -25,10 +25,10 @@ export function matchExtensionToContentType(name: string, type: string): string 
   return `${pieces.join('.')}.${type.slice(type.lastIndexOf('/') + 1)}`;
 }
 
-/** iOS reads a file to send by its plain path only. */
+/** Uploads on iOS need a plain path, without the file:// scheme. */
 export const normalizeUri = (uri: string): string => (platform === 'ios' ? uri.replace(/^file:\/\//, '') : uri);
 
-/** Nothing for a file that the service doesn't store. */
+/** Undefined if the service doesn't accept the file's content type. */
 export function checkAndPrepareFile<Request extends FileReference>(request: Request): Request | undefined {
   if (!checkContentType(request.type)) return undefined;
   const name = matchExtensionToContentType(request.name, request.type);

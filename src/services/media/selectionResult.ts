@@ -10,7 +10,7 @@ export type ImageErrorKey =
 
 export type DocumentErrorKey = 'document_too_large' | 'document_not_supported' | 'document_upload_failed' | 'unknown';
 
-/** How a selection ended. It never fails. */
+/** A selection never rejects: errors are results too. */
 export type SelectionResult<ErrorKey extends string> =
   | { result: 'success'; url: string }
   | { result: 'error'; key: ErrorKey }
@@ -22,7 +22,7 @@ export type DocumentSelectionResult = SelectionResult<DocumentErrorKey>;
 export const refused = <ErrorKey extends string>(key: ErrorKey) => ({ result: 'error', key }) as const;
 export const cancelled = { result: 'cancelled' } as const;
 
-const STAYS_FOR = 3000;
+const TOAST_DURATION_MS = 3000;
 
 export const showImageError = (key: ImageErrorKey): void =>
   showError(
@@ -42,4 +42,4 @@ export function showDocumentError(key: DocumentErrorKey, maxSize: number): void 
 }
 
 const showError = (title: string, message: string): void =>
-  Toast.show({ type: 'error', title, message, timeToDismiss: STAYS_FOR });
+  Toast.show({ type: 'error', title, message, timeToDismiss: TOAST_DURATION_MS });

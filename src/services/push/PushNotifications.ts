@@ -8,7 +8,7 @@ type Subscription = { remove: () => void };
 let isInitialised = false;
 
 export const PushNotifications = {
-  /** Passes each token on to whoever sends messages. Calling it again changes nothing. */
+  /** Forwards each push token to the help centre SDK. Safe to call more than once. */
   initialise(): void {
     if (isInitialised) return;
     isInitialised = true;
@@ -16,15 +16,15 @@ export const PushNotifications = {
     push.onFailure(() => getLogger().info('Not registered for push notifications'));
   },
 
-  /** The system asks the user if it hasn't before. The listeners hear how it ended. */
+  /** Shows the permission prompt if it is still undecided. The token or failure listeners get the result. */
   registerForRemoteNotifications: (): void => void push.register(),
 
   addPushTokenListener: (callback: (token: string) => void): Subscription => ({ remove: push.onToken(callback) }),
 
-  /** For a registration that the user denied or the device can't do. */
+  /** Called when the user denies the permission or the device doesn't support push. */
   addFailureListener: (callback: () => void): Subscription => ({ remove: push.onFailure(callback) }),
 
-  /** Android counts by itself. */
+  /** iOS only: Android derives the badge from the notifications. */
   setBadgeCount(count = 0): void {
     if (platform === 'ios') push.setBadge(count);
   },

@@ -9,22 +9,21 @@ beforeEach(() => {
   service = startService();
 });
 
-/** Lets what was started without waiting come to its end. */
-const settle = () => new Promise(setImmediate);
+const flushPromises = () => new Promise(setImmediate);
 const reviews = () => service.controls.sent({ operation: 'POST /sink/store-review' }).length;
 
-test('asks for a review once a page is made, shown and shared, and again at whatever follows', async () => {
+test('asks for a review once a page is made, shown and shared, and again at each later interaction', async () => {
   InAppInteractions.initialise();
   for (const linkId of [1, 2, 3]) EventBus.publish(Events.LinkCreated, { linkId });
   EventBus.publish(Events.CorvessaProfileShared);
   EventBus.publish(Events.AppearanceUpdated);
-  await settle();
+  await flushPromises();
   expect(reviews()).toBe(0);
   EventBus.publish(Events.CorvessaProfilePreviewed);
-  await settle();
+  await flushPromises();
   expect(reviews()).toBe(1);
   EventBus.publish(Events.LinkCreated, {});
-  await settle();
+  await flushPromises();
   expect(reviews()).toBe(2);
 });
 
@@ -41,7 +40,7 @@ test.each([
   expect(reviews()).toBe(0);
   await jest.advanceTimersByTimeAsync(1000);
   jest.useRealTimers();
-  await settle();
+  await flushPromises();
   expect(reviews()).toBe(asked);
   expect(await AsyncStorage.getItem(AsyncStorageKeys.AppStartUp, '')).toBe(String(starts));
 });

@@ -19,7 +19,7 @@ const defaultInteractions: Interactions = {
 export const InAppInteractions = {
   interactions: defaultInteractions,
 
-  /** Tested after each change of an interaction. */
+  /** Their criteria are checked whenever an interaction is stored. */
   actions: [ShowReviewAction],
 
   initialise(): void {
@@ -45,10 +45,10 @@ export const InAppInteractions = {
     await AsyncStorage.setItem(AsyncStorageKeys.AppStartUp, String(starts + 1));
   },
 
-  /** Runs the action if it has criteria and all of them hold. */
+  /** Runs the action if it has criteria and all of them are met. */
   passedCriteria({ criteria, callback }: InteractionAction): void {
     const { interactions } = InAppInteractions;
-    if (criteria.length > 0 && criteria.every((holds) => holds(interactions))) void callback();
+    if (criteria.length > 0 && criteria.every((isMet) => isMet(interactions))) void callback();
   },
 
   runActions(): void {

@@ -3,7 +3,7 @@ import { storeReview } from '@/platform/storeReview';
 
 export const InAppReview = {
   isAvailable: (): Promise<boolean> => storeReview.isAvailable(),
-  /** Never fails: whether the prompt shows is the platform's business. */
+  /** Never rejects. The system decides whether the prompt really shows. */
   RequestInAppReview: (): Promise<void> => storeReview.request().catch(() => undefined),
 };
 

@@ -1,6 +1,6 @@
 import { askForReview } from './InAppReview';
 
-/** What the creator has done since the app started; only the starts are counted over all runs. */
+/** What the creator has done since the app started; only 'app-opened' persists across launches. */
 export type Interactions = {
   'app-opened': number;
   'links-created': number;
@@ -10,14 +10,14 @@ export type Interactions = {
 };
 
 export type InteractionAction = {
-  /** All must hold. */
+  /** All must be met. */
   criteria: readonly ((done: Interactions) => boolean)[];
   callback: () => void | Promise<void>;
 };
 
-const PAUSE_AFTER_START = 30_000;
+const REVIEW_DELAY_MS = 30_000;
 
-/** Somebody who has made a page of their own has an opinion of the app. */
+/** Asks for a review once the creator has built, styled, previewed and shared a page. */
 export const ShowReviewAction: InteractionAction = {
   criteria: [
     (done) => done['links-created'] >= 3,
@@ -28,8 +28,8 @@ export const ShowReviewAction: InteractionAction = {
   callback: askForReview,
 };
 
-/** So has somebody who keeps coming back; they came to do something, so they are asked a little later. */
+/** Asks returning users for a review, after a delay so as not to interrupt what they opened the app for. */
 export const ShowReviewActionAppOpened: InteractionAction = {
   criteria: [(done) => done['app-opened'] >= 10],
-  callback: () => void setTimeout(() => void askForReview(), PAUSE_AFTER_START),
+  callback: () => void setTimeout(() => void askForReview(), REVIEW_DELAY_MS),
 };

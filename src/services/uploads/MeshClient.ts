@@ -5,9 +5,9 @@ import type { AuthorizedFetch } from './authorizedFetch';
 
 export type MeshClientOptions = { authorisedFetch: AuthorizedFetch };
 
-type Answer<Data> = { data?: Data | null; errors?: { message: string }[] };
+type GraphQLResponse<Data> = { data?: Data | null; errors?: { message: string }[] };
 
-/** The gateway's upload operations. They are asked past the app's GraphQL client: none of them belongs in its cache. */
+/** The gateway's upload operations. They bypass the Apollo client, since nothing of them should be cached. */
 export class MeshClient {
   readonly #fetch: AuthorizedFetch;
 
@@ -15,43 +15,43 @@ export class MeshClient {
     this.#fetch = authorisedFetch;
   }
 
-  /** Fails with the first error that the answer holds. */
-  // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the caller knows what its document asks for
+  /** Rejects with the first GraphQL error of the response. */
+  // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the caller knows what its query selects
   async request<Data>(query: string, variables: object): Promise<{ data: Data }> {
     const response = await this.#fetch({
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ query, variables }),
     });
-    const { data, errors }: Answer<Data> = await response.json();
+    const { data, errors }: GraphQLResponse<Data> = await response.json();
     if (errors || !data) {
-      throw new Failure('refused', errors?.[0]?.message ?? `The gateway answered with status ${response.status}`);
+      throw new Failure('refused', errors?.[0]?.message ?? `The gateway responded with status ${response.status}`);
     }
     return { data };
   }
 
   getPresignedUploadQuery = (variables: Api.GetPresignedUploadQueryVariables) =>
-    this.#ask<Api.GetPresignedUploadQuery>(documents.GetPresignedUploadText, variables);
+    this.#query<Api.GetPresignedUploadQuery>(documents.GetPresignedUploadText, variables);
 
   createMultipartUploadQuery = (variables: Api.CreateMultipartUploadQueryVariables) =>
-    this.#ask<Api.CreateMultipartUploadQuery>(documents.CreateMultipartUploadText, variables);
+    this.#query<Api.CreateMultipartUploadQuery>(documents.CreateMultipartUploadText, variables);
 
   getPresignedPartUploadQuery = (variables: Api.GetPresignedPartUploadQueryVariables) =>
-    this.#ask<Api.GetPresignedPartUploadQuery>(documents.GetPresignedPartUploadText, variables);
+    this.#query<Api.GetPresignedPartUploadQuery>(documents.GetPresignedPartUploadText, variables);
 
   completeMultipartUploadQuery = (variables: Api.CompleteMultipartUploadQueryVariables) =>
-    this.#ask<Api.CompleteMultipartUploadQuery>(documents.CompleteMultipartUploadText, variables);
+    this.#query<Api.CompleteMultipartUploadQuery>(documents.CompleteMultipartUploadText, variables);
 
   abortMultipartUploadQuery = (variables: Api.AbortMultipartUploadQueryVariables) =>
-    this.#ask<Api.AbortMultipartUploadQuery>(documents.AbortMultipartUploadText, variables);
+    this.#query<Api.AbortMultipartUploadQuery>(documents.AbortMultipartUploadText, variables);
 
   uploadFromUrlQuery = (variables: Api.UploadFromUrlQueryVariables) =>
-    this.#ask<Api.UploadFromUrlQuery>(documents.UploadFromUrlText, variables);
+    this.#query<Api.UploadFromUrlQuery>(documents.UploadFromUrlText, variables);
 
   getBufferFromUrlQuery = (variables: Api.GetBufferFromUrlQueryVariables) =>
-    this.#ask<Api.GetBufferFromUrlQuery>(documents.GetBufferFromUrlText, variables);
+    this.#query<Api.GetBufferFromUrlQuery>(documents.GetBufferFromUrlText, variables);
 
-  async #ask<Data>(query: string, variables: object): Promise<Data> {
+  async #query<Data>(query: string, variables: object): Promise<Data> {
     return (await this.request<Data>(query, variables)).data;
   }
 }

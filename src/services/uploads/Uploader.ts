@@ -6,7 +6,7 @@ import { sendForm } from '@/platform/sendForm';
 import { MeshClient, type MeshClientOptions } from './MeshClient';
 import { sanitizeFilename } from './sanitizeFilename';
 
-/** The storage takes no smaller part but the last. */
+/** The storage's minimum size for every part but the last. */
 export const MIN_PART_SIZE = 5 * 1024 * 1024;
 
 export type UploadFile = FileReference | MemoryFile;
@@ -23,13 +23,13 @@ export type UploaderOptions = {
   onProgress?: (progress: UploadProgress) => void;
   onFinishedUpload?: (metadata: UploadMetadata) => void;
   onFailure?: () => void;
-  /** Comes last, whatever happened. */
+  /** Called last, after success and failure alike. */
   onFinished?: (metadata: UploadMetadata) => void;
 };
 
 type CompletedPart = { ETag: string | null; PartNumber: number };
 
-/** Brings one file into the service's storage, straight to addresses that the gateway hands out. */
+/** Uploads one file directly to the service's storage, through presigned URLs from the gateway. */
 export class Uploader extends MeshClient {
   originalFile?: UploadFile;
   /** The same file under a name that is safe in the storage. */
@@ -46,7 +46,7 @@ export class Uploader extends MeshClient {
     super(options.clientOptions);
   }
 
-  /** A failed transfer shows as a missing location. */
+  /** Doesn't reject when the transfer fails: the result then has no `location`. */
   async upload(file: UploadFile): Promise<UploadMetadata> {
     this.resetProgress();
     this.options.onStart?.(this.buildMetadata());
@@ -63,7 +63,7 @@ export class Uploader extends MeshClient {
     return this.buildMetadata();
   }
 
-  /** Has the service copy a file from an outside address. */
+  /** Has the service copy a file from an external URL. */
   async uploadFromUrl(url: string): Promise<string> {
     const { data } = await this.uploadFromUrlQuery({ input: { url } });
     return required(data?.location);
@@ -97,11 +97,11 @@ export class Uploader extends MeshClient {
 
     const form = new FormData();
     for (const [name, value] of Object.entries(data?.fields ?? {})) form.append(name, String(value));
-    await appendFile(form, 'file', file); // the storage reads nothing behind the file
+    await appendFile(form, 'file', file); // last, since the storage ignores fields after the file
     const status = await sendForm(required(data?.presignedUrl), form, ({ sent, total }) =>
       this.#progress(sent, Math.ceil((sent / total) * 100)),
     );
-    expectSuccess(status);
+    assertSuccess(status);
     return location;
   }
 
@@ -133,7 +133,7 @@ export class Uploader extends MeshClient {
     }
   }
 
-  /** The storage keeps the parts of an upload that nobody ended. */
+  /** Otherwise the storage would keep the parts of the unfinished upload. */
   async #abort(): Promise<void> {
     if (!this.uploadId) return;
     const input = { name: this.filename ?? '', uploadId: this.uploadId };
@@ -149,24 +149,24 @@ export class Uploader extends MeshClient {
 
 const isLarge = (file: UploadFile): file is MemoryFile => 'bytes' in file && file.bytes.byteLength >= MIN_PART_SIZE;
 
-/** Gives the tag by which the part is confirmed at the end. */
-async function sendPart(address: string, bytes: Uint8Array<ArrayBuffer>): Promise<string | null> {
-  const response = await fetch(address, { method: 'PUT', body: bytes });
-  expectSuccess(response.status);
+/** Returns the part's ETag, which completing the upload needs. */
+async function sendPart(url: string, bytes: Uint8Array<ArrayBuffer>): Promise<string | null> {
+  const response = await fetch(url, { method: 'PUT', body: bytes });
+  assertSuccess(response.status);
   return response.headers.get('etag');
 }
 
-function expectSuccess(status: number): void {
+function assertSuccess(status: number): void {
   if (status < 200 || status > 299)
-    throw new Failure(kindOfStatus(status), `The storage answered with status ${status}`);
+    throw new Failure(kindOfStatus(status), `The storage responded with status ${status}`);
 }
 
 function required(value: string | null | undefined): string {
-  if (!value) throw new Failure('unexpected', 'The gateway left out what the upload needs');
+  if (!value) throw new Failure('unexpected', 'The gateway response lacks a field that the upload needs');
   return value;
 }
 
-/** The gateway writes bytes as a list of numbers, by itself or as "data" of a record. */
+/** The gateway sends bytes as an array of numbers, either bare or as `{ data }`. */
 function bytesOf(buffer: unknown): Uint8Array<ArrayBuffer> {
   const numbers: unknown = typeof buffer === 'object' && buffer !== null && 'data' in buffer ? buffer.data : buffer;
   if (!Array.isArray(numbers)) throw new Failure('unexpected', 'The gateway sent no bytes');

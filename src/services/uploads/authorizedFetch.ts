@@ -4,7 +4,7 @@ import { Authentication } from '../authentication/Authentication';
 export type GatewayRequest = { method?: string; headers?: Record<string, string>; body?: string };
 export type AuthorizedFetch = (request?: GatewayRequest) => Promise<Response>;
 
-/** Requests to the API gateway in the name of whoever is signed in when they are sent. */
+/** A fetch for the API gateway that adds the access token current at the time of each request. */
 export const createAuthorizedFetch =
   (endpoint?: string, token?: string): AuthorizedFetch =>
   async (request = {}) => {

@@ -1,2 +1,2 @@
-/** The file name without what is unsafe in storage keys and addresses. */
+/** Removes the characters that are unsafe in storage keys and URLs. */
 export const sanitizeFilename = (name: string): string => name.replace(/[\\{}|%`"'~[\]#^<>]/g, '').replace(/^\/+/, '');

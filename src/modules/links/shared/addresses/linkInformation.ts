@@ -3,7 +3,7 @@ import { Environment } from '@/core/settings/Environment';
 import { parseUrl, parseWebUrl } from '@/core/urls';
 import { HttpClient } from '@/services/http/HttpClient';
 import { Media } from '@/services/media/Media';
-import { isOutsidePicture } from '@/services/media/Upload';
+import { isFetchableUrl } from '@/services/media/Upload';
 import { LinkType } from '../constants';
 
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;
@@ -57,6 +57,6 @@ export async function getRedirectionUrl(address: string): Promise<string> {
 /** Stores a copy of a page's picture and gives its address; nothing when there is none to be had safely. */
 export async function uploadingLinkThumbnail(address: string | null | undefined): Promise<string | undefined> {
   const path = parseUrl(address)?.href;
-  if (!path || !isOutsidePicture(path)) return undefined;
+  if (!path || !isFetchableUrl(path)) return undefined;
   return Media.uploadImage({ path, mime: '', source: 'external' });
 }
