@@ -16,7 +16,7 @@ function Actions() {
   const [result, setResult] = useState<object>();
   return (
     <View style={{ gap: Spacing.MD }}>
-      <StoryNote>In a browser, try ?blocked=clipboard, ?share=cancelled and ?share=failed.</StoryNote>
+      <StoryNote>Failures in a browser: ?blocked=clipboard or ?share=failed (or =cancelled) in the URL.</StoryNote>
       <Button type="outline" title="Copy" onPress={() => void clipboard.write(url).then(setResult)} />
       <Button type="outline" title="Paste" onPress={() => void clipboard.read().then(setResult)} />
       <Button

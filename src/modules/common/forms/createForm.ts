@@ -202,7 +202,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       saveDrafts();
       if (isValid && options.isNew && !wasSaved && outcomes.size === 0) requestSave({});
       const results = await Promise.all(outcomes.values());
-      return isValid && results.every(Boolean) && id === lastSubmitId && !isAccountLeft();
+      // The caller may close the screen now. Without autosave, that would lose what was typed during the request.
+      const hasNewInput = !options.autosave && !isEmpty(unsentChanges(getState(), options.saved));
+      return isValid && results.every(Boolean) && !hasNewInput && id === lastSubmitId && !isAccountLeft();
     },
 
     close() {

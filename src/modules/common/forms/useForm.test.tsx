@@ -208,6 +208,15 @@ describe('submit', () => {
     expect([await Promise.all(submits), sent()]).toEqual([[false, true], [{ title: 'new' }]]);
   });
 
+  it('doesn’t let a screen close over what was typed during the request', async () => {
+    const { type, submit, submits, respond } = await renderForm();
+    await type('title', 'new');
+    await submit();
+    await type('bio', 'hello');
+    await respond(true);
+    expect(await submits[0]).toBe(false);
+  });
+
   it('waits for the save that a blur has just started', async () => {
     const { enter, submit, submits, respond, sent } = await renderForm({ autosave: 'field' });
     await enter('title', 'new');

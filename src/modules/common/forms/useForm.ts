@@ -31,7 +31,7 @@ export function useForm<Values extends object>(options: Omit<FormOptions<Values>
     isSaving: (name?: FieldName<Values>) => state.pending.some(({ changes }) => name === undefined || name in changes),
     message,
     field,
-    /** The props of a text input of the kit. */
+    /** The props of a `FloatingInput` or a `MultilineInput`. */
     text: (name: TextName<Values>) => ({
       ...field(name),
       value: String(values[name] ?? ''),
