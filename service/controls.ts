@@ -3,7 +3,7 @@ import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
 import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import { html, json, redirect } from './base/answers.ts';
 import type { Call } from './base/call.ts';
-import { Delayed, Held, Network, Refused } from './base/faults.ts';
+import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
 import type { Story, User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
@@ -59,6 +59,11 @@ export class Controls {
 
   refuse(fault: Refused): void {
     this.world.faults.refuse(fault);
+  }
+
+  /** The request is carried out, but the caller never learns of it. */
+  loseResponse(fault: Lost): void {
+    this.world.faults.loseResponse(fault);
   }
 
   /** Keeps the next requests waiting until the returned function, or `release`, is called. */
@@ -137,6 +142,7 @@ const ACTIONS: Record<string, Action> = {
   setNetwork: (controls, input) => controls.setNetwork(v.parse(Network, input)),
   delay: (controls, input) => controls.delay(v.parse(Delayed, input)),
   refuse: (controls, input) => controls.refuse(v.parse(Refused, input)),
+  loseResponse: (controls, input) => controls.loseResponse(v.parse(Lost, input)),
   hold: (controls, input) => void controls.hold(v.parse(Held, input)),
   release: (controls) => controls.release(),
   clearFaults: (controls) => controls.clearFaults(),

@@ -82,7 +82,7 @@ async function recorded(call: Call, answer: Answer): Promise<Response> {
   const { faults, journal } = call.world;
   const entry = entryOf(call);
   journal.add(entry);
-  const response = (await faults.meet(entry)) ?? (await refusalsAnswered(call, answer));
+  const response = await faults.meet(entry, () => refusalsAnswered(call, answer));
   entry.status = response.status;
   return response;
 }

@@ -28,11 +28,18 @@ export const Refused = v.object({
   code: v.optional(v.string()),
 });
 
+export const Lost = v.object({
+  ...aimed,
+  /** The caller gets this status, as from a gateway that gave up waiting; a broken connection if not given. */
+  status: v.optional(v.number()),
+});
+
 export const Network = v.object({ condition: v.picklist(['normal', 'slow', 'failing', 'offline']) });
 
 export type Network = v.InferOutput<typeof Network>;
 export type Held = v.InferOutput<typeof Held>;
 export type Delayed = v.InferOutput<typeof Delayed>;
+export type Lost = v.InferOutput<typeof Lost>;
 export type Refused = v.InferOutput<typeof Refused>;
 
 /** The caller sees a broken connection. */
@@ -42,14 +49,17 @@ export class ConnectionLost extends TypeError {
   }
 }
 
-type Planned = { kind: 'late' | 'refused' | 'held'; fault: Held; left: number; meet: () => Promise<Response | null> };
+/** Returns a response in place of the real one, or null. `handle` carries the request out. */
+type Meet = (handle: () => Promise<Response>) => Promise<Response | null>;
+
+type Planned = { kind: 'late' | 'refused' | 'held' | 'response lost'; fault: Held; left: number; meet: Meet };
 
 const SLOW = 3000;
 
 /** An answer that is still under way keeps no process alive. */
 const pause = (milliseconds: number) => wait(milliseconds, null, { ref: false });
 
-const conditions: Record<Network['condition'], () => Promise<Response | null>> = {
+const conditions: Record<Network['condition'], Meet> = {
   normal: async () => null,
   slow: () => pause(SLOW),
   failing: async () => refusalOf({}),
@@ -72,6 +82,13 @@ export class Faults {
 
   refuse(fault: Refused): void {
     this.#plan('refused', fault, async () => refusalOf(fault));
+  }
+
+  loseResponse({ status, ...fault }: Lost): void {
+    this.#plan('response lost', fault, async (handle) => {
+      await handle();
+      return refusalOf({ status, network: status === undefined });
+    });
   }
 
   /** Keeps the requests waiting until the returned function is called, or until `release`. */
@@ -99,16 +116,16 @@ export class Faults {
     this.release();
   }
 
-  /** Runs what is planned for this request: an answer in place of the real one, or null. */
-  async meet(request: { operation: string; user: string | null }): Promise<Response | null> {
+  /** Runs what is planned for this request, and then `handle`, unless a fault has responded in its place. */
+  async meet(request: { operation: string; user: string | null }, handle: () => Promise<Response>): Promise<Response> {
     const met = this.#planned.filter(({ fault }) => isMeant(fault, request));
     for (const planned of met) planned.left -= 1;
     this.#planned = this.#planned.filter(({ left }) => left > 0);
     for (const meet of [conditions[this.condition], ...met.map((planned) => planned.meet)]) {
-      const answer = await meet();
+      const answer = await meet(handle);
       if (answer) return answer;
     }
-    return null;
+    return handle();
   }
 
   #plan(kind: Planned['kind'], fault: Held, meet: Planned['meet']): void {

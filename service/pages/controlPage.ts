@@ -38,6 +38,7 @@ function network(world: World): Markup {
       button('is 5 s late', 'delay', { milliseconds: 5000 }),
       button('is refused', 'refuse'),
       button('is lost', 'refuse', { network: true }),
+      button('loses its response', 'loseResponse'),
     ),
     ...(waiting ? [row(`Planned: ${waiting}`, button('Clear', 'clearFaults'))] : []),
   ]);
