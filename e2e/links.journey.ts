@@ -239,6 +239,19 @@ test.describe(() => {
     });
   });
 
+  test('after a deletion whose response is lost, a drop is saved where it was made', async ({ creator, links }) => {
+    await control('loseResponse', { user: creator.email, operation: 'deleteLink' });
+    await links.remove(KILN, 'Delete');
+    await links.drag(WORKSHOPS, 'below', MUG);
+    const after = [MUG, WORKSHOPS, ...MEMBERS, CLAY];
+    await links.expectTopThroughout(after, () => links.saved());
+    expect(await links.toasts()).toEqual([expect.stringContaining('Link deleted')]);
+    const rows = await links.scrollTo(LAST);
+    expect(rows.slice(rows.indexOf(FIRST_PAGE_END) + 1)).toEqual(LATER_PAGES);
+    await links.reload();
+    await links.expectTop(after);
+  });
+
   test('a list that fails to load shows no links, and comes with the next try', async ({ page, links }) => {
     // Only the first page: one that the list asks for ahead would use up a refusal by the service.
     let isFailing = false;

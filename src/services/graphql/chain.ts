@@ -26,16 +26,16 @@ const createMonitoringLink = () =>
 
 /**
  * The answer to a request of a session that has ended reaches neither the cache nor the next user's screens.
- * A request may lose its meaning sooner, and says so by `isOver` in its context.
+ * A request may lose its meaning sooner, and says so by `isObsolete` in its context.
  */
 const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     const session = AuthTokenStore.session();
-    const isOver = () => session !== AuthTokenStore.session() || operation.getContext().isOver?.();
+    const isObsolete = () => session !== AuthTokenStore.session() || operation.getContext().isObsolete?.();
     return new Observable((observer) =>
       forward(operation).subscribe({
-        next: (answer) => (isOver() ? observer.error(new SessionOver()) : observer.next(answer)),
-        error: (error) => observer.error(isOver() ? new SessionOver() : error),
+        next: (answer) => (isObsolete() ? observer.error(new SessionOver()) : observer.next(answer)),
+        error: (error) => observer.error(isObsolete() ? new SessionOver() : error),
         complete: () => observer.complete(),
       }),
     );

@@ -1,24 +1,127 @@
+import type { ApolloClient } from '@apollo/client';
 import { accountChanged, sessionEnded } from '@/core/session/moments';
+import { onConnected } from '@/platform/networkState';
+import { refetchActiveQueries, type Refetch } from './refetch';
 
-/** Runs a request once those before it have ended, however they did. */
-export type Queue = <Answer>(request: () => Promise<Answer>) => Promise<Answer>;
+type ReadOptions = {
+  /** A read joins the one right before it if that has the same key and is still pending. */
+  key?: unknown;
+  /** The read replaces what the queue's `refetch` would, so that needn't run first. */
+  replacesStaleData?: boolean;
+};
 
 /**
- * For requests that build on each other. Sent side by side, they may reach the service in any order, and an old answer
- * may come after a newer one.
+ * Orders the requests for one set of records. Sent in parallel they could reach the service in any order, and an old
+ * response could overwrite a newer one.
  */
-export function createQueue(): Queue {
-  let last: Promise<unknown> = Promise.resolve();
-  // Nobody waits for the requests of another account.
-  const startAnew = () => {
-    last = Promise.resolve();
-  };
-  sessionEnded.register(startAnew);
-  accountChanged.register(startAnew);
+export type Queue = {
+  /** Reads the queue's records again, for changes that name no `refetch` of their own. */
+  refetch: Refetch;
+  /** Runs after earlier writes, however they end. It never waits for a read. */
+  write: <Result>(task: (signal: AbortSignal) => Promise<Result>) => Promise<Result>;
+  /**
+   * Runs after earlier reads, once no write is pending and nothing is stale. A write aborts it, and it starts over
+   * afterwards. At sign-out or an account switch it is dropped, and resolves.
+   */
+  read: (task: (signal: AbortSignal) => Promise<void>, options?: ReadOptions) => Promise<void>;
+  /** Records that the cache may differ from the service until `refetch` has succeeded. */
+  markStale: (client: ApolloClient, refetch: Refetch) => void;
+  /** Refetches what is stale. If that fails it rejects, and the data stays stale. */
+  revalidate: (signal: AbortSignal) => Promise<void>;
+};
 
-  return (request) => {
-    const answer = last.then(request);
-    last = answer.catch(() => undefined);
-    return answer;
+/** Call it once, at module level. */
+export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refetch } = {}): Queue {
+  let current = new AccountQueue(refetch);
+  const reset = () => {
+    current.close();
+    current = new AccountQueue(refetch);
   };
+  sessionEnded.register(reset);
+  accountChanged.register(reset);
+  // Every read revalidates first, so stale data doesn't stay on screen until the user's next action.
+  onConnected(() => void current.read(() => Promise.resolve()).catch(ignore));
+
+  return {
+    refetch,
+    write: (task) => current.write(task),
+    read: (task, options) => current.read(task, options),
+    markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
+    revalidate: (signal) => current.revalidate(signal),
+  };
+}
+
+const ignore = () => undefined;
+
+/** A queue's state for one account, so that the next account never waits for this one's requests. */
+class AccountQueue implements Queue {
+  readonly #lifetime = new AbortController();
+  readonly #closed = new Promise((resolve) => this.#lifetime.signal.addEventListener('abort', resolve));
+  readonly #stale = new Map<Refetch, ApolloClient>();
+  #pendingWrites = 0;
+  #lastWrite: Promise<unknown> = Promise.resolve();
+  #lastRead?: { key: unknown; result: Promise<void> };
+  #runningRead?: AbortController;
+
+  constructor(readonly refetch: Refetch) {}
+
+  write<Result>(task: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+    this.#pendingWrites += 1;
+    this.#runningRead?.abort();
+    const result = this.#lastWrite.then(() => task(this.#lifetime.signal)).finally(() => (this.#pendingWrites -= 1));
+    this.#lastWrite = result.catch(ignore);
+    return result;
+  }
+
+  read(task: (signal: AbortSignal) => Promise<void>, { key, replacesStaleData }: ReadOptions = {}): Promise<void> {
+    const previous = this.#lastRead;
+    if (previous && key !== undefined && previous.key === key) return previous.result;
+
+    const attempt = async (signal: AbortSignal) => {
+      await this.revalidate(signal, replacesStaleData ? this.refetch : undefined);
+      await task(signal);
+      if (replacesStaleData) this.#stale.delete(this.refetch);
+    };
+    const result: Promise<void> = Promise.allSettled([previous?.result])
+      .then(() => this.#runBetweenWrites(attempt))
+      .finally(() => {
+        if (this.#lastRead?.result === result) this.#lastRead = undefined;
+      });
+    this.#lastRead = { key, result };
+    return result;
+  }
+
+  markStale(client: ApolloClient, refetch: Refetch): void {
+    this.#stale.set(refetch, client);
+  }
+
+  async revalidate(signal: AbortSignal, except?: Refetch): Promise<void> {
+    for (const [refetch, client] of this.#stale) {
+      if (refetch === except) continue;
+      await refetch(client, signal);
+      this.#stale.delete(refetch);
+    }
+  }
+
+  close(): void {
+    this.#lifetime.abort();
+    this.#runningRead?.abort();
+  }
+
+  async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {
+    while (!this.#lifetime.signal.aborted) {
+      if (this.#pendingWrites > 0) {
+        await Promise.race([this.#lastWrite, this.#closed]);
+        continue;
+      }
+      const { signal } = (this.#runningRead = new AbortController());
+      try {
+        return await attempt(signal);
+      } catch (error) {
+        if (!signal.aborted) throw error;
+      } finally {
+        this.#runningRead = undefined;
+      }
+    }
+  }
 }

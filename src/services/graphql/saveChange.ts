@@ -1,99 +1,162 @@
-import type {
-  ApolloCache,
-  ApolloClient,
-  DefaultContext,
-  ErrorLike,
-  OperationVariables,
-  TypedDocumentNode,
+import {
+  CombinedGraphQLErrors,
+  ServerError,
+  type ApolloCache,
+  type ApolloClient,
+  type DefaultContext,
+  type ErrorLike,
+  type OperationVariables,
+  type TypedDocumentNode,
 } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
+import { Failure } from '@/core/errors/Failure';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { SessionOver } from './chain';
-import type { Queue } from './queue';
+import { createQueue, type Queue } from './queue';
+import type { Refetch } from './refetch';
 import { watchAccount } from './watchAccount';
 
 export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
-  /** As a function where they depend on how the changes before this one end: it is asked when its turn has come. */
+  /** A function if they depend on how earlier changes end: it is called right before the request is sent. */
   variables: Variables | (() => NoInfer<Variables>);
   context?: DefaultContext;
-  /** Keeps the records of the answer out of the cache: `settle` takes what is needed. */
+  /** Keeps the response's records out of the cache; `update` takes what it needs. */
   fetchPolicy?: 'no-cache';
-  /** Where it waits for its turn to be sent. It shows at once all the same. */
+  /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
   queue?: Queue;
-  /** An earlier change without which this one isn't sent. The user is told of that one's failure only. */
-  needs?: Promise<SavedChange<unknown>>;
+  /** An earlier change that must succeed for this one to be sent. Only that one's failure is shown. */
+  dependsOn?: Promise<SavedChange<unknown>>;
   /**
-   * Makes the change in what is cached, so that it shows before the service has answered. It runs again when an
-   * earlier change is settled, so it may do nothing but read and write the cache.
+   * Applies the change to the cache at once. It runs again whenever an earlier change ends, so it must do nothing but
+   * read and write the cache.
    */
   optimisticUpdate?: (cache: ApolloCache) => void;
-  /** Whether an answer without errors means that the change was made. It does, unless given. */
+  /** Called right before the request is sent, when the cache holds the outcome of all earlier changes. */
+  onSend?: () => void;
+  /** For mutations that can refuse without an error, such as by `success: false`. */
   isSaved?: (data: Data) => boolean;
-  /** Writes into the cache what follows from the answer, beyond the records that it carries. */
-  settle?: (cache: ApolloCache, data: Data) => void;
-  /** Everything outside the cache: events, stores, a toast. */
+  /** Writes what follows from the response beyond the records that it carries, such as a shorter list. */
+  update?: (cache: ApolloCache, data: Data) => void;
+  /** Reads the affected records again when the outcome is unknown. Defaults to the queue's: all active queries. */
+  refetch?: Refetch;
+  /**
+   * Runs `refetch` after a success too, for responses that don't carry what changed. Without an `update`, the
+   * optimistic update stays until the refetch replaces it.
+   */
+  refetchOnSuccess?: boolean;
+  /**
+   * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response
+   * that was lost, and the change counts as saved. Otherwise it is reported as failed.
+   */
+  recoverResponse?: (cache: ApolloCache) => NoInfer<Data> | undefined;
+  /** Side effects outside the cache: events, stores, a toast. */
   onSaved?: (data: Data) => void;
-  /** Tells the user. The general text, unless given. */
+  /** Shows the failure. Defaults to the general error toast. */
   onFailed?: (error: ErrorLike) => void;
 };
 
-/** Without data, the change wasn't saved, and the user has been told. */
-export type SavedChange<Data> = { data?: Data; error?: ErrorLike };
+export type SavedChange<Data> = {
+  /** Missing if the change wasn't saved; the user has been told. */
+  data?: Data;
+  error?: ErrorLike;
+  /** With `refetchOnSuccess`: resolves when the refetch has ended, to false if it failed. */
+  refetched?: Promise<boolean>;
+};
 
-/** The service has neither objected to a change nor made it. */
-export class NothingSaved extends Error {
+/** The response had no errors, but `isSaved` says that the change wasn't made. */
+export class NothingSaved extends Failure {
   override name = 'NothingSaved';
+  constructor() {
+    super('refused', 'The service did not make the change');
+  }
 }
 
-let changes = 0;
+const defaultQueue = createQueue();
+let layerCount = 0;
 
 /**
- * Saves a change that the user made, and never rejects. What `optimisticUpdate` writes lies over the confirmed cache until the
- * service has answered: a refusal leaves no trace of it, and changes that overlap keep each other's effects.
+ * Saves a change that the user made, and never rejects. The optimistic update is a layer over the confirmed cache: a
+ * rollback leaves no trace of it, and overlapping changes keep each other's effects.
  */
 export function saveChange<Data, Variables>(
   client: ApolloClient,
   change: Change<Data, Variables>,
 ): Promise<SavedChange<Data>>;
-// The client's own types can't follow data and variables that are still open.
+// Apollo's types can't follow generic data and variables.
 export async function saveChange(
   client: ApolloClient,
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { mutation, variables, context, fetchPolicy, queue = atOnce, needs } = change;
-  const { optimisticUpdate, isSaved = () => true, settle, onSaved, onFailed = defaultErrorHandler } = change;
-  // What belongs to one account may neither be sent, written nor shown after a switch to another.
-  const isOver = watchAccount();
+  const { mutation, variables, context, fetchPolicy, dependsOn, optimisticUpdate } = change;
+  const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
+  const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
+  const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
+  // Nothing of one account may be sent, written or shown after a switch to another.
+  const hasAccountChanged = watchAccount();
 
-  async function send(): Promise<SavedChange<unknown>> {
-    if (isOver() || (needs && !(await needs).data)) return {};
+  async function mutate(): Promise<unknown> {
+    onSend?.();
+    const { data } = await client.mutate({
+      mutation,
+      variables: typeof variables === 'function' ? variables() : variables,
+      context: { ...context, isObsolete: hasAccountChanged },
+      fetchPolicy,
+      update: (cache, response) => {
+        if (response.data && isSaved(response.data)) update?.(cache, response.data);
+      },
+    });
+    if (!data || !isSaved(data)) throw new NothingSaved();
+    return data;
+  }
+
+  async function recover(error: unknown, signal: AbortSignal): Promise<unknown> {
+    if (!isOutcomeUnknown(error) || hasAccountChanged()) throw error;
+    queue.markStale(client, refetch);
+    const data = (await succeeds(queue.revalidate(signal))) && recoverResponse?.(client.cache);
+    if (!data) throw error;
+    return data;
+  }
+
+  async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
+    if (hasAccountChanged() || (dependsOn && !(await dependsOn).data)) return {};
     try {
-      const { data } = await client.mutate({
-        mutation,
-        variables: typeof variables === 'function' ? variables() : variables,
-        context: { ...context, isOver },
-        fetchPolicy,
-        update: (cache, answer) => {
-          if (answer.data && isSaved(answer.data)) settle?.(cache, answer.data);
-        },
-      });
-      return data && isSaved(data) ? { data } : { error: new NothingSaved() };
+      // If an earlier change left the cache stale, this one must not build on it.
+      await queue.revalidate(signal);
+      if (hasAccountChanged()) return {};
+      return { data: await mutate().catch((error: unknown) => recover(error, signal)) };
     } catch (error) {
       return { error: toErrorLike(error) };
     }
   }
 
-  const layer = `change ${(changes += 1)}`;
+  const layer = `change ${(layerCount += 1)}`;
   if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
 
-  return queue(async () => {
-    const { data, error } = await send();
+  return queue.write(async (signal) => {
+    const result = await send(signal);
+    // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
     client.cache.removeOptimistic(layer);
-    if (data && !isOver()) onSaved?.(data);
-    if (error && !isOver() && !(error instanceof SessionOver)) onFailed(error);
-    return { data, error };
+    if (hasAccountChanged()) return result;
+    if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
+    if (!result.data) return result;
+    onSaved?.(result.data);
+    if (!refetchOnSuccess) return result;
+    // As a read it yields to later changes, so it can't overwrite a newer value.
+    const refetching = queue.read((readSignal) => refetch(client, readSignal), { key: refetch });
+    return { ...result, refetched: succeeds(refetching) };
   });
 }
 
-const atOnce: Queue = (request) => request();
+/** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */
+function isOutcomeUnknown(error: unknown): boolean {
+  if (CombinedGraphQLErrors.is(error) || error instanceof SessionOver) return false;
+  if (ServerError.is(error)) return error.statusCode < 400 || error.statusCode >= 500;
+  return !(error instanceof Failure && error.kind === 'refused');
+}
+
+const succeeds = (promise: Promise<unknown>): Promise<boolean> =>
+  promise.then(
+    () => true,
+    () => false,
+  );

@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { showLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { linkQueue } from '../shared/loading/linkQueue';
 import LinksListView from './LinksListView';
 
 const Stack = createNativeStackNavigator();
@@ -17,19 +18,19 @@ const pasta = 'Massa em vinte minutos';
 async function showTab(user?: string) {
   const started = await startSignedIn(user);
   const navigation = createNavigationContainerRef();
-  await render(
+  const tabs = (layout: string) => (
     <GestureHandlerRootView>
-      <NavigationContainer ref={navigation}>
+      <NavigationContainer key={layout} ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen name="Links" component={LinksListView} />
           <Stack.Screen name={RootRoutes.EditLinkDetails} component={Editor} />
         </Stack.Navigator>
       </NavigationContainer>
-    </GestureHandlerRootView>,
-    { wrapper: SignedIn },
+    </GestureHandlerRootView>
   );
+  await render(tabs('first'), { wrapper: SignedIn });
   await screen.findAllByTestId('linkListItemContainer');
-  return { ...started, navigation };
+  return { ...started, navigation, changeTabLayout: () => screen.rerender(tabs('second')) };
 }
 
 function rowOf(title: string) {
@@ -81,6 +82,17 @@ test('an archive that can’t be loaded says so, shows no link of the page, and 
   await fireEvent.press(screen.getByRole('button', { name: /back/i }));
   expect(await screen.findByText('Workshops in Lisbon')).toBeOnTheScreen();
   expect(screen.queryByText('Summer market')).toBeNull();
+});
+
+test('a change of tab layout while the archive loads ends with the links of the page', async () => {
+  const { service, changeTabLayout } = await showTab();
+  const release = service.controls.hold({ operation: 'getLinks' });
+  await fireEvent.press(screen.getByText('View archive'));
+  await changeTabLayout();
+  release();
+  // Reads go in order, so this ends after the archive has arrived.
+  await act(() => linkQueue.read(async () => undefined));
+  expect(await screen.findByText('Workshops in Lisbon')).toBeOnTheScreen();
 });
 
 test('the call to verify the address stays until a new mail is on its way', async () => {

@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
-import { LinkStatus } from '@/api/generated/enumerations';
 import { closeOpenRow } from '@/modules/common';
-import { readListStatus } from '../shared/cache/linkCache';
+import { isArchiveCachedOrLoading } from '../shared/loading/loadLinks';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';
 
@@ -10,8 +9,8 @@ import { DefaultLinksListView } from './DefaultLinksListView';
 export default function LinksListView() {
   const { cache } = useApolloClient();
   const [isArchiveShown, setIsArchiveShown] = useState(false);
-  // The tabs can be made anew while the archive shows, and the cache outlives them.
-  const [wasArchiveShown, setWasArchiveShown] = useState(() => readListStatus(cache) === LinkStatus.Archived);
+  // A change of tab layout remounts this while the archive shows or loads, and the cache outlives that.
+  const [wasArchiveShown, setWasArchiveShown] = useState(() => isArchiveCachedOrLoading(cache));
 
   const showArchive = useCallback(() => {
     closeOpenRow();

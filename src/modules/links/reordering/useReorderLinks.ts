@@ -2,9 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderLinksDocument } from '@/api/generated/operations';
 import type { ReorderLinksMutationVariables } from '@/api/generated/types';
-import { readLinkOrder, rearrangeLinks } from '../shared/cache/linkCache';
-import { inOrderOf, positionOf, withLinkAt } from '../shared/cache/linkOrder';
-import { moving } from '../shared/changes/moving';
+import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../shared/cache/linkCache';
+import { inOrderOf, placementOf, withLinkAt } from '../shared/cache/linkOrder';
+import { linkMove } from '../shared/changes/linkMove';
 import { useSaveLinkChange } from '../shared/changes/useSaveLinkChange';
 
 /** Moves a link to another place on the page. */
@@ -13,20 +13,24 @@ export function useReorderLinks() {
   const save = useSaveLinkChange();
   const reorderLinks = useCallback(
     ({ id, source, destination }: ReorderLinksMutationVariables) => {
-      const { positionToSend, steps } = moving(cache, { id, position: destination }, (to) => withLinkAt(id, to));
+      const move = linkMove(cache, { id, position: destination }, (to) => withLinkAt(id, to));
       return save({
         mutation: ReorderLinksDocument,
         variables: () => ({
           id,
-          source: positionOf(readLinkOrder(cache), id) ?? source,
-          destination: positionToSend(),
+          source: placementOf(readLinkOrder(cache), id)?.position ?? source,
+          destination: move.positionToSend(),
         }),
-        // The answer holds every link of the page whole, and only their order is new.
+        // The response carries every link in full, and only their order is new.
         fetchPolicy: 'no-cache',
-        ...steps,
-        settle: (cached, { reorderLinks: answer }) => {
-          steps.settle(cached);
-          rearrangeLinks(cached, inOrderOf(answer?.items ?? []));
+        ...move.options,
+        update: (target, { reorderLinks: list }) => {
+          move.options.update(target);
+          rearrangeActiveLinks(target, inOrderOf(list?.items ?? []));
+        },
+        recoverResponse: () => {
+          const list = readLinkList(cache);
+          return list && move.readMovedLink() && { reorderLinks: list };
         },
       });
     },

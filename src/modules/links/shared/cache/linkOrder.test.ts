@@ -62,7 +62,8 @@ test.each<[meanwhile: string, seen: string, drop: Drop, saved: string, position:
   ['nothing happened', 'ABC', { id: A, position: 1 }, 'ABC', 1],
   ['a link came above it', 'ABC', { id: A, position: 1 }, 'NABC', 2],
   ['a link above it left', 'NABC', { id: A, position: 2 }, 'ABC', 1],
-  ['the link right above it left', 'ABC', { id: A, position: 1 }, 'AC', 1],
+  ['the link right above it left', 'ABC', { id: A, position: 1 }, 'AC', 0],
+  ['the link right above it left, below others', 'ANBC', { id: A, position: 2 }, 'ANC', 1],
   ['a link came above the top', 'ABC', { id: C, position: 0 }, 'NABC', 0],
   ['a member came back', 'AB(y)', { id: A, parentId: B, position: 1 }, 'AB(xy)', 2],
 ])('a drop finds its place again when %s', (_, seen, drop, saved, position) => {

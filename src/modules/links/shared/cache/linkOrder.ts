@@ -1,3 +1,5 @@
+import type { Placement } from './placement';
+
 /** Which link stands where: all that it takes to move, remove and add links, in any list of them. */
 export type LinkOrder = {
   /** How many links there are on the page itself, loaded or not. */
@@ -62,7 +64,7 @@ export const withMemberAt =
     return parent ? withLinkInCollection(parent.id, id, position)(order) : order;
   };
 
-/** The order that the service tells. Links that it doesn't mention stay where they are. */
+/** The order in the service's response. Links that it doesn't mention stay where they are. */
 export const inOrderOf =
   (links: readonly { id: number; position: number }[]): Rearrangement =>
   (order) => {
@@ -72,25 +74,30 @@ export const inOrderOf =
     return { ...order, items: [...order.items].sort((link, other) => placeOf(link) - placeOf(other)) };
   };
 
-/** Of a link on the page itself, if it is loaded. */
-export function positionOf({ items }: LinkOrder, id: number): number | undefined {
-  const position = items.findIndex((link) => link.id === id);
-  return position < 0 ? undefined : position;
+/** Undefined until the link's page has loaded. */
+export function placementOf({ items }: LinkOrder, id: number): Placement | undefined {
+  for (const [index, link] of items.entries()) {
+    if (link.id === id) return { parent: null, position: index };
+    if (link.members.includes(id)) return { parent: link.id, position: link.members.indexOf(id) };
+  }
+  return undefined;
 }
 
 /** A position on the page, or in the collection `parentId`, counted without the link that goes there. */
 export type Drop = { id: number; parentId?: number; position: number };
 
-/** Finds the place of a drop again in another order: right below the same link, as long as that one is there. */
+/** Finds the place of a drop again in another order: right below the nearest link above it that is still there. */
 export function placeOfDrop(seen: LinkOrder, { id, parentId, position }: Drop): (order: LinkOrder) => number {
   const neighbours = ({ items }: LinkOrder) => {
     const all = parentId === undefined ? items.map((link) => link.id) : membersOf(items, parentId);
     return all.filter((other) => other !== id);
   };
-  const above = neighbours(seen)[position - 1];
+  const above = neighbours(seen).slice(0, position).reverse();
   return (order) => {
-    const index = neighbours(order).findIndex((other) => other === above);
-    return index < 0 ? position : index + 1;
+    if (above.length < position) return position; // beyond the loaded links
+    const others = neighbours(order);
+    const nearest = above.find((other) => others.includes(other));
+    return nearest === undefined ? 0 : others.indexOf(nearest) + 1;
   };
 }
 

@@ -6,6 +6,6 @@ import { shownLinks } from './shownLinks';
 
 /** The loaded collection in which a link stands right now. */
 export const readHolder = (cache: ApolloCache, id: number): Link | undefined =>
-  shownLinks(readLinkList(cache, { pending: true })?.items ?? [], LinkStatus.Active).find(({ children }) =>
+  shownLinks(readLinkList(cache, { optimistic: true })?.items ?? [], LinkStatus.Active).find(({ children }) =>
     children?.some((member) => member.id === id),
   );

@@ -6,13 +6,16 @@ import { LinkUtils } from '../LinkUtils';
 
 const archived: readonly LinkStatus[] = [LinkStatus.Archived, LinkStatus.PermanentlyArchived];
 
+/** Whether links of these two statuses are in the same list: the page or the archive. */
+export const isSameList = (status: LinkStatus, other: LinkStatus | undefined): boolean =>
+  other !== undefined && archived.includes(status) === archived.includes(other);
+
 /**
  * What a list shows of the cached one, which may just hold the other list's links. Kinds that the app doesn't know
  * have no row but keep their place.
  */
 export function shownLinks(links: readonly Link[], status: LinkStatus): Link[] {
-  const isOfList = (link: Link) => archived.includes(link.status) === archived.includes(status);
-  return placedLinks(links).filter((link) => isOfList(link) && isValueOf(LinkType, link.type));
+  return placedLinks(links).filter((link) => isSameList(link.status, status) && isValueOf(LinkType, link.type));
 }
 
 /**

@@ -4,11 +4,14 @@ import type { LinkList } from '../Link';
 import { readLinkList, watchLinkList } from './linkCache';
 
 /**
- * The cached list with the changes that are still on their way. A watched query would give the same, but at each change
+ * The cached list including optimistic updates. `useQuery` would return the same, but at each change
  * it reads the list twice and compares the two, link by link.
  */
 export function useCachedLinkList(): LinkList | undefined {
   const { cache } = useApolloClient();
-  const subscribe = useCallback((onChange: () => void) => watchLinkList(cache, onChange), [cache]);
-  return useSyncExternalStore(subscribe, () => readLinkList(cache, { pending: true }));
+  const subscribe = useCallback(
+    (onChange: () => void) => watchLinkList(cache, onChange, { optimistic: true }),
+    [cache],
+  );
+  return useSyncExternalStore(subscribe, () => readLinkList(cache, { optimistic: true }));
 }

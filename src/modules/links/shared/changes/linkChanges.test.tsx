@@ -11,6 +11,7 @@ import { useLinks } from '../loading/useLinks';
 import { LinkStore } from '../store/LinkStore';
 import { useAddLink } from './useAddLink';
 import { useArchiveLink } from './useArchiveLink';
+import { useChangeLinkType } from './useChangeLinkType';
 import { useDeleteLink } from './useDeleteLink';
 import { useRemoveChildLink } from './useRemoveChildLink';
 import { useReorderChildLink } from './useReorderChildLink';
@@ -30,16 +31,22 @@ const useEverything = () => ({
   ...useRemoveChildLink(),
   ...useAddLink(),
   ...useArchiveLink(),
+  ...useChangeLinkType(),
 });
 type Everything = ReturnType<typeof useEverything>;
 
 let view: { current: Everything };
+const rendered: Link[][] = [];
 
 beforeAll(() => showLanguage('en'));
 
 /** With all links loaded. */
 async function openList() {
-  const { result, ...rest } = await renderSignedIn(useEverything);
+  const { result, ...rest } = await renderSignedIn(function useRecorded() {
+    const everything = useEverything();
+    rendered.push(everything.links);
+    return everything;
+  });
   view = result;
   await waitFor(() => expect(view.current.links).toHaveLength(10));
   await act(() => view.current.handleFetchMore(100));
@@ -229,24 +236,81 @@ test.each(['removeChildLink', 'updateLink'])(
   },
 );
 
-test.each(['refetch', 'handleFetchMore'] as const)('a change shows while %s is under way', async (load) => {
+test.each(['refetch', 'handleFetchMore'] as const)('a change does not wait for %s, which runs again', async (load) => {
   const { service } = await openList();
   await act(() => view.current.refetch());
-  const mug = idOf(MUG[0]!);
-  const release = service.controls.hold({ operation: 'getLinks' });
-  service.controls.refuse({ operation: 'updateLink', message: 'Not today' });
-  const answers: Promise<unknown>[] = [];
-  await act(async () => void answers.push(view.current[load]()));
-  await act(async () => void answers.push(view.current.updateLink(mug, { active: false })));
-  await waitFor(() => expect(shown()[2]).toEqual(['How a mug is made (hidden)']));
+  const requests = () => service.controls.sent({ operation: 'getLinks' }).length;
+  const before = requests();
+  service.controls.hold({ operation: 'getLinks' });
+  let loading!: Promise<void>;
+  await act(async () => void (loading = view.current[load]()));
+  await waitFor(() => expect(requests()).toBe(before + 1));
 
-  await act(async () => {
-    release();
-    await Promise.all(answers);
+  expect((await act(() => view.current.deleteLink(idOf(KILN[0]!)))).data).toBeTruthy();
+  await act(() => loading);
+  expect(shown().slice(0, 2)).toEqual([WORKSHOPS, MUG]);
+  expect(shown()).toHaveLength(load === 'refetch' ? 10 : 19);
+  expect(view.current.isLoadingLinks).toBe(false);
+});
+
+describe('when a response is lost', () => {
+  test.each(cases)('%s that was made counts as saved, and never flickers', async (_, operation, make, top) => {
+    const { service, toasts } = await openList();
+    service.controls.loseResponse({ operation });
+    const release = service.controls.hold({ operation: 'getLinks' });
+    let saving!: ReturnType<typeof make>;
+    await act(async () => void (saving = make()));
+    rendered.length = 0;
+    await waitFor(() => expect(service.controls.sent({ operation: 'getLinks' })).toHaveLength(3));
+    await act(async () => {
+      release();
+      expect((await saving).data).toBeTruthy();
+    });
+    for (const links of [...rendered, view.current.links]) expect(outline(links).slice(0, top.length)).toEqual(top);
+    expect(view.current.links.length).toBeGreaterThan(20);
+    expect(toasts).not.toContainEqual(expect.objectContaining({ type: 'error' }));
   });
-  await waitFor(() => expect(shown()[2]).toEqual(MUG));
-  expect(shown()).toHaveLength(load === 'refetch' ? 10 : 20);
-  expect(LinkStore.getState().getLink(mug)?.active).toBe(true);
+
+  test.each(cases)('%s that never arrived is rolled back with an error', async (_, operation, make) => {
+    const { service, toasts } = await openList();
+    const before = shown();
+    service.controls.refuse({ operation, network: true });
+    expect((await act(make)).data).toBeUndefined();
+    expect(shown()).toEqual(before);
+    expect(toasts).toMatchObject([{ type: 'error' }]);
+  });
+
+  test('a new collection is found, but an earlier one is not mistaken for it', async () => {
+    const { service } = await openList();
+    service.controls.loseResponse({ operation: 'addLink', status: 504 });
+    expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toMatchObject({ result: 'success' });
+    service.controls.refuse({ operation: 'addLink', status: 504 });
+    expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toEqual({ result: 'fail-no-return' });
+  });
+
+  test('and the refetch fails too, no drop and no page goes on from the stale list', async () => {
+    const { service } = await openList();
+    const others = shown().slice(3);
+    await act(() => view.current.refetch());
+    const drop = () => view.current.reorderLinks({ id: idOf(WORKSHOPS[0]!), source: 1, destination: 2 });
+    service.controls.loseResponse({ operation: 'deleteLink' });
+    service.controls.refuse({ operation: 'getLinks', network: true, times: 3 });
+    await act(() => view.current.deleteLink(idOf(KILN[0]!)));
+    expect(shown()[0]).toEqual(KILN);
+
+    expect((await act(drop)).data).toBeUndefined();
+    expect(service.controls.sent({ operation: 'reorderLinks' })).toEqual([]);
+    await act(() => expect(view.current.handleFetchMore()).rejects.toThrow());
+
+    await act(() => Promise.all([drop(), view.current.handleFetchMore(100)]));
+    expect(shown()).toEqual([MUG, WORKSHOPS, ...others]);
+  });
+});
+
+test('a new type reaches the link store', async () => {
+  await openList();
+  await act(() => view.current.changeLinkType(idOf(MUG[0]!), 'CLASSIC'));
+  expect(LinkStore.getState().getLink(idOf(MUG[0]!))?.type).toBe('CLASSIC');
 });
 
 test('a change that is never answered is undone in the end, and the next one is sent', async () => {
@@ -287,7 +351,7 @@ test('a collection moved up from far down while the list starts over brings its 
   const source = view.current.links.findIndex(({ title }) => title === 'In the press');
   const move = { id: idOf('In the press'), source, destination: 0 };
   await act(() => Promise.all([view.current.refetch(), view.current.reorderLinks(move)]));
-  await waitFor(() => expect(shown()).toHaveLength(11));
+  await waitFor(() => expect(shown()).toHaveLength(10));
   expect(shown()[0]).toEqual(['In the press', 'Ten potters to follow']);
   expect(LinkStore.getState().getLink(move.id)).toMatchObject({ position: 0, children: [{}] });
 });

@@ -5,37 +5,50 @@ import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables }
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
 import type { Change } from '@/services/graphql/saveChange';
-import { changeLink } from '../cache/linkCache';
-import { withoutLink } from '../cache/linkOrder';
+import { changeLink, isListed, readLink, readListStatus, rearrangeLinks } from '../cache/linkCache';
+import { withLinkAt, withoutLink } from '../cache/linkOrder';
+import { isSameList } from '../cache/shownLinks';
 import { trackLinkLive } from '../events/trackLinkLive';
 import type { LinkMember } from '../Link';
 import { isGroup } from '../rules/linkRules';
-import { keepLinkInStore } from '../store/keepInStore';
-import { LinkStore } from '../store/LinkStore';
-import { rearranging } from './rearranging';
+import { hasValues } from './hasValues';
 
-/** The change of a link's title, address, visibility or status. */
+/** The change of a link's title, URL, visibility or status. */
 export function linkUpdate(
   cache: ApolloCache,
   id: number,
   input: UpdateLinkInput,
 ): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
-  // The page and the archive are two lists: a link with another status leaves the one that it was in.
-  const leaving = input.status ? rearranging(cache, withoutLink(id)) : undefined;
+  // The page and the archive are two lists, so a new status takes the link out of the cached one, or into it.
+  const leavesList = () => input.status && !isSameList(input.status, readListStatus(cache));
+  const applyInput = (target: ApolloCache) => changeLink(target, id, (link) => withInput(link, input));
+  let before: LinkMember | undefined;
+  let wasListed = false;
+
   return {
     mutation: UpdateLinkDocument,
     variables: { id, input },
-    optimisticUpdate: (cached) => {
-      changeLink(cached, id, (link) => withInput(link, input));
-      leaving?.optimisticUpdate(cached);
+    optimisticUpdate: (target) => {
+      applyInput(target);
+      if (leavesList()) rearrangeLinks(target, withoutLink(id));
     },
-    settle: leaving?.settle,
+    onSend: () => {
+      before = readLink(cache, id);
+      wasListed = Boolean(input.status) && isListed(cache, id);
+    },
+    update: (target, { updateLink: link }) => {
+      if (leavesList()) rearrangeLinks(target, withoutLink(id));
+      else if (input.status && !wasListed && link) rearrangeLinks(target, withLinkAt(id, link.position));
+    },
+    recoverResponse: () => {
+      // The refetch can't bring the record of a link that has left the list.
+      if (wasListed && leavesList() && !isListed(cache, id)) applyInput(cache);
+      const link = readLink(cache, id);
+      return link && hasValues(link, input) ? { updateLink: link } : undefined;
+    },
     onSaved: () => {
-      const before = LinkStore.getState().getLink(id);
-      keepLinkInStore(cache, id);
-      leaving?.onSaved();
       if (before) trackLinkLive(before, withInput(before, input));
-      if (input.status === LinkStatus.Archived) tellArchived(before);
+      if (input.status === LinkStatus.Archived) showArchivedToast(before);
     },
   };
 }
@@ -48,7 +61,7 @@ const withInput = (link: LinkMember, { title, url, active, status }: UpdateLinkI
   status: status ?? link.status,
 });
 
-function tellArchived(link: LinkMember | undefined): void {
+function showArchivedToast(link: LinkMember | undefined): void {
   const kind = link && isGroup(link) ? 'ArchiveCollection' : 'ArchiveLink';
   Toast.show({ type: 'success', title: i18nInstance.t(`LinkOperations:${kind}.Success`) });
 }

@@ -6,14 +6,13 @@ import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
 import { NothingSaved } from '@/services/graphql/saveChange';
 import { getUrlDomain } from '../addresses/linkAddresses';
-import { rearrangeLinks } from '../cache/linkCache';
+import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
 import { withLinkAt } from '../cache/linkOrder';
 import { LinkType } from '../constants';
 import { getTransformedLink } from '../events/linkPayload';
 import { trackLinkLive } from '../events/trackLinkLive';
 import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
 import type { Link } from '../Link';
-import { keepListInStore } from '../store/keepInStore';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 export type AddLinkRequest = { type: typeof LinkType.Group };
@@ -26,14 +25,21 @@ export function useAddLink() {
   const save = useSaveLinkChange();
   const addNewLink = useCallback(
     async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
+      let knownIds = new Set<number>();
       const { data } = await save({
         mutation: AddLinkDocument,
         variables: { type },
-        settle: (cached, { addLink: link }) => {
-          if (link) rearrangeLinks(cached, withLinkAt(link.id, 0));
+        onSend: () => {
+          knownIds = new Set(readLinkOrder(cache).items.map(({ id }) => id));
+        },
+        update: (target, { addLink: link }) => {
+          if (link) rearrangeActiveLinks(target, withLinkAt(link.id, 0));
+        },
+        recoverResponse: () => {
+          const first = readLinkList(cache)?.items[0];
+          return first?.type === type && !knownIds.has(first.id) ? { addLink: first } : undefined;
         },
         onSaved: ({ addLink: link }) => {
-          keepListInStore(cache);
           if (link) trackAdded(link);
         },
         onFailed: (error) => {

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { readHolder } from '../cache/readHolder';
-import { tellNotSaved } from './linkFailures';
+import { showSaveError } from './errorToasts';
 import { linkUpdate } from './linkUpdate';
 import { useRemoveChildLink } from './useRemoveChildLink';
 import { useSaveLinkChange } from './useSaveLinkChange';
@@ -27,9 +27,9 @@ export function useArchiveLink() {
       const position = holder.children?.findIndex((member) => member.id === id) ?? 0;
       return save({
         ...archiving,
-        needs: removeChildLink({ input: { childId: id, position: holder.position } }),
+        dependsOn: removeChildLink({ input: { childId: id, position: holder.position } }),
         onFailed: () => {
-          tellNotSaved();
+          showSaveError();
           void setChildLink({ input: { parentId: holder.id, childId: id, position } });
         },
       });

@@ -1,3 +1,4 @@
+import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { DeleteLinkDocument } from '@/api/generated/operations';
@@ -6,15 +7,14 @@ import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
 import { Toast } from '@/modules/common';
 import { NothingSaved } from '@/services/graphql/saveChange';
-import { forgetLink } from '../cache/linkCache';
+import { evictLink, isListed, readLink, rearrangeLinks } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { LinkType } from '../constants';
-import { tellNotSaved } from './linkFailures';
-import { rearranging } from './rearranging';
+import { showSaveError } from './errorToasts';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 type Options = {
-  /** The kind of the link: it chooses the words of the success. */
+  /** Selects the text of the success toast. */
   type: LinkType | null;
   showDropdownAlert?: boolean;
 };
@@ -25,22 +25,29 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
   const save = useSaveLinkChange();
   const deleteLink = useCallback(
     (id: number, includeNested = false) => {
-      const removal = rearranging(cache, withoutLink(id, { keepsMembers: !includeNested }));
+      const remove = (target: ApolloCache) => rearrangeLinks(target, withoutLink(id, { keepsMembers: !includeNested }));
+      let wasListed = false;
       return save({
         mutation: DeleteLinkDocument,
         variables: { id, input: { includeNested } },
-        ...removal,
-        settle: (cached) => {
-          removal.settle(cached);
-          forgetLink(cached, id);
+        optimisticUpdate: remove,
+        onSend: () => {
+          wasListed = isListed(cache, id);
+        },
+        update: (target) => {
+          remove(target);
+          evictLink(target, id);
+        },
+        recoverResponse: () => {
+          const isGone = wasListed ? !isListed(cache, id) : !readLink(cache, id);
+          return isGone ? { deleteLink: { __typename: 'Link' as const, id } } : undefined;
         },
         onSaved: () => {
-          removal.onSaved();
-          if (showDropdownAlert) tellDeleted(type);
+          if (showDropdownAlert) showDeletedToast(type);
         },
         onFailed: (error) => {
           if (error instanceof NothingSaved) DataDog.log.error('error deleting link from cache');
-          tellNotSaved();
+          showSaveError();
         },
       });
     },
@@ -49,7 +56,7 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
   return { deleteLink };
 }
 
-const tellDeleted = (type: LinkType | null): void =>
+const showDeletedToast = (type: LinkType | null): void =>
   Toast.show({ type: 'success', title: i18nInstance.t(successText(type)) });
 
 function successText(type: LinkType | null): TextKey {

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { RemoveChildLinkDocument } from '@/api/generated/operations';
 import type { RemoveChildLinkMutationVariables } from '@/api/generated/types';
 import { withLinkAt } from '../cache/linkOrder';
-import { moving } from './moving';
+import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Takes a link out of its collection and puts it onto the page itself. */
@@ -12,11 +12,15 @@ export function useRemoveChildLink() {
   const save = useSaveLinkChange();
   const removeChildLink = useCallback(
     ({ input: { childId, position } }: RemoveChildLinkMutationVariables) => {
-      const { positionToSend, steps } = moving(cache, { id: childId, position }, (to) => withLinkAt(childId, to));
+      const move = linkMove(cache, { id: childId, position }, (to) => withLinkAt(childId, to));
       return save({
         mutation: RemoveChildLinkDocument,
-        variables: () => ({ input: { childId, position: positionToSend() } }),
-        ...steps,
+        variables: () => ({ input: { childId, position: move.positionToSend() } }),
+        ...move.options,
+        recoverResponse: () => {
+          const link = move.readMovedLink();
+          return link && { removeChildLink: link };
+        },
       });
     },
     [cache, save],

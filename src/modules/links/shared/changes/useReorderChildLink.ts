@@ -4,7 +4,7 @@ import { ReorderChildLinkDocument } from '@/api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '@/api/generated/types';
 import { withMemberAt } from '../cache/linkOrder';
 import { readHolder } from '../cache/readHolder';
-import { moving } from './moving';
+import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Moves a link to another place in its collection. */
@@ -15,11 +15,15 @@ export function useReorderChildLink() {
     ({ variables }: { variables: ReorderChildLinkMutationVariables }) => {
       const { childId, position } = variables.input;
       const drop = { id: childId, parentId: readHolder(cache, childId)?.id, position };
-      const { positionToSend, steps } = moving(cache, drop, (to) => withMemberAt(childId, to));
+      const move = linkMove(cache, drop, (to) => withMemberAt(childId, to));
       return save({
         mutation: ReorderChildLinkDocument,
-        variables: () => ({ input: { childId, position: positionToSend() } }),
-        ...steps,
+        variables: () => ({ input: { childId, position: move.positionToSend() } }),
+        ...move.options,
+        recoverResponse: () => {
+          const link = move.readMovedLink();
+          return link && { reorderChildLink: link };
+        },
       });
     },
     [cache, save],

@@ -1,15 +1,15 @@
 import { useCallback } from 'react';
 import type { Change } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
-import { tellNotSaved } from './linkFailures';
-import { linkQueue } from './linkQueue';
+import { linkQueue } from '../loading/linkQueue';
+import { showSaveError } from './errorToasts';
 
 /** `useSaveChange` for every change of a link. */
 export function useSaveLinkChange() {
   const save = useSaveChange();
   return useCallback(
     <Data extends object, Variables>(change: Change<Data, Variables>) =>
-      save({ queue: linkQueue, isSaved: hasRecord, onFailed: tellNotSaved, ...change }),
+      save({ queue: linkQueue, isSaved: hasRecord, onFailed: showSaveError, ...change }),
     [save],
   );
 }

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { SetChildLinkDocument } from '@/api/generated/operations';
 import type { SetChildLinkMutationVariables } from '@/api/generated/types';
 import { withLinkInCollection } from '../cache/linkOrder';
-import { moving } from './moving';
+import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Puts a link into a collection, from the page or from another collection. */
@@ -13,11 +13,15 @@ export function useSetChildLink() {
   const setChildLink = useCallback(
     ({ input: { parentId, childId, position } }: SetChildLinkMutationVariables) => {
       const moveTo = (to: number) => withLinkInCollection(parentId, childId, to);
-      const { positionToSend, steps } = moving(cache, { id: childId, parentId, position }, moveTo);
+      const move = linkMove(cache, { id: childId, parentId, position }, moveTo);
       return save({
         mutation: SetChildLinkDocument,
-        variables: () => ({ input: { parentId, childId, position: positionToSend() } }),
-        ...steps,
+        variables: () => ({ input: { parentId, childId, position: move.positionToSend() } }),
+        ...move.options,
+        recoverResponse: () => {
+          const link = move.readMovedLink();
+          return link && { setChildLink: link };
+        },
       });
     },
     [cache, save],

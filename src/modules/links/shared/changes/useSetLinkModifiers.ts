@@ -3,10 +3,10 @@ import { useCallback, useState } from 'react';
 import { SetLinkModifiersDocument } from '@/api/generated/operations';
 import type { LinkModifiersInput } from '@/api/generated/types';
 import type { LinkModifierEventAttributes } from '@/eventTracking/schemaEvents';
-import { changeLink } from '../cache/linkCache';
+import { changeLink, readLink } from '../cache/linkCache';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
-import { keepLinkInStore } from '../store/keepInStore';
+import { hasValues } from './hasValues';
 import { useSaveLinkChange } from './useSaveLinkChange';
 import { withModifiers } from './withModifiers';
 
@@ -14,7 +14,7 @@ export type LinkModifiersChange = {
   id: number;
   /** Only what changes. */
   modifiers: LinkModifiersInput;
-  /** How the change is told as an event; without it, it isn't. */
+  /** Without these, no event is tracked. */
   eventAttributes?: LinkModifierEventAttributes;
 };
 
@@ -28,17 +28,20 @@ export function useSetLinkModifiers() {
   const setLinkModifiers = useCallback(
     async ({ id, modifiers, eventAttributes }: LinkModifiersChange) => {
       setPending((count) => count + 1);
-      const answer = await save({
+      const result = await save({
         mutation: SetLinkModifiersDocument,
         variables: { id, modifiers },
-        optimisticUpdate: (cached) => changeLink(cached, id, (link) => withModifiers(link, modifiers)),
+        optimisticUpdate: (target) => changeLink(target, id, (link) => withModifiers(link, modifiers)),
+        recoverResponse: () => {
+          const link = readLink(cache, id);
+          return link && hasValues(link.modifiers, modifiers) ? { setLinkModifiers: link } : undefined;
+        },
         onSaved: ({ setLinkModifiers: link }) => {
-          keepLinkInStore(cache, id);
           if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
         },
       });
       setPending((count) => count - 1);
-      return answer;
+      return result;
     },
     [cache, save, trackLinkModifierChanged],
   );

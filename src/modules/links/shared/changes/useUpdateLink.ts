@@ -3,11 +3,10 @@ import { useMemo } from 'react';
 import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
 import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '@/api/generated/types';
 import { changeLink } from '../cache/linkCache';
-import { keepLinkInStore } from '../store/keepInStore';
 import { linkUpdate } from './linkUpdate';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Saves a link's title, address, visibility or status. Each call says only what changes. */
+/** Saves a link's title, URL, visibility or status. Each call says only what changes. */
 export function useUpdateLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
@@ -21,16 +20,15 @@ export function useUpdateLink() {
         mutation: UpdateCorvessaBackendLinkDocument,
         variables: { input },
         context: { link: 'mesh' },
-        settle: (cached, { updateCorvessaBackendLink: saved }) => {
+        update: (target, { updateCorvessaBackendLink: saved }) => {
           if (!saved) return;
           const settings = typeof saved.context === 'object' ? saved.context : {};
-          changeLink(cached, linkId, (link) => ({
+          changeLink(target, linkId, (link) => ({
             ...link,
             title: saved.title,
             context: link.context && { ...link.context, ...settings },
           }));
         },
-        onSaved: () => keepLinkInStore(cache, linkId),
       });
 
     return { updateLink, updateCorvessaBackendLink };

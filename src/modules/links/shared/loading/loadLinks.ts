@@ -1,47 +1,40 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
-import type { LinkStatus } from '@/api/generated/enumerations';
-import { GetLinksDocument } from '@/api/generated/operations';
-import type { GetLinksQueryVariables } from '@/api/generated/types';
-import { watchAccount } from '@/services/graphql/watchAccount';
-import { countCachedLinks, firstPageOf, readLinkList } from '../cache/linkCache';
-import { linkQueue } from '../changes/linkQueue';
-import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
-import { keepListInStore } from '../store/keepInStore';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { countCachedLinks, firstPageOf, PAGE_SIZE, readListStatus } from '../cache/linkCache';
+import { loadPage } from './fetchLinks';
+import { linkQueue } from './linkQueue';
 
-const TWO_FRAMES = 33;
+/** Loads the first page unless a list is cached. Callers at the same time share one request. */
+export const ensureLinksLoaded = (client: ApolloClient, status: LinkStatus = LinkStatus.Active): Promise<void> =>
+  linkQueue.read(
+    async (signal) => {
+      if (!readListStatus(client.cache)) await loadPage(client, firstPageOf(status), signal);
+    },
+    { key: `ensure ${status}` },
+  );
+
+/** For start-up, outside React. Never rejects: after a failure, `useLinks` tries again and shows the error. */
+export const prefetchLinks = (client: ApolloClient): Promise<void> => ensureLinksLoaded(client).catch(() => undefined);
+
+let pendingArchiveLoads = 0;
 
 /** Replaces the cached list. */
-export const loadFirstPage = (client: ApolloClient, status: LinkStatus) => load(client, () => firstPageOf(status));
-
-export const loadNextPage = (
-  client: ApolloClient,
-  status: LinkStatus,
-  numberOfLinks = firstPageOf(status).numberOfLinks,
-) =>
-  // Counted when its turn has come: the changes before it may have taken links away.
-  load(client, () => ({ numberOfLinks, skip: countCachedLinks(client.cache), status }));
-
-function load(client: ApolloClient, page: () => GetLinksQueryVariables): Promise<void> {
-  const isOver = watchAccount();
-  return linkQueue(async () => {
-    if (isOver()) return;
-    try {
-      const request = { query: GetLinksDocument, variables: page() };
-      // Left to the client, each page would have the whole list put together anew under its own variables.
-      const { data } = await client.query({ ...request, fetchPolicy: 'no-cache' });
-      if (!data || isOver()) return;
-      client.cache.writeQuery({ ...request, data });
-      // The screen and the store each read the whole list. Both in one frame would show as a jolt in a long one.
-      await new Promise((resolve) => setTimeout(resolve, TWO_FRAMES));
-      passOnLinks(client.cache);
-    } catch (error) {
-      if (!isOver()) throw error;
-    }
-  });
+export async function loadFirstPage(client: ApolloClient, status: LinkStatus): Promise<void> {
+  const isArchive = status === LinkStatus.Archived;
+  if (isArchive) pendingArchiveLoads += 1;
+  try {
+    await linkQueue.read((signal) => loadPage(client, firstPageOf(status), signal), {
+      key: `first page ${status}`,
+      replacesStaleData: true,
+    });
+  } finally {
+    if (isArchive) pendingArchiveLoads -= 1;
+  }
 }
 
-/** Gives the loaded links to those who need them outside the list, as the service has confirmed them. */
-export function passOnLinks(cache: ApolloCache): void {
-  keepListInStore(cache);
-  void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
-}
+export const isArchiveCachedOrLoading = (cache: ApolloCache): boolean =>
+  pendingArchiveLoads > 0 || readListStatus(cache) === LinkStatus.Archived;
+
+export const loadNextPage = (client: ApolloClient, status: LinkStatus, numberOfLinks = PAGE_SIZE): Promise<void> =>
+  // Counted when the read runs: the changes before it may have removed links.
+  linkQueue.read((signal) => loadPage(client, { status, numberOfLinks, skip: countCachedLinks(client.cache) }, signal));

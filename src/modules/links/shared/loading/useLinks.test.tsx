@@ -2,8 +2,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { renderSignedIn, SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkStore } from '../store/LinkStore';
+import { prefetchLinks } from './loadLinks';
 import { useLinks, type UseLinksResult } from './useLinks';
 
 const titles = (links: readonly { title: string | null }[]) => links.map(({ title }) => title);
@@ -40,11 +42,36 @@ test('a list that fails to load says so until it is there', async () => {
 test('a first load that fails never passes for an empty list', async () => {
   const { service } = await startSignedIn();
   service.controls.refuse({ operation: 'getLinks' });
-  const drawn: UseLinksResult[] = [];
-  await renderHook(() => drawn.push(useLinks()), { wrapper: SignedIn });
-  await waitFor(() => expect(drawn.at(-1)?.errorLoadingLinks).toBeDefined());
-  const afterLoading = drawn.slice(drawn.findLastIndex(({ isLoadingLinks }) => isLoadingLinks) + 1);
+  const rendered: UseLinksResult[] = [];
+  await renderHook(() => rendered.push(useLinks()), { wrapper: SignedIn });
+  await waitFor(() => expect(rendered.at(-1)?.errorLoadingLinks).toBeDefined());
+  const afterLoading = rendered.slice(rendered.findLastIndex(({ isLoadingLinks }) => isLoadingLinks) + 1);
   expect(afterLoading.map(({ errorLoadingLinks }) => errorLoadingLinks)).not.toContain(undefined);
+});
+
+test('a prefetch before the user is known and the list share one request', async () => {
+  const { service } = await startSignedIn();
+  const release = service.controls.hold({ operation: 'getLinks' });
+  void prefetchLinks(ApolloClientInstance);
+  const { result } = await renderHook(() => useLinks(), { wrapper: SignedIn });
+  await waitFor(() => expect(result.current.isLoadingLinks).toBe(true));
+  release();
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  expect(service.controls.sent({ operation: 'getLinks' })).toHaveLength(1);
+});
+
+test('an account switch during the first load shows no error', async () => {
+  const { service } = await startSignedIn();
+  service.controls.hold({ operation: 'getLinks' });
+  const rendered: UseLinksResult[] = [];
+  await renderHook(() => rendered.push(useLinks()), { wrapper: SignedIn });
+  await waitFor(() => expect(service.controls.sent({ operation: 'getLinks' })).toHaveLength(1));
+  const { user, setUser } = UserStore.getState();
+  if (!user?.selectedAccount) throw new Error('The creator has no account');
+  const selectedAccount = { ...user.selectedAccount, uuid: 'another' };
+  await act(async () => setUser({ ...user, selectedAccount }));
+  await waitFor(() => expect(rendered.at(-1)?.links).toHaveLength(10));
+  expect(rendered.filter(({ errorLoadingLinks }) => errorLoadingLinks)).toEqual([]);
 });
 
 test('page and archive share a list, yet never show each other’s links', async () => {

@@ -3,15 +3,13 @@ import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { useGetLinksQuery } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
-import { firstPageOf } from '../cache/linkCache';
 import { shownLinks } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { isPrioritised, isRedirecting } from '../rules/linkRules';
-import { loadFirstPage, loadNextPage, passOnLinks } from './loadLinks';
+import { ensureLinksLoaded, loadFirstPage, loadNextPage } from './loadLinks';
 import { useLinkNotifications } from './useLinkNotifications';
 
 const noLinks: Link[] = [];
@@ -25,7 +23,7 @@ export type UseLinksResult = {
   handleFetchMore: (numberOfLinks?: number) => Promise<void>;
   fetchLinksNetworkStatus: NetworkStatus;
   isLastPage: boolean;
-  /** The link to which all visitors are sent on. */
+  /** The link to which all visitors are redirected. */
   activeExpressLinkId: number | undefined;
   /** The link that is highlighted. */
   activePriorityLinkId: number | undefined;
@@ -36,29 +34,26 @@ export type UseLinksResult = {
 /** The account's links, page by page: those of the page itself, or the archived ones. */
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
   const client = useApolloClient();
-  const isAccountAvailable = useUserStore((state) => state.isAccountAvailable);
-  const [keptError, setKeptError] = useState<ErrorLike>();
+  const account = useUserStore((state) => state.user?.selectedAccount?.uuid);
+  const [failure, setFailure] = useState<{ account: typeof account; error: ErrorLike }>();
   const [loads, setLoads] = useState<readonly NetworkStatus[]>([]);
 
-  const fail = useCallback((error: ErrorLike) => {
-    setKeptError(error);
-    CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
-  }, []);
+  const fail = useCallback(
+    (error: unknown) => {
+      setFailure({ account, error: toErrorLike(error) });
+      CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+    },
+    [account],
+  );
 
   const cached = useCachedLinkList();
-  const list = isAccountAvailable ? cached : undefined;
-  const hasList = list !== undefined;
-  const firstLoad = useGetLinksQuery({
-    variables: firstPageOf(status),
-    skip: !isAccountAvailable || hasList,
-    notifyOnNetworkStatusChange: true,
-    onError: fail,
-  });
+  const list = account === undefined ? undefined : cached;
+  const needsFirstPage = account !== undefined && !list;
   useEffect(() => {
-    if (!hasList) return;
-    setKeptError(undefined);
-    passOnLinks(client.cache);
-  }, [client, hasList]);
+    if (!needsFirstPage) return;
+    ensureLinksLoaded(client, status).catch(fail);
+    return () => setFailure(undefined);
+  }, [client, fail, needsFirstPage, status]);
 
   const items = list?.items ?? noLinks;
   const links = useMemo(() => shownLinks(items, status), [items, status]);
@@ -71,9 +66,9 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   const refetch = useCallback(async () => {
     try {
       await load(NetworkStatus.refetch, loadFirstPage(client, status));
-      setKeptError(undefined);
+      setFailure(undefined);
     } catch (error) {
-      fail(toErrorLike(error));
+      fail(error);
       throw error;
     }
   }, [client, fail, load, status]);
@@ -83,15 +78,16 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     [client, load, status],
   );
 
-  // It is kept only after a drawing, in which the list would seem to be empty.
-  const errorLoadingLinks = keptError ?? (hasList ? undefined : firstLoad.error);
-  const isLoadingLinks = firstLoad.loading || loads.length > 0;
+  const errorLoadingLinks = failure?.account === account ? failure?.error : undefined;
+  const isLoadingFirstPage = needsFirstPage && !errorLoadingLinks;
+  const isLoadingLinks = isLoadingFirstPage || loads.length > 0;
+  const idleStatus = errorLoadingLinks ? NetworkStatus.error : NetworkStatus.ready;
   return {
     links,
     isLoadingLinks,
     refetch,
     handleFetchMore,
-    fetchLinksNetworkStatus: loads[0] ?? (errorLoadingLinks ? NetworkStatus.error : firstLoad.networkStatus),
+    fetchLinksNetworkStatus: loads[0] ?? (isLoadingFirstPage ? NetworkStatus.loading : idleStatus),
     isLastPage: items.length >= (list?.totalCount ?? 0),
     activeExpressLinkId: links.find((link) => isRedirecting(link))?.id,
     activePriorityLinkId: links.find(isPrioritised)?.id,

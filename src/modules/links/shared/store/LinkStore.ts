@@ -7,6 +7,7 @@ import {
   removeLink,
   replaceLink,
   withFactsOf,
+  withOwnFacts,
   type StoredLink,
   type StoredLinks,
   type StoredMember,
@@ -20,7 +21,7 @@ export type LinkStoreState = {
   /** For the next link that comes without an id. */
   newLinkId: number;
 
-  /** Replaces everything. Links that were known keep what is known of their notifications. */
+  /** Replaces everything. A link keeps its notification data as long as its URL is the same. */
   setLinks: (links: readonly StoredLink[]) => void;
   /** Takes a link exactly as it is. */
   addLink: (link: Omit<StoredLink, 'id'> & { id?: number }) => void;
@@ -39,7 +40,8 @@ export type LinkStoreState = {
 const noLinks: StoredLinks = new Map();
 
 /**
- * The loaded links by id, for code that needs one at once and outside any query. Lists draw from the client's cache.
+ * The loaded links by id, for code that needs one synchronously. It follows the cached list (`syncLinkStore`), so change
+ * a link in the cache, not here. Screens render from the cache: `useLinks`, `useLink`.
  */
 export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
   const change = (id: number, edit: (stored: StoredLink) => StoredLink) =>
@@ -52,10 +54,7 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
     setLinks: (list) =>
       set(({ links }) => {
         const known = flattenLinks(links);
-        const keepFacts = <Link extends StoredMember>(link: Link): Link => {
-          const { notificationSentDate = '', recipientCount = 0 } = known.get(link.id) ?? {};
-          return known.has(link.id) ? { ...link, notificationSentDate, recipientCount } : { ...link };
-        };
+        const keepFacts = <Link extends StoredMember>(link: Link): Link => withOwnFacts(link, known.get(link.id));
         const taken = list.map((link) => ({ ...keepFacts(link), children: link.children?.map(keepFacts) }));
         return { links: new Map(taken.map((link) => [link.id, link])) };
       }),

@@ -36,8 +36,8 @@ export function replaceLink(links: StoredLinks, id: number, change: (stored: Sto
   return new Map(links).set(collection.id, { ...collection, children });
 }
 
-/** A notification was about an address: another one hasn't been announced yet. */
-const withOwnFacts = <Item extends StoredMember>(link: Item, stored: StoredMember | undefined): Item =>
+/** A notification was about a URL: a new one hasn't been announced yet. */
+export const withOwnFacts = <Item extends StoredMember>(link: Item, stored: StoredMember | undefined): Item =>
   stored?.url === link.url
     ? { ...link, notificationSentDate: stored.notificationSentDate, recipientCount: stored.recipientCount }
     : { ...link, notificationSentDate: '', recipientCount: 0 };

@@ -4,10 +4,10 @@ import { failureText } from '@/core/errors/failureText';
 import { i18nInstance } from '@/i18n/language';
 import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
-export const tellNotSaved = (): void => updateLinkErrorHandler();
+export const showSaveError = (): void => updateLinkErrorHandler();
 
-/** A link that can't go where it was put needs a reason, if there is one that says more than the toast's title. */
-export const tellNotMoved = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
+/** Adds the reason, if there is one that says more than the toast's title. */
+export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
 
 function reasonOf(error: ErrorLike): string | undefined {
   if (CombinedGraphQLErrors.is(error)) return error.message;

@@ -1,0 +1,91 @@
+import type { ApolloClient } from '@apollo/client';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { GetLinksDocument } from '@/api/generated/operations';
+import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
+import {
+  countCachedLinks,
+  evictLink,
+  isListed,
+  PAGE_SIZE,
+  readLink,
+  readLinkList,
+  readListStatus,
+  writeLink,
+  writePage,
+  type Page,
+} from '../cache/linkCache';
+import { findPlacement, type Placement } from '../cache/placement';
+import { isSameList } from '../cache/shownLinks';
+import type { LinkList } from '../Link';
+import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
+import { syncLinkStore } from '../store/syncLinkStore';
+
+// The requests behind `loadLinks` and `lookUpLink`. Call them only from a task of `linkQueue`.
+
+export const MAX_PAGE_SIZE = 100;
+
+/** Bypasses the cache, which would otherwise assemble the whole list again for each page's variables. */
+export async function fetchPage(client: ApolloClient, variables: Page, signal: AbortSignal): Promise<LinkList> {
+  const { getLinks } = await fetchQuery(client, { query: GetLinksDocument, variables }, signal);
+  if (!getLinks) throw new Error('The response has no links');
+  return getLinks;
+}
+
+/** A first page replaces the cached list; a later one is appended. */
+export async function loadPage(client: ApolloClient, page: Page, signal: AbortSignal): Promise<void> {
+  cachePage(client, page, await fetchPage(client, page, signal));
+}
+
+function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): void {
+  syncLinkStore(cache);
+  writePage(cache, page, list);
+  void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
+}
+
+/** Loads as many links as were loaded, and replaces the list in one write, so it never shrinks in between. */
+export async function reloadList(client: ApolloClient, signal: AbortSignal): Promise<void> {
+  const { cache } = client;
+  const status = readListStatus(cache);
+  if (!status) return;
+  const count = Math.max(PAGE_SIZE, countCachedLinks(cache), countCachedLinks(cache, { optimistic: true }));
+  const requests: Promise<LinkList>[] = [];
+  for (let skip = 0; skip < count; skip += MAX_PAGE_SIZE) {
+    requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, count - skip) }, signal));
+  }
+  const list = (await Promise.all(requests)).reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
+  cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
+}
+
+/** Links that are cached on their own, because the cached list is the other one. */
+const unlistedIds = new Set<number>();
+
+/** Searches the list that isn't cached, the page or the archive, and caches only the link that it finds. */
+export async function fetchUnlistedLink(
+  client: ApolloClient,
+  id: number,
+  signal: AbortSignal,
+): Promise<Placement | undefined> {
+  const status = readListStatus(client.cache) === LinkStatus.Archived ? LinkStatus.Active : LinkStatus.Archived;
+  for (let skip = 0, total = Infinity; skip < total; skip += MAX_PAGE_SIZE) {
+    const { items, totalCount } = await fetchPage(client, { status, skip, numberOfLinks: MAX_PAGE_SIZE }, signal);
+    total = totalCount;
+    const placement = findPlacement(items, id, skip);
+    const topLevelLink = placement && items.find((link) => link.id === (placement.parent ?? id));
+    if (!topLevelLink) continue;
+    writeLink(client.cache, topLevelLink);
+    unlistedIds.add(id);
+    return placement;
+  }
+  return undefined;
+}
+
+/** Reads every loaded link again, after a change whose outcome is unknown. */
+export const refetchLinks: Refetch = async (client, signal) => {
+  const { cache } = client;
+  await reloadList(client, signal);
+  for (const id of unlistedIds) {
+    const link = readLink(cache, id);
+    if (!link || isListed(cache, id) || isSameList(link.status, readListStatus(cache))) unlistedIds.delete(id);
+    else if (!(await fetchUnlistedLink(client, id, signal))) evictLink(cache, id);
+  }
+};

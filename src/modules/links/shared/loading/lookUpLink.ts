@@ -1,0 +1,70 @@
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { countCachedLinks, readLinkList, readListStatus, writeLink } from '../cache/linkCache';
+import { findPlacement, type Placement } from '../cache/placement';
+import { fetchPage, fetchUnlistedLink, loadPage, MAX_PAGE_SIZE, reloadList } from './fetchLinks';
+import { linkQueue } from './linkQueue';
+
+type Options = {
+  /** Reads the link from the service even if it is loaded. */
+  refresh?: boolean;
+  /** True once nobody needs the result, so that no more pages are loaded. */
+  isCancelled: () => boolean;
+};
+
+/**
+ * Brings a link into the cache, and resolves to undefined if the account has no such link. The service has no query
+ * for a single link, so this searches the lists. The cached list may grow, but is never shortened or swapped.
+ */
+export async function lookUpLink(
+  client: ApolloClient,
+  id: number,
+  { refresh = false, isCancelled }: Options,
+): Promise<Placement | undefined> {
+  const { cache } = client;
+  let placement = listedPlacement(cache, id);
+  if (!Number.isInteger(id) || (placement && !refresh)) return placement;
+
+  async function search(signal: AbortSignal): Promise<Placement | undefined> {
+    const hadList = readListStatus(cache) !== undefined;
+    if (refresh) await refreshListedLink(client, id, signal);
+    await loadUntil(client, () => isCancelled() || listedPlacement(cache, id) !== undefined, signal);
+    if (isCancelled()) return undefined;
+    const found = listedPlacement(cache, id) ?? (await fetchUnlistedLink(client, id, signal));
+    if (found || !hadList) return found;
+    // It may have been added or moved on another device since the first pages were loaded.
+    await reloadList(client, signal);
+    return listedPlacement(cache, id);
+  }
+
+  await linkQueue.read(async (signal) => {
+    placement = await search(signal);
+  });
+  return placement;
+}
+
+const listedPlacement = (cache: ApolloCache, id: number) => findPlacement(readLinkList(cache)?.items ?? [], id);
+
+async function loadUntil(client: ApolloClient, isDone: () => boolean, signal: AbortSignal): Promise<void> {
+  const { cache } = client;
+  const status = readListStatus(cache) ?? LinkStatus.Active;
+  while (!isDone()) {
+    const skip = countCachedLinks(cache);
+    if (skip >= (readLinkList(cache)?.totalCount ?? Infinity)) return;
+    await loadPage(client, { status, skip, numberOfLinks: MAX_PAGE_SIZE }, signal);
+    if (countCachedLinks(cache) === skip) return;
+  }
+}
+
+/** Asks for a page of one link. Only if another link is in its place now is the whole list read again. */
+async function refreshListedLink(client: ApolloClient, id: number, signal: AbortSignal): Promise<void> {
+  const { cache } = client;
+  const status = readListStatus(cache);
+  const placement = listedPlacement(cache, id);
+  const topLevel = placement && listedPlacement(cache, placement.parent ?? id);
+  if (!status || !topLevel) return;
+  const { items } = await fetchPage(client, { status, skip: topLevel.position, numberOfLinks: 1 }, signal);
+  const [link] = items;
+  if (link && findPlacement(items, id)?.parent === placement.parent) writeLink(cache, link);
+  else await reloadList(client, signal);
+}

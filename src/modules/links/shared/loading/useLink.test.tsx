@@ -1,0 +1,144 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { DeleteLinkDocument, GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
+import { showLanguage } from '@/i18n/language';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { useDeleteLink } from '../changes/useDeleteLink';
+import { useUpdateLink } from '../changes/useUpdateLink';
+import { LinkStore } from '../store/LinkStore';
+import { useLink, type UseLinkResult } from './useLink';
+import { useLinks } from './useLinks';
+
+const FIRST = 'New from the kiln: the winter glaze';
+const LATE = 'In the press';
+const LATE_MEMBER = 'Ten potters to follow';
+const ARCHIVED = 'Summer market';
+
+/** Requests with it bypass the cache, like those of another device. */
+const elsewhere = { fetchPolicy: 'no-cache' } as const;
+
+beforeAll(() => showLanguage('en'));
+
+async function idOf(title: string): Promise<number> {
+  for (const status of [LinkStatus.Active, LinkStatus.Archived]) {
+    const variables = { numberOfLinks: 100, skip: 0, status };
+    const { data } = await client.query({ query: GetLinksDocument, variables, ...elsewhere });
+    const links = data?.getLinks?.items.flatMap((link) => [link, ...(link.children ?? [])]);
+    const link = links?.find((known) => known.title === title);
+    if (link) return link.id;
+  }
+  throw new Error(`No link "${title}"`);
+}
+
+/** The list with its first page, and a function that opens an editor above it. */
+async function showList() {
+  const started = await startSignedIn();
+  const rendered: UseLinkResult[] = [];
+  function useScreens({ id }: { id: number }) {
+    const editor = useLink(id);
+    rendered.push(editor);
+    return { editor, list: useLinks(), ...useUpdateLink(), ...useDeleteLink({ type: 'CLASSIC' }) };
+  }
+  const { result, rerender } = await renderHook(useScreens, { wrapper: SignedIn, initialProps: { id: NaN } });
+  await waitFor(() => expect(result.current.list.links).toHaveLength(10));
+  async function open(id: number) {
+    rendered.length = 0;
+    await rerender({ id });
+    await waitFor(() => expect(result.current.editor.status).not.toBe('loading'));
+  }
+  const statuses = () => [...new Set(rendered.map(({ status }) => status))];
+  const requests = () => started.service.controls.sent({ operation: 'getLinks' }).length;
+  return { ...started, result, open, statuses, requests };
+}
+
+test.each<[title: string, parent: string | null, requests: number, listed: number]>([
+  [FIRST, null, 0, 10],
+  ['A weekend of glazing', 'Workshops in Lisbon', 0, 10],
+  [LATE, null, 1, 22],
+  [LATE_MEMBER, LATE, 1, 22],
+  [ARCHIVED, null, 2, 22],
+])('finds "%s", and the list behind it keeps its links', async (title, parentTitle, requestCount, listed) => {
+  const { result, open, statuses, requests } = await showList();
+  const [id, parent] = [await idOf(title), parentTitle && (await idOf(parentTitle))];
+  const before = requests();
+  await open(id);
+  expect(result.current.editor.link).toMatchObject({ id, title, parent });
+  expect(statuses()).toEqual(requestCount ? ['loading', 'found'] : ['found']);
+  expect(requests() - before).toBe(requestCount);
+  expect(result.current.list.links).toHaveLength(listed);
+});
+
+test('a failed search is no "not found", and can be retried', async () => {
+  const { service, result, open } = await showList();
+  service.controls.refuse({ operation: 'getLinks' });
+  await open(987_654);
+  expect(result.current.editor.status).toBe('failed');
+  await act(() => result.current.editor.refetch());
+  expect(result.current.editor.status).toBe('notFound');
+});
+
+test('finds a link that another device has put above the loaded ones', async () => {
+  const { result, open } = await showList();
+  const id = await idOf(ARCHIVED);
+  await client.mutate({ mutation: UpdateLinkDocument, variables: { id, input: { status: 'ACTIVE' } }, ...elsewhere });
+  await open(id);
+  expect(result.current.editor.link).toMatchObject({ title: ARCHIVED, position: 0 });
+});
+
+test.each([LATE_MEMBER, ARCHIVED])('"%s" shows a pending change, and what came of a lost response', async (title) => {
+  const { service, toasts, result, open } = await showList();
+  const id = await idOf(title);
+  await open(id);
+  const release = service.controls.hold({ operation: 'updateLink' });
+  service.controls.loseResponse({ operation: 'updateLink' });
+  let saving!: Promise<unknown>;
+  await act(async () => void (saving = result.current.updateLink(id, { title: 'New' })));
+  await waitFor(() => expect(result.current.editor.link?.title).toBe('New'));
+  release();
+  await act(() => saving);
+  expect(result.current.editor.link?.title).toBe('New');
+  expect(toasts).toEqual([]);
+});
+
+test('no refresh loses the open link, unless it was deleted elsewhere', async () => {
+  const { service, result, open, statuses } = await showList();
+  const id = await idOf(LATE_MEMBER);
+  await open(id);
+  await act(() => result.current.list.refetch());
+  await waitFor(() => expect(LinkStore.getState().getLink(id)).toBeDefined());
+
+  service.controls.refuse({ operation: 'getLinks' });
+  await act(() => result.current.editor.refetch());
+  await client.mutate({ mutation: UpdateLinkDocument, variables: { id, input: { title: 'New' } }, ...elsewhere });
+  await act(() => result.current.editor.refetch());
+  await waitFor(() => expect(result.current.editor.link?.title).toBe('New'));
+  expect(result.current.list.links).toHaveLength(22);
+  expect(statuses()).toEqual(['loading', 'found']);
+
+  await client.mutate({ mutation: DeleteLinkDocument, variables: { id }, ...elsewhere });
+  await act(() => result.current.editor.refetch());
+  expect(result.current.editor.status).toBe('notFound');
+});
+
+test.each(['deleted', 'archived'])('a link that is %s stays while its editor closes', async (how) => {
+  const { result, open, statuses, requests } = await showList();
+  const id = await idOf(FIRST);
+  await open(id);
+  const before = requests();
+  const { deleteLink, updateLink } = result.current;
+  await act<unknown>(() => (how === 'deleted' ? deleteLink(id) : updateLink(id, { status: 'ARCHIVED' })));
+  // Waits for any search that the change has set off.
+  await act(() => result.current.list.handleFetchMore());
+  expect(statuses()).toEqual(['found']);
+  expect(requests()).toBe(before + 1);
+});
+
+test('an archived link that is restored joins the list behind its editor', async () => {
+  const { result, open } = await showList();
+  const id = await idOf(ARCHIVED);
+  await open(id);
+  await act(() => result.current.updateLink(id, { status: 'ACTIVE' }));
+  expect(result.current.list.links[0]?.title).toBe(ARCHIVED);
+  expect(result.current.list.links).toHaveLength(23);
+});

@@ -1,0 +1,98 @@
+import type { ErrorLike } from '@apollo/client';
+import { toErrorLike } from '@apollo/client/errors';
+import { useApolloClient, useFragment } from '@apollo/client/react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useUserStore } from '@/core/user/UserStore';
+import { keyOf, linkFragment } from '../cache/linkCache';
+import { findPlacement, type Placement } from '../cache/placement';
+import { isSameList } from '../cache/shownLinks';
+import { useCachedLinkList } from '../cache/useCachedLinkList';
+import type { Link } from '../Link';
+import { lookUpLink } from './lookUpLink';
+
+type LinkState =
+  | { status: 'found'; link: Link & Placement }
+  | { status: 'loading' | 'notFound'; link?: undefined }
+  | { status: 'failed'; link?: undefined; error: ErrorLike };
+
+export type UseLinkResult = LinkState & {
+  /** For pull to refresh and "try again". Never rejects, and a link that is shown stays if it fails. */
+  refetch: () => Promise<void>;
+};
+
+/**
+ * One link by its id, with its pending changes: top-level or in a collection, active or archived, loaded or not. A link
+ * that is deleted or archived while it is shown stays as it last was, so a closing screen doesn't flash "not found".
+ */
+export function useLink(id: number): UseLinkResult {
+  const account = useUserStore((state) => state.user?.selectedAccount?.uuid);
+  const key = `${account}/${id}`;
+  const { lookup, lookUp } = useLookup(id, key);
+
+  const items = useCachedLinkList()?.items;
+  const listed = useMemo(() => findPlacement(items ?? [], id), [items, id]);
+  const { parent, position } = useLastDefined(listed ?? lookup?.placement, key) ?? {};
+
+  const fragment = useFragment({ ...linkFragment, from: keyOf(id) });
+  const record = fragment.complete ? fragment.data : undefined;
+  const current = useMemo(
+    () => (record && parent !== undefined && position !== undefined ? { ...record, parent, position } : undefined),
+    [record, parent, position],
+  );
+  const link = useLastDefined(current, key);
+
+  // A refresh cuts the list back to its first page. Moves and `LinkStore` need the link in it, so its page is reloaded.
+  const isCutOff = record !== undefined && isSameList(record.status, items?.[0]?.status);
+  const isShown = link !== undefined;
+  const needsLookup = account !== undefined && !listed && (!isShown || isCutOff);
+  useEffect(() => {
+    if (needsLookup) void lookUp({ isSilent: isShown });
+  }, [needsLookup, isShown, lookUp]);
+
+  const refetch = useCallback(() => lookUp({ refresh: true }), [lookUp]);
+
+  if (lookup?.isMissing && !listed) return { status: 'notFound', refetch };
+  if (link) return { status: 'found', link, refetch };
+  if (lookup?.error) return { status: 'failed', error: lookup.error, refetch };
+  return { status: 'loading', refetch };
+}
+
+type Lookup = { key: string; placement?: Placement; isMissing?: boolean; error?: ErrorLike };
+
+/** The result of the last search for the link. A silent search only fills the cache. */
+function useLookup(id: number, key: string) {
+  const client = useApolloClient();
+  const [lookup, setLookup] = useState<Lookup>();
+  const mountedKey = useRef<string>(undefined);
+  useEffect(() => {
+    mountedKey.current = key;
+    return () => {
+      mountedKey.current = undefined;
+    };
+  }, [key]);
+
+  const lookUp = useCallback(
+    async ({ refresh = false, isSilent = false }) => {
+      const isCancelled = () => mountedKey.current !== key;
+      if (!isSilent) setLookup(undefined);
+      try {
+        const placement = await lookUpLink(client, id, { refresh, isCancelled });
+        if (!isCancelled() && !isSilent) setLookup({ key, placement, isMissing: !placement });
+      } catch (error) {
+        CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+        if (!isCancelled() && !isSilent) setLookup({ key, error: toErrorLike(error) });
+      }
+    },
+    [client, id, key],
+  );
+
+  return { lookup: lookup?.key === key ? lookup : undefined, lookUp };
+}
+
+/** The value, or while it is undefined the last one under the same key. */
+function useLastDefined<Value>(value: Value | undefined, key: string): Value | undefined {
+  const [last, setLast] = useState({ key, value });
+  if (last.key !== key || (value !== undefined && value !== last.value)) setLast({ key, value });
+  return value ?? (last.key === key ? last.value : undefined);
+}

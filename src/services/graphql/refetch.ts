@@ -1,0 +1,58 @@
+import type { ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+/** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
+export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
+
+type Request<Data, Variables> = {
+  query: TypedDocumentNode<Data, Variables>;
+  variables: NoInfer<Variables>;
+  context?: DefaultContext;
+};
+
+/** Sends a query without touching the cache. Rejects as soon as `signal` is aborted. */
+export function fetchQuery<Data, Variables>(
+  client: ApolloClient,
+  request: Request<Data, Variables>,
+  signal: AbortSignal,
+): Promise<Data>;
+// Apollo's types can't follow generic data and variables.
+export async function fetchQuery(
+  client: ApolloClient,
+  { query, variables, context }: Request<unknown, OperationVariables>,
+  signal: AbortSignal,
+): Promise<unknown> {
+  if (signal.aborted) throw abortError();
+  const response = client.query({
+    query,
+    variables,
+    fetchPolicy: 'no-cache',
+    // An identical request that is already in flight may predate the change that we want to see.
+    context: { ...context, queryDeduplication: false, fetchOptions: { signal } },
+  });
+  // The HTTP link misses an abort that comes before the request has reached it, such as during a token refresh.
+  return new Promise((resolve, reject) => {
+    const onAbort = () => reject(abortError());
+    signal.addEventListener('abort', onAbort);
+    void response.then(({ data }) => resolve(data), reject).finally(() => signal.removeEventListener('abort', onAbort));
+  });
+}
+
+const abortError = () => new Error('The query was aborted');
+
+/** Refetches one query, mounted or not. Screens that watch it get the new data, but no loading or error state. */
+export function refetchQuery<Data, Variables>(request: Request<Data, Variables>): Refetch;
+export function refetchQuery(request: Request<unknown, OperationVariables>): Refetch {
+  return async (client, signal) => {
+    const data = await fetchQuery(client, request, signal);
+    client.writeQuery({ query: request.query, variables: request.variables, data, overwrite: true });
+  };
+}
+
+/** Refetches the query of every mounted hook. Fails only if all do: one broken query mustn't block every change. */
+export const refetchActiveQueries: Refetch = async (client, signal) => {
+  const refetches = [...client.getObservableQueries('active')]
+    .filter(({ options }) => options.fetchPolicy !== 'no-cache' && options.fetchPolicy !== 'cache-only')
+    .map(({ query, variables, options: { context } }) => refetchQuery({ query, variables, context })(client, signal));
+  const results = await Promise.allSettled(refetches);
+  if (results.every(({ status }) => status === 'rejected')) await Promise.all(refetches);
+};

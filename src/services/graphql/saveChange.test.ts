@@ -1,0 +1,107 @@
+import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
+import { waitFor } from '@testing-library/react-native';
+import type { Subscription } from 'rxjs';
+import { GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
+import type { UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
+import { showLanguage } from '@/i18n/language';
+import { startSignedIn } from '@test/renderSignedIn';
+import type { Controls } from '../../../service/controls';
+import { ApolloClientInstance as client } from './ApolloClient';
+import { refetchQuery } from './refetch';
+import { saveChange, type Change } from './saveChange';
+
+const list = { query: GetLinksDocument, variables: { numberOfLinks: 1, skip: 0 } };
+const operation = 'updateLink';
+const shown = () => client.readQuery({ ...list, optimistic: true })?.getLinks?.items[0];
+
+let subscription: Subscription;
+
+beforeAll(() => showLanguage('en'));
+afterEach(() => subscription.unsubscribe());
+
+/** A feature with one mounted query, and a change that names neither a queue nor a refetch. */
+async function mountFeature() {
+  const { service, toasts } = await startSignedIn();
+  const queryErrors: unknown[] = [];
+  subscription = client.watchQuery(list).subscribe(({ error }) => error && queryErrors.push(error));
+  await waitFor(() => expect(shown()).toBeDefined());
+  const id = shown()?.id ?? 0;
+  const rename = (title: string, options?: Partial<Change<UpdateLinkMutation, UpdateLinkMutationVariables>>) =>
+    saveChange(client, {
+      mutation: UpdateLinkDocument,
+      variables: { id, input: { title } },
+      optimisticUpdate: (cache) => cache.modify({ id: `Link:${id}`, fields: { title: () => title } }),
+      ...options,
+    });
+  const refetches = () => service.controls.sent({ operation: 'getLinks' }).length - 1;
+  return { controls: service.controls, toasts, queryErrors, rename, refetches };
+}
+
+test.each<[failure: string, plan: (controls: Controls) => void, refetches: number]>([
+  ['a broken connection', (controls) => controls.refuse({ operation, network: true }), 1],
+  ['a gateway error', (controls) => controls.refuse({ operation, status: 502 }), 1],
+  ['an unreadable response', (controls) => controls.refuse({ operation, status: 200, body: 'Please log in' }), 1],
+  ['a refusal by status', (controls) => controls.refuse({ operation, status: 400 }), 0],
+  ['a GraphQL error', (controls) => controls.refuse({ operation, message: 'Not today' }), 0],
+])('%s is refetched only if it leaves the outcome unknown', async (_, plan, expected) => {
+  const { controls, toasts, rename, refetches } = await mountFeature();
+  plan(controls);
+  expect((await rename('New')).data).toBeUndefined();
+  expect(refetches()).toBe(expected);
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+});
+
+test('by default, a lost response refetches the mounted queries', async () => {
+  const { controls, rename } = await mountFeature();
+  controls.loseResponse({ operation });
+  await rename('New');
+  expect(shown()?.title).toBe('New');
+});
+
+test('a refetch that fails puts no query into an error state, and is made up for before the next change', async () => {
+  const { controls, queryErrors, rename } = await mountFeature();
+  controls.loseResponse({ operation });
+  controls.refuse({ operation: 'getLinks', network: true });
+  await rename('New');
+  expect(queryErrors).toEqual([]);
+
+  let titleAtSend;
+  await rename('Newer', { optimisticUpdate: undefined, onSend: () => (titleAtSend = shown()?.title) });
+  expect(titleAtSend).toBe('New');
+});
+
+test('what a lost response left stale is refetched when the connection returns', async () => {
+  const { controls, rename } = await mountFeature();
+  controls.loseResponse({ operation });
+  controls.refuse({ operation: 'getLinks', network: true });
+  await rename('New');
+  expect(shown()?.title).not.toBe('New');
+
+  const connected = await readNetInfo();
+  for (const [listener] of jest.mocked(addEventListener).mock.calls) listener(connected);
+  await waitFor(() => expect(shown()?.title).toBe('New'));
+});
+
+describe('refetchOnSuccess', () => {
+  // As for a mutation whose response doesn't carry the record.
+  const options = { fetchPolicy: 'no-cache', refetch: refetchQuery(list), refetchOnSuccess: true } as const;
+
+  test('a change whose refetch fails is still saved, stays on screen, and blocks no other', async () => {
+    const { controls, toasts, rename } = await mountFeature();
+    controls.refuse({ operation: 'getLinks', times: 2 });
+    const { data, refetched } = await rename('New', options);
+    expect([Boolean(data), await refetched, shown()?.title]).toEqual([true, false, 'New']);
+    await rename('Newer');
+    expect(toasts).toEqual([]);
+  });
+
+  test('a slow refetch neither delays a later change nor replaces its value', async () => {
+    const { controls, rename, refetches } = await mountFeature();
+    controls.hold({ operation: 'getLinks' });
+    const first = await rename('New', options);
+    await waitFor(() => expect(refetches()).toBe(1));
+    const second = await rename('Newer', options);
+    expect([await first.refetched, await second.refetched]).toEqual([true, true]);
+    expect([shown()?.title, refetches()]).toEqual(['Newer', 2]);
+  });
+});
