@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { platform } from '@/platform/device';
 import { CatalogueStage } from '../catalogue/CatalogueStage';
 import { useUnsavedWorkGuard } from './useUnsavedWorkGuard';
@@ -48,11 +48,9 @@ const route = () => navigation.getCurrentRoute()?.name;
 const question = () => screen.queryByText('Discard changes?');
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-const backListeners = jest.spyOn(BackHandler, 'addEventListener');
-
 /** Android's back action, or the swipe down that iOS has stopped because the screen asked it to. */
 async function systemBack() {
-  if (platform === 'android') return act(() => void backListeners.mock.lastCall?.[1]({} as never));
+  if (platform === 'android') return act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   const [modal] = screen.container.queryAll(({ props }) => props.preventNativeDismiss === true);
   if (!modal) throw new Error('No screen prevents its native dismissal');
   await fireEvent(modal, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
