@@ -1,8 +1,8 @@
 import { defineConfig, devices } from '@playwright/test';
-import { appAddress, serviceAddress } from './e2e/server/addresses.ts';
+import { appUrl, serviceUrl } from './e2e/server/urls.ts';
 import { findBrowser } from './tools/browser.mjs';
 
-/** Journeys of a creator through the exported app (`dist/`), against a local service of their own. */
+/** End-to-end tests ("journeys") of the exported app in `dist/`, against their own instance of the local service. */
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.journey.ts',
@@ -16,14 +16,14 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   use: {
     ...devices['Desktop Chrome'],
-    baseURL: appAddress,
+    baseURL: appUrl,
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findBrowser() },
     trace: 'on-first-retry',
   },
   webServer: {
     command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts',
-    url: `${serviceAddress}/_control`,
+    url: `${serviceUrl}/_control`,
     reuseExistingServer: false,
   },
 });

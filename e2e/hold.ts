@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { operationOf } from '../service/base/requests.ts';
-import { serviceAddress } from './server/addresses.ts';
+import { serviceUrl } from './server/urls.ts';
 
 export type Held = {
   /** Resolves once the app has sent the request. */
@@ -15,13 +15,13 @@ export type Held = {
  *
  * It affects this page only, whereas the service's own `release` would free the requests of every journey.
  */
-export async function hold(page: Page, operation: string, what: 'request' | 'answer' = 'request'): Promise<Held> {
+export async function hold(page: Page, operation: string, what: 'request' | 'response' = 'request'): Promise<Held> {
   const [sent, released, finished] = [signal(), signal(), signal()];
   let isTaken = false;
-  await page.route(`${serviceAddress}/**`, async (route, request) => {
+  await page.route(`${serviceUrl}/**`, async (route, request) => {
     if (isTaken || operationNameOf(request) !== operation) return route.fallback();
     isTaken = true;
-    const early = what === 'answer' ? await route.fetch() : undefined;
+    const early = what === 'response' ? await route.fetch() : undefined;
     sent.resolve();
     await released.promise;
     await route.fulfill({ response: early ?? (await route.fetch()) });

@@ -1,6 +1,6 @@
 import { expect, test } from './test.ts';
 
-test('a sheet holds the keyboard while it is open, and gives it back where it was', async ({ page }) => {
+test('a sheet traps the focus while it is open, and restores it on closing', async ({ page }) => {
   await page.goto('/');
   const archive = page.getByRole('button', { name: /^Archive: / }).first();
   await archive.focus();

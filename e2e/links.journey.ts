@@ -38,7 +38,7 @@ const test = base.extend<{ mode: Mode; links: LinksTab }>({
 const refuse = ({ email }: Creator, operation: string) =>
   control('refuse', { user: email, operation, message: 'Not today' });
 
-// High enough for all rows that change.
+// Tall enough to show all rows that change.
 const TALL = { viewport: { width: 390, height: 1500 } };
 
 type Change = {
@@ -132,7 +132,11 @@ for (const mode of ['nested', 'flat'] as const) {
     test.use({ ...TALL, mode });
 
     for (const { name, operation, make, after, toast } of changes.filter(({ modes }) => modes.includes(mode))) {
-      test(`${name}: shown at once, undone when refused, kept when saved`, async ({ page, creator, links }) => {
+      test(`${name}: shown optimistically, rolled back when refused, kept when saved`, async ({
+        page,
+        creator,
+        links,
+      }) => {
         await refuse(creator, operation);
         const refused = await hold(page, operation);
         await make(links);
@@ -228,8 +232,8 @@ test.describe(() => {
     await links.expectTop(after);
   });
 
-  test('a refresh that comes late does not take a change back', async ({ page, links }) => {
-    const refresh = await hold(page, 'getLinks', 'answer');
+  test('a late refresh does not revert a change', async ({ page, links }) => {
+    const refresh = await hold(page, 'getLinks', 'response');
     await links.pull();
     await refresh.sent;
     await links.flip(MUG);
@@ -252,7 +256,7 @@ test.describe(() => {
     await links.expectTop(after);
   });
 
-  test('a list that fails to load shows no links, and comes with the next try', async ({ page, links }) => {
+  test('a list that fails to load shows no links, and loads on retry', async ({ page, links }) => {
     // Only the first page: one that the list asks for ahead would use up a refusal by the service.
     let isFailing = false;
     await page.route('**/graphql', (route) => {
@@ -274,7 +278,7 @@ test.describe(() => {
     await failsThenShows(() => links.press('Back'), START);
   });
 
-  test('without a connection a change is undone; with one it is saved', async ({ context, links }) => {
+  test('without a connection a change is rolled back; with one it is saved', async ({ context, links }) => {
     await context.setOffline(true);
     await links.drag(KILN, 'below', MUG);
     await expect.poll(links.toasts).toContainEqual(NOT_SAVED);
@@ -307,7 +311,7 @@ for (const mode of ['nested', 'flat'] as const) {
   test.describe(`${mode} list`, () => {
     test.use({ mode });
 
-    test('pages follow to the last link, also after one that failed', async ({ page, creator, links }) => {
+    test('pages load up to the last link, even after one has failed', async ({ page, creator, links }) => {
       await refuse(creator, 'getLinks');
       const failing = await hold(page, 'getLinks');
       await links.scrollTo(FIRST_PAGE_END);
@@ -320,7 +324,7 @@ for (const mode of ['nested', 'flat'] as const) {
   });
 }
 
-test('a page that failed comes for a user who stays at the end of the list', async ({ page, creator, links }) => {
+test('a failed page is retried for a user who stays at the end of the list', async ({ page, creator, links }) => {
   await refuse(creator, 'getLinks');
   const failing = await hold(page, 'getLinks');
   await links.scrollTo(FIRST_PAGE_END);
@@ -333,7 +337,7 @@ test('a page that failed comes for a user who stays at the end of the list', asy
   }).toPass({ timeout: 15_000 });
 });
 
-test('links show also behind a whole page of kinds that the app doesn’t know', async ({ page, links }) => {
+test('links show even after a whole page of unknown link types', async ({ page, links }) => {
   let isFailing = true;
   await page.route('**/graphql', async (route) => {
     const { operationName, variables } = route.request().postDataJSON() ?? {};
@@ -351,7 +355,7 @@ test('links show also behind a whole page of kinds that the app doesn’t know',
   await links.expectTop(LATER_PAGES.slice(0, 2));
 });
 
-test('arrow keys carry one link beyond the screen, and never pass on to another', async ({ page, links }) => {
+test('arrow keys move a link beyond the screen, and the focus stays on it', async ({ page, links }) => {
   const grip = links.row(KILN).getByRole('slider');
   await grip.focus();
   for (let step = 0; step < 14; step += 1) {
@@ -367,8 +371,8 @@ test('arrow keys carry one link beyond the screen, and never pass on to another'
   await expect(page.locator('[data-testid$="-row"]:focus-within').filter({ hasNotText: KILN })).toHaveCount(0);
 });
 
-test('the Tab key meets the rows in their order, and none while another tab shows', async ({ page, links }) => {
-  const met = new Set<string>();
+test('the Tab key visits the rows in order, and none while another tab shows', async ({ page, links }) => {
+  const visited = new Set<string>();
   async function pressTab() {
     await page.keyboard.press('Tab');
     await frames(page, 3);
@@ -376,34 +380,34 @@ test('the Tab key meets the rows in their order, and none while another tab show
       const row = document.activeElement?.closest('[data-testid="linkListItemContainer"]');
       return row?.querySelector<HTMLElement>('[role="button"]')?.innerText.split('\n')[0];
     });
-    if (title) met.add(title);
+    if (title) visited.add(title);
   }
   await links.scrollTo(LAST);
   await links.scroll(-600);
   const [first = '', ...others] = (await links.rows()).map((row) => row.replace(/^- | \(hidden\)$/g, ''));
   await links.row(first).getByRole('slider').focus();
-  for (let stop = 0; stop < 100 && met.size <= others.length; stop += 1) await pressTab();
-  expect([...met]).toEqual([first, ...others]);
+  for (let stop = 0; stop < 100 && visited.size <= others.length; stop += 1) await pressTab();
+  expect([...visited]).toEqual([first, ...others]);
 
-  met.clear();
+  visited.clear();
   await tabs(page).nth(2).click();
   for (let stop = 0; stop < 20; stop += 1) await pressTab();
-  expect([...met]).toEqual([]);
+  expect([...visited]).toEqual([]);
 });
 
-test('the list stands where it stood after a visit to the editor', async ({ links }) => {
+test('the list keeps its scroll position after a visit to the editor', async ({ links }) => {
   const TOOLS = 'My tools';
   await links.scrollTo(TOOLS);
   await links.scroll(250);
-  await links.standsStill(TOOLS);
+  await links.waitUntilStable(TOOLS);
   const before = await links.rows();
   await links.row(TOOLS).getByRole('button').first().click();
   await links.press('Back');
-  await links.standsStill(TOOLS);
+  await links.waitUntilStable(TOOLS);
   expect(await links.rows()).toEqual(before);
 });
 
-test('no link gets lost between pages when others leave meanwhile', async ({ page, links }) => {
+test('no link gets lost between pages when others are removed meanwhile', async ({ page, links }) => {
   const deleting = await hold(page, 'deleteLink');
   const nextPage = await hold(page, 'getLinks');
   await links.remove(KILN, 'Delete');
@@ -419,10 +423,7 @@ test('no link gets lost between pages when others leave meanwhile', async ({ pag
 test.describe(() => {
   test.use({ hasTouch: true });
 
-  test('a finger holds a link and carries it along the edge, through all pages, to the end', async ({
-    page,
-    links,
-  }) => {
+  test('a touch drag at the bottom edge auto-scrolls through all pages to the end', async ({ page, links }) => {
     const { x, y } = await links.grip(KILN);
     const screen = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -432,7 +433,7 @@ test.describe(() => {
     await expect(links.lifted).toBeVisible();
     for (let height = y; height <= 820; height += 10) await touch('touchMove', { x: x + 100, y: height });
     await expect.poll(links.rows, { timeout: 40_000 }).toContain(hidden(LAST));
-    await links.standsStill(LAST);
+    await links.waitUntilStable(LAST);
     await touch('touchEnd');
     await expect.poll(async () => (await links.rows()).slice(-2)).toEqual([hidden(LAST), KILN]);
 

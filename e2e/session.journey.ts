@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { hold } from './hold.ts';
-import { serviceAddress } from './server/addresses.ts';
+import { serviceUrl } from './server/urls.ts';
 import { control, expect, expectTabs, signIn, startSignedIn, tabs, test, type Creator } from './test.ts';
 
 const MINUTE = 60;
@@ -8,7 +8,7 @@ const MINUTE = 60;
 // The token rules have to be set before the tokens are issued.
 test.use({ isSignedIn: false });
 
-/** The first token is a short one, so that the next is still good once the page's clock has passed its end. */
+/** The first token is short-lived, so that its successor is still valid after the page's clock has been moved past it. */
 test.beforeEach(async ({ page, creator }) => {
   await control('setTokenRules', { user: creator.email, accessTokenSeconds: 5 * MINUTE });
   await startSignedIn(page, creator);
@@ -19,7 +19,7 @@ test.beforeEach(async ({ page, creator }) => {
 
 const letTokenExpire = (page: Page) => page.clock.setSystemTime(Date.now() + 6 * MINUTE * 1000);
 
-test('the sign-in outlives a reload, but no other tab has it', async ({ page, context }) => {
+test('the sign-in survives a reload, but no other tab has it', async ({ page, context }) => {
   await page.reload();
   await expect(firstSwitch(page)).toBeChecked();
   const other = await context.newPage();
@@ -53,11 +53,11 @@ test('a refresh that fails offline ends no session: back online, work goes on', 
 });
 
 test('a start without a connection keeps the sign-in; once it is back, so is the creator', async ({ page }) => {
-  await page.route(`${serviceAddress}/**`, (route) => route.abort());
+  await page.route(`${serviceUrl}/**`, (route) => route.abort());
   await letTokenExpire(page);
   await page.reload();
   await expect(page.getByTestId('load-user-again')).toBeVisible();
-  await page.unroute(`${serviceAddress}/**`);
+  await page.unroute(`${serviceUrl}/**`);
   await page.getByTestId('load-user-again').click();
   await expect(firstSwitch(page)).toBeChecked();
 });
@@ -69,7 +69,7 @@ test('a refused refresh ends the session', async ({ page, creator }) => {
   await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
-test('a log-out outlives a reload, and a reload in the middle of a log-in starts the app', async ({ page }) => {
+test('a log-out survives a reload, and a reload in the middle of a log-in starts the app', async ({ page }) => {
   await logOut(page);
   await page.reload();
   const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('login-button').click()]);
@@ -78,24 +78,24 @@ test('a log-out outlives a reload, and a reload in the middle of a log-in starts
   await expect(page.getByTestId('login-button')).toBeVisible();
 });
 
-test('after a log-out neither the device nor the next creator has anything of the former', async ({
+test('after a log-out neither the device nor the next creator has any data of the previous one', async ({
   page,
   creator,
 }) => {
-  const { marks, titles } = await whatTellsOf(creator);
+  const { identifiers, titles } = await personalDataOf(creator);
   await logOut(page);
-  const kept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  await expect.poll(async () => among(await kept(), [...marks, 'Token_v1'])).toEqual([]);
+  const stored = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  await expect.poll(async () => foundIn(await stored(), [...identifiers, 'Token_v1'])).toEqual([]);
 
-  // While the next one's links are under way, whatever had stayed in memory would show.
+  // While the next creator's links are loading, anything left in memory would show.
   const next = await control<Creator>('addCreator', { story: 'beginner' });
   const links = await hold(page, 'getLinks');
   await signIn(page, next);
   await expectTabs(page);
-  expect(among(await page.content(), [...marks, ...titles])).toEqual([]);
+  expect(foundIn(await page.content(), [...identifiers, ...titles])).toEqual([]);
   await links.release();
   await expect(firstSwitch(page)).toBeVisible();
-  expect(among(await page.content(), [...marks, ...titles])).toEqual([]);
+  expect(foundIn(await page.content(), [...identifiers, ...titles])).toEqual([]);
 });
 
 async function logOut(page: Page): Promise<void> {
@@ -107,9 +107,9 @@ async function logOut(page: Page): Promise<void> {
 
 const firstSwitch = (page: Page) => page.getByRole('switch').first();
 
-/** Ends once the service has taken the change. */
+/** Resolves once the service has saved the change. */
 async function switchFirstLinkOff(page: Page): Promise<void> {
-  const saved = page.waitForResponse((answer) => Boolean(answer.request().postData()?.includes('"active":false')));
+  const saved = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('"active":false')));
   await firstSwitch(page).click();
   expect((await saved).status()).toBe(200);
 }
@@ -122,20 +122,20 @@ function countRefreshes(page: Page): () => number {
   return () => count;
 }
 
-const among = (text: string, wanted: string[]) => wanted.filter((part) => text.includes(part));
+const foundIn = (text: string, wanted: string[]) => wanted.filter((part) => text.includes(part));
 
-async function whatTellsOf({ email, username }: Creator) {
+async function personalDataOf({ email, username }: Creator) {
   const { accessToken } = await control<{ accessToken: string }>('signIn', { user: email });
   const query = `{
     currentUser { uuid selectedAccount { uuid } }
     getLinks(numberOfLinks: 3, skip: 0, status: ACTIVE) { items { title } }
   }`;
-  const answer = await fetch(`${serviceAddress}/graphql`, {
+  const response = await fetch(`${serviceUrl}/graphql`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
     body: JSON.stringify({ query }),
   });
-  const { currentUser, getLinks } = (await answer.json()).data;
+  const { currentUser, getLinks } = (await response.json()).data;
   const titles: string[] = getLinks.items.map(({ title }: { title: string }) => title);
-  return { marks: [email, username, currentUser.uuid, currentUser.selectedAccount.uuid], titles };
+  return { identifiers: [email, username, currentUser.uuid, currentUser.selectedAccount.uuid], titles };
 }

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { frames, hold } from './hold.ts';
-import { serviceAddress } from './server/addresses.ts';
+import { serviceUrl } from './server/urls.ts';
 import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
 
 test.describe('a new creator', () => {
   test.use({ isIntroduced: false, isSignedIn: false });
 
-  test('signs up, is introduced, reaches the tabs and verifies the address', async ({ page }) => {
+  test('signs up, is introduced, reaches the tabs and verifies the email address', async ({ page }) => {
     const name = `new${Date.now()}`;
     await page.goto('/');
     const opened = page.waitForEvent('popup');
@@ -102,7 +102,7 @@ test.describe(() => {
 test('the other tab layout comes and goes while the app runs, and links find its tabs', async ({ page, creator }) => {
   const show = async (variant: string) => {
     await control('setFlags', { configs: { mobile_bottom_tab_style: { variant } }, user: creator.email });
-    await comeBack(page);
+    await returnToForeground(page);
   };
   await page.goto('/');
   await expect(tabs(page).first()).toHaveText('Links');
@@ -115,7 +115,7 @@ test('the other tab layout comes and goes while the app runs, and links find its
   await expect(tabs(page).first()).toHaveText('Links');
 });
 
-test('an outage or a forced update takes the place of the app, and links wait for it', async ({ page, creator }) => {
+test('an outage or a forced update replaces the app, and links wait for it', async ({ page, creator }) => {
   const announce = (config: object) =>
     control('setFlags', { configs: { mobile_app_config: config }, user: creator.email });
   await page.clock.install();
@@ -123,10 +123,10 @@ test('an outage or a forced update takes the place of the app, and links wait fo
   await expectTabs(page);
 
   await announce({ minimumVersion: '99.0.0', showOutage: true });
-  await comeBack(page);
+  await returnToForeground(page);
   await expect(page.getByTestId('update-app-button')).toBeVisible();
   await announce({ minimumVersion: '1.0.0', showOutage: true });
-  await comeBack(page);
+  await returnToForeground(page);
   await expect(page.getByRole('heading', { name: /undergoing maintenance/ })).toBeVisible();
   await follow(page, 'corvessa://analytics');
   await expect(tabs(page)).toHaveCount(0);
@@ -136,18 +136,18 @@ test('an outage or a forced update takes the place of the app, and links wait fo
   await expect(tabs(page).nth(3)).toHaveAttribute('aria-selected', 'true');
 });
 
-test('opening and closing the add-link screen is told, without what stands in links', async ({ page }) => {
+test('opening and closing the add-link screen is tracked, without the deep link’s parameters', async ({ page }) => {
   await page.goto('/');
   await expectTabs(page);
-  const told: string[] = [];
+  const events: string[] = [];
   page.on('request', (request) => {
-    if (request.url().includes('/sink/ingress')) told.push(request.postData() ?? '');
+    if (request.url().includes('/sink/ingress')) events.push(request.postData() ?? '');
   });
   await follow(page, 'corvessa://links/add?secret=1');
   await page.getByTestId('HeaderBack').click();
   await expect(tabs(page).first()).toBeVisible();
 
-  const has = (...parts: string[]) => told.some((event) => parts.every((part) => event.includes(part)));
+  const has = (...parts: string[]) => events.some((event) => parts.every((part) => event.includes(part)));
   await expect.poll(() => has('"BuilderViewed"', '"source":"Corvessa.AddNewLink"')).toBe(true);
   await expect.poll(() => has('"AdminAddLinkPanelToggled"', '"panelState":"opened"')).toBe(true);
   await expect.poll(() => has('"AdminAddLinkPanelToggled"', '"panelState":"closed"')).toBe(true);
@@ -156,10 +156,10 @@ test('opening and closing the add-link screen is told, without what stands in li
 });
 
 const follow = (page: Page, link: string) =>
-  page.evaluate((address) => window.location.assign(`#link=${encodeURIComponent(address)}`), link);
+  page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), link);
 
 async function linkInMailTo(username: string): Promise<string> {
-  const inbox = await (await fetch(`${serviceAddress}/mail`)).text();
+  const inbox = await (await fetch(`${serviceUrl}/mail`)).text();
   const [, link = ''] = new RegExp(`href="([^"]+verify-email[^"]+${username}[^"]*)"`).exec(inbox) ?? [];
   return link.replaceAll('&#38;', '&');
 }
@@ -178,8 +178,8 @@ test('the dark mode is a switch of its own, and stays as it was set', async ({ p
   await expect(darkMode).not.toBeChecked();
 });
 
-/** What the app hears when its user returns to it. */
-async function comeBack(page: Page): Promise<void> {
+/** Emits the visibility changes of a user who leaves the app and returns. */
+async function returnToForeground(page: Page): Promise<void> {
   await page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });

@@ -1,13 +1,13 @@
 import { expect, test as base, type FrameLocator, type Page } from '@playwright/test';
-import { appAddress, serviceAddress } from './server/addresses.ts';
+import { appUrl, serviceUrl } from './server/urls.ts';
 import { storeTokens } from './storeTokens.ts';
 
 export type Creator = { email: string; password: string; username: string };
 type Story = 'potter' | 'musician' | 'beginner' | 'empty';
 
-/** What a test may do to the service behind the app's back: see service/README.md. */
-export async function control<Answer = unknown>(name: string, input: object = {}): Promise<Answer> {
-  const response = await fetch(`${serviceAddress}/_control/${name}`, {
+/** Calls a test control of the local service: see service/README.md. */
+export async function control<Result = unknown>(name: string, input: object = {}): Promise<Result> {
+  const response = await fetch(`${serviceUrl}/_control/${name}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(input),
@@ -19,13 +19,13 @@ export async function control<Answer = unknown>(name: string, input: object = {}
 type Options = {
   /** Which kind of creator the journey is about. */
   story: Story;
-  /** Whether the questions of the introduction were asked on this device before. */
+  /** Whether this device has already been through the introduction's permission prompts. */
   isIntroduced: boolean;
   /** Whether the app starts with the creator signed in. Only journeys about signing in turn this off. */
   isSignedIn: boolean;
 };
 
-/** Each journey has a creator of its own, so that they can run side by side. */
+/** Each journey has a creator of its own, so that they can run in parallel. */
 export const test = base.extend<Options & { creator: Creator }>({
   story: ['potter', { option: true }],
   isIntroduced: [true, { option: true }],
@@ -34,22 +34,22 @@ export const test = base.extend<Options & { creator: Creator }>({
   creator: async ({ story }, provide) => provide(await control<Creator>('addCreator', { story })),
 
   page: async ({ page, creator, isIntroduced, isSignedIn }, provide) => {
-    // The phone's own questions are the browser's dialogs here.
+    // A browser shows the system's permission prompts as `confirm` dialogs.
     page.on('dialog', (dialog) => void dialog.accept());
-    if (isIntroduced) await page.addInitScript(rememberIntroduction);
+    if (isIntroduced) await page.addInitScript(skipIntroduction);
     if (isSignedIn) await startSignedIn(page, creator);
     await provide(page);
   },
 });
 
-function rememberIntroduction(): void {
+function skipIntroduction(): void {
   localStorage.setItem('PUSH_NOTIFICATION_PERMISSION_REQUESTED', 'true');
   localStorage.setItem('ATT_PERMISSION_REQUESTED', 'true');
 }
 
 /** Call it before the page opens the app. */
 export async function startSignedIn(page: Page, { email }: Creator): Promise<void> {
-  await storeTokens(page, appAddress, await control('signIn', { user: email }));
+  await storeTokens(page, appUrl, await control('signIn', { user: email }));
 }
 
 /** Signs in as a user does, through the log-in pop-up. In a desktop window, `app` is the frame. */

@@ -1,11 +1,11 @@
-import { chromium } from '@playwright/test';
 /**
- * Takes a picture of every story of the kit in both schemes, and puts them on a few sheets.
+ * Takes a screenshot of every story of the kit in both colour schemes, and lays them out on contact sheets.
  *
  *   npm run catalogue:pictures            every story
  *   npm run catalogue:pictures Alert Tab  stories whose name contains one of these
- *   CATALOGUE_PLATFORM=android npm run …  as they look there
+ *   CATALOGUE_PLATFORM=android npm run …  with Android's styles
  */
+import { chromium } from '@playwright/test';
 import { spawn } from 'node:child_process';
 import { mkdir } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -13,7 +13,7 @@ import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
 
 const server = 'http://localhost:8090';
-const address = `${server}/?os=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
+const pageUrl = `${server}/?os=${process.env.CATALOGUE_PLATFORM ?? 'ios'}`;
 const bundle = `${server}/src/modules/common/catalogue/storyPage.web.bundle?platform=web&dev=true&hot=false`;
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><style>html,body,#root{height:100%;margin:0}
 #root{display:flex}</style><div id="root"></div><script src="${bundle}"></script>`;
@@ -39,29 +39,29 @@ try {
 
 /** Uses a running server, or starts one for as long as this takes. */
 async function ensureServer() {
-  const answers = () =>
+  const isUp = () =>
     fetch(`${server}/status`).then(
-      (answer) => answer.ok,
+      (response) => response.ok,
       () => false,
     );
-  if (await answers()) return () => {};
+  if (await isUp()) return () => {};
   const child = spawn(process.execPath, [join(import.meta.dirname, 'catalogue.mjs'), '--web', '--localhost'], {
     stdio: 'ignore',
     detached: true,
     env: { ...process.env, CI: '1' },
   });
-  while (!(await answers())) {
+  while (!(await isUp())) {
     if (child.exitCode !== null) throw new Error('The catalogue did not start: `npm run catalogue` shows why.');
     await new Promise((resolve) => setTimeout(resolve, 300));
   }
   return () => child.pid && process.kill(-child.pid);
 }
 
-/** Stops with the reason where a file can't be built; a page without its script would only wait. */
+/** Exits with Metro's error if bundling fails; a page without its script would only time out. */
 async function buildStories() {
-  const answer = await fetch(bundle);
-  const text = await answer.text();
-  if (answer.ok) return;
+  const response = await fetch(bundle);
+  const text = await response.text();
+  if (response.ok) return;
   stopServer();
   console.error(JSON.parse(text).message);
   process.exit(1);
@@ -74,8 +74,8 @@ async function openPage(scheme) {
     reducedMotion: 'reduce',
   });
   tab.on('pageerror', (error) => console.error(`${tab.url().split('#')[1] ?? ''}: ${error.message.split('\n')[0]}`));
-  await tab.route(address, (route) => route.fulfill({ contentType: 'text/html', body: page }));
-  await tab.goto(address);
+  await tab.route(pageUrl, (route) => route.fulfill({ contentType: 'text/html', body: page }));
+  await tab.goto(pageUrl);
   await tab.getByTestId('stories').waitFor({ timeout: 60_000 });
   return tab;
 }
@@ -101,7 +101,7 @@ async function takePictures(names, scheme) {
 }
 
 async function takePicture(tab, name, scheme) {
-  await tab.evaluate((address) => (window.location.hash = address), `${name}/${scheme}`);
+  await tab.evaluate((hash) => (window.location.hash = hash), `${name}/${scheme}`);
   const story = tab.getByTestId('story');
   await story.waitFor({ timeout: 10_000 }).catch(() => console.error(`${name} shows nothing`));
   await tab.evaluate(() => document.fonts.ready);
@@ -109,7 +109,7 @@ async function takePicture(tab, name, scheme) {
     await story.getByRole('button', { name: button }).first().click();
   await tab.waitForTimeout(350);
   const path = join(folder, `${name.replaceAll('/', '-')}-${scheme}.png`);
-  // Sheets, dialogs and toasts stand outside the story: they need the whole screen.
+  // Sheets, dialogs and toasts render outside the story: they need the whole screen.
   const hasOverlay = await tab.locator('[role=dialog], [role=alertdialog]').count();
   return hasOverlay || !(await story.count()) ? tab.screenshot({ path }) : story.screenshot({ path });
 }
@@ -135,7 +135,7 @@ function figure({ name, picture }) {
   return `${name}<img src="data:image/png;base64,${picture.toString('base64')}">`;
 }
 
-/** Fills five columns a sheet, always the shortest next. */
+/** Five columns per sheet; each picture goes into the shortest. */
 function arrange(pictures) {
   const sheets = [];
   let heights = [];

@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** The environment in which the project's own tools, and its own Node, are found first. */
+/** Puts the project's own tools, and its own Node, first on the PATH. */
 export const environment = {
   ...process.env,
   PATH: resolve(root, 'node_modules/.bin') + delimiter + process.env.PATH,
@@ -15,21 +15,21 @@ export const environment = {
   STORYBOOK_DISABLE_TELEMETRY: '1',
 };
 
-/** On Windows the tools are scripts, which only a shell starts. */
-const asTool = { cwd: root, env: environment, stdio: 'inherit', shell: process.platform === 'win32' };
+/** On Windows the tools are .cmd scripts, which need a shell. */
+const spawnOptions = { cwd: root, env: environment, stdio: 'inherit', shell: process.platform === 'win32' };
 
 /** Starts one of the project's tools. `env` adds to the environment. */
 export const startTool = (command, args, { env, ...options } = {}) =>
-  spawn(command, args, { ...asTool, ...options, env: { ...environment, ...env } });
+  spawn(command, args, { ...spawnOptions, ...options, env: { ...environment, ...env } });
 
-/** Installs the packages unless they are those of the lock file already, and makes the generated code. */
+/** Installs the packages unless they already match the lock file, and runs codegen. */
 export function prepare() {
   if (isInstalled()) return run('npm', ['run', '--silent', 'codegen']);
   console.log('Installing the packages. The first time, this can take some minutes.');
-  run('npm', ['ci', '--no-audit', '--no-fund']); // ends with the generated code, see "prepare" in package.json
+  run('npm', ['ci', '--no-audit', '--no-fund']); // runs codegen too, see "prepare" in package.json
 }
 
-/** By versions and not by dates, which every checkout renews. Optional packages are those of other systems. */
+/** Compares versions, since every checkout changes file dates. Optional packages may be missing: they are per platform. */
 function isInstalled() {
   const installed = packagesIn('node_modules/.package-lock.json');
   return Object.entries(packagesIn('package-lock.json')).every(([path, { version, optional }]) =>
@@ -43,6 +43,6 @@ function packagesIn(lockFile) {
 }
 
 function run(command, args) {
-  const { status } = spawnSync(command, args, asTool);
+  const { status } = spawnSync(command, args, spawnOptions);
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -7,48 +7,48 @@ prepare();
 
 const servicePort = await freePort(4300);
 const appPort = await freePort(8081);
-const service = `http://127.0.0.1:${servicePort}`;
-const address = `http://localhost:${appPort}`;
+const serviceUrl = `http://127.0.0.1:${servicePort}`;
+const appUrl = `http://localhost:${appPort}`;
 const env = {
-  LOCAL_SERVICE: service,
+  LOCAL_SERVICE: serviceUrl,
   SERVICE_PORT: String(servicePort),
   BROWSER: 'none',
   // One bundle with every screen. By default Metro bundles a lazy screen when it is first opened, which takes seconds.
   EXPO_NO_METRO_LAZY: '1',
 };
 
-const parts = [
+const children = [
   startTool('node', ['--watch', '--watch-preserve-output', 'service/main.ts'], { env }),
   startTool('expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
   }),
 ];
-// To a terminal of its own the bundler would offer keys and a code to scan, none of which work here.
-parts[1].stdout.pipe(process.stdout);
+// Piped, because on a TTY Expo prints keyboard shortcuts and a QR code, none of which work here.
+children[1].stdout.pipe(process.stdout);
 let stopping = false;
 const stop = (code) => {
   if (stopping) return;
   stopping = true;
-  for (const part of parts) part.kill('SIGTERM');
+  for (const child of children) child.kill('SIGTERM');
   process.exitCode = code;
 };
-for (const part of parts) part.on('exit', (code) => stop(code ?? 1));
+for (const child of children) child.on('exit', (code) => stop(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
-await textOf(`${service}/_control`);
+await fetchWhenUp(`${serviceUrl}/_control`);
 await buildApp();
 if (!stopping) {
   console.log(`
-  The app:      ${address} (a desktop window shows it in a phone-sized frame)
+  The app:      ${appUrl} (a desktop window shows it in a phone-sized frame)
   Signing in:   press "Log in" and choose one of the ready creators; there is no password to type.
-  Controls:     ${service}/_control has slow answers, refusals and flags to try
-  The data:     lives in the local service's memory, and begins anew with each start
+  Controls:     ${serviceUrl}/_control has slow responses, refusals and flags to try
+  The data:     lives in the local service's memory, and is reset at each start
   Ending it:    Ctrl-C
 `);
 }
 
-/** The port that is asked for, or the next one that nobody uses. */
+/** The given port, or the next free one. */
 function freePort(port) {
   return new Promise((resolve) => {
     const probe = createServer();
@@ -57,14 +57,14 @@ function freePort(port) {
   });
 }
 
-/** The app is built when it is first asked for: better now than behind a white page. */
+/** Metro bundles on the first request. Making it here spares the user a long wait on a blank page. */
 async function buildApp() {
-  const script = /<script src="([^"]+)"/.exec(await textOf(address))?.[1];
-  if (script) await textOf(new URL(script.replaceAll('&amp;', '&'), address));
+  const script = /<script src="([^"]+)"/.exec(await fetchWhenUp(appUrl))?.[1];
+  if (script) await fetchWhenUp(new URL(script.replaceAll('&amp;', '&'), appUrl));
 }
 
-/** Waits until somebody answers there. */
-async function textOf(url) {
+/** Retries until the server responds, and returns the body. */
+async function fetchWhenUp(url) {
   while (!stopping) {
     try {
       return await (await fetch(url)).text();

@@ -5,7 +5,7 @@ import { watchList } from './watchList.ts';
 
 type Point = { x: number; y: number };
 
-/** What a creator does and sees on the links tab. Rows go by their titles. */
+/** Page object for the links tab. Rows are identified by their titles. */
 export class LinksTab {
   readonly #page: Page;
   readonly #requests = { sent: 0, ended: 0 };
@@ -14,8 +14,8 @@ export class LinksTab {
   private constructor(page: Page, watched: JSHandle<ReturnType<typeof watchList>>) {
     this.#page = page;
     this.#watched = watched;
-    const count = (moment: 'sent' | 'ended') => (request: Request) => {
-      if (request.postData()?.includes('"query":"mutation')) this.#requests[moment] += 1;
+    const count = (counter: 'sent' | 'ended') => (request: Request) => {
+      if (request.postData()?.includes('"query":"mutation')) this.#requests[counter] += 1;
     };
     page.on('request', count('sent')).on('requestfinished', count('ended')).on('requestfailed', count('ended'));
   }
@@ -39,11 +39,11 @@ export class LinksTab {
     await expect.poll(async () => (await this.rows()).slice(0, rows.length)).toEqual(rows);
   }
 
-  /** The list begins with these rows, and does so in every frame while something happens. */
-  async expectTopThroughout(rows: string[], happening: () => Promise<unknown>): Promise<void> {
+  /** Asserts that the list begins with these rows in every frame while `action` runs. */
+  async expectTopThroughout(rows: string[], action: () => Promise<unknown>): Promise<void> {
     await this.expectTop(rows);
     await this.#watched.evaluate(({ history }) => history.splice(0));
-    await happening();
+    await action();
     const history = await this.#watched.evaluate((watched) => watched.history);
     for (const shown of history) expect(shown.slice(0, rows.length)).toEqual(rows);
   }
@@ -72,14 +72,14 @@ export class LinksTab {
   }
 
   async #swipe({ x, y }: Point): Promise<void> {
-    const browser = await this.#page.context().newCDPSession(this.#page);
+    const session = await this.#page.context().newCDPSession(this.#page);
     const mouse = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', distance: number) =>
-      browser.send('Input.dispatchMouseEvent', { type, x: x - distance, y, button: 'left', clickCount: 1 });
-    // Both at once: on a busy machine the pause between them would be long enough to lift the row.
+      session.send('Input.dispatchMouseEvent', { type, x: x - distance, y, button: 'left', clickCount: 1 });
+    // Sent together: on a busy machine the pause between them would count as a long press and lift the row.
     await Promise.all([mouse('mousePressed', 0), mouse('mouseMoved', 30)]);
     for (const distance of [60, 110, 170]) await mouse('mouseMoved', distance);
     await mouse('mouseReleased', 170);
-    await browser.detach();
+    await session.detach();
   }
 
   async choose(choice: string): Promise<void> {
@@ -90,7 +90,7 @@ export class LinksTab {
 
   grip = (title: string): Promise<Point> => this.#pointAt(this.row(title).getByRole('slider'));
 
-  /** Drags a row by its grip until it stands right above or below another one. */
+  /** Drags a row by its grip to just above or below another row. */
   async drag(title: string, side: 'above' | 'below', other: string): Promise<void> {
     const { mouse } = this.#page;
     const { x, y } = await this.grip(title);
@@ -109,7 +109,7 @@ export class LinksTab {
     return this.#page.getByTestId('lifted-row');
   }
 
-  /** Scrolls down until a row shows. Gives every row that came by, in order. */
+  /** Scrolls down until a row is visible. Returns every row seen on the way, in order. */
   async scrollTo(title: string): Promise<string[]> {
     const seen = new Set<string>();
     await this.#page.mouse.move(195, 500);
@@ -127,7 +127,7 @@ export class LinksTab {
     await this.scroll(-600);
   }
 
-  /** Waits until every change is answered, and no other follows. */
+  /** Waits until every mutation has its response and no further one is sent. */
   async saved(): Promise<void> {
     await expect(async () => {
       const before = this.#requests.sent;
@@ -138,7 +138,7 @@ export class LinksTab {
   }
 
   /** Waits until the list has stopped scrolling. */
-  async standsStill(title: string): Promise<void> {
+  async waitUntilStable(title: string): Promise<void> {
     await (await this.row(title).elementHandle())?.waitForElementState('stable');
   }
 
@@ -147,27 +147,27 @@ export class LinksTab {
     await frames(this.#page, 5);
   }
 
-  /** Waits for it to stand still, too. */
-  async #pointAt(part: Locator): Promise<Point> {
-    await expect.poll(() => part.evaluate(isCarriedAlong)).toBe(false);
-    await part.hover();
-    const { x, y, width, height } = await boxOf(part);
+  /** Hovers over the element once it has stopped moving, and returns its centre. */
+  async #pointAt(element: Locator): Promise<Point> {
+    await expect.poll(() => element.evaluate(isAnimating)).toBe(false);
+    await element.hover();
+    const { x, y, width, height } = await boxOf(element);
     return { x: x + width / 2, y: y + height / 2 };
   }
 }
 
 const ROW_SPACING = 8;
 
-/** A row that has just set off for a new place looks as if it stood still. */
-function isCarriedAlong(part: Element): boolean {
-  for (let holder: Element | null = part; holder; holder = holder.parentElement) {
-    if (holder.getAnimations().some(({ playState }) => playState === 'running')) return true;
+/** Playwright's own stability check misses an animation that has only just started. */
+function isAnimating(element: Element): boolean {
+  for (let ancestor: Element | null = element; ancestor; ancestor = ancestor.parentElement) {
+    if (ancestor.getAnimations().some(({ playState }) => playState === 'running')) return true;
   }
   return false;
 }
 
-async function boxOf(part: Locator) {
-  const box = await part.boundingBox();
+async function boxOf(element: Locator) {
+  const box = await element.boundingBox();
   if (!box) throw new Error('Not on the screen');
   return box;
 }

@@ -1,6 +1,6 @@
 /**
- * Runs in the page. Notes frame by frame what the list of links shows, and every toast.
- * A row reads as its title, with "- " before it in a collection and " (hidden)" after it when it is switched off.
+ * Runs in the page. Records the visible rows on every frame, and every toast.
+ * A row is recorded as its title, with "- " before it in a collection and " (hidden)" after it when it is switched off.
  */
 export function watchList() {
   const watched = { rows: [] as string[], history: [] as string[][], toasts: [] as string[] };
@@ -19,16 +19,16 @@ export function watchList() {
       });
   }
 
-  function note() {
+  function record() {
     const rows = readRows();
     if (rows.join() !== watched.rows.join()) watched.history.push(rows);
     watched.rows = rows;
     const shown = [...document.querySelectorAll<HTMLElement>('[data-testid="toast"]')].at(-1)?.innerText;
     if (shown && shown !== toast) watched.toasts.push(shown);
     toast = shown;
-    requestAnimationFrame(note);
+    requestAnimationFrame(record);
   }
 
-  note();
+  record();
   return watched;
 }

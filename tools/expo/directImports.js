@@ -40,7 +40,7 @@ function filesByName(index) {
   return known.get(index);
 }
 
-/** Each name with its file as seen from the index, through the indexes of subfolders too. */
+/** Pairs each exported name with its file, relative to the index. Follows nested indexes. */
 function namesIn(index) {
   const code = readFileSync(index, 'utf8').replaceAll(/\/\*[\s\S]*?\*\/|\/\/.*/g, '');
   return [...code.matchAll(/export \{([^}]*)\} from '([^']+)'/g)].flatMap(([, names, file]) => {

@@ -3,8 +3,8 @@ import { parseEnv } from 'node:util';
 import { DEFAULT_ORIGIN, settingsFor } from '../../service/settings.ts';
 
 /**
- * The settings of this build: those of the file that CORVESSA_SETTINGS names, or else those of the local service,
- * which open nothing but that service.
+ * Reads the file that CORVESSA_SETTINGS names. Without one, the build gets the local service's settings, whose keys are
+ * valid nowhere else.
  */
 export function readSettings(): Record<string, string> {
   const file = process.env.CORVESSA_SETTINGS;

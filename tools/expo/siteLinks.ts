@@ -1,4 +1,4 @@
-/** The parts of the public site that the app has screens for. Creators' pages stand beside them, and stay the browser's. */
+/** Top-level paths of the public site that open the app. Creators' pages share the host, and must open in the browser. */
 export const sections = [
   'analytics',
   'link',
@@ -11,7 +11,7 @@ export const sections = [
   'wallet',
 ];
 
-/** Android must be told the paths here; iOS learns them from each host. */
+/** Android needs the paths in its manifest; iOS reads them from the host's apple-app-site-association file. */
 export const intentFilterFor = (host: string) => ({
   action: 'VIEW',
   autoVerify: true,

@@ -8,7 +8,7 @@ const replaceIn = (from, to) => (config) => {
   return config;
 };
 
-/** Starts the root component under its own name in both native projects. */
+/** Makes both native projects start the root component registered as `name`, instead of "main". */
 module.exports = (config, { name }) => {
   const android = replaceIn('getMainComponentName(): String = "main"', `getMainComponentName(): String = "${name}"`);
   const ios = replaceIn(

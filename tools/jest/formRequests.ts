@@ -1,18 +1,18 @@
-/** Tests have no XMLHttpRequest: this one sends by whatever `fetch` is in use, and tells of its progress in two steps. */
+/** Jest has no XMLHttpRequest. This one sends through the global `fetch` and emits two progress events. */
 class FormRequest extends EventTarget {
   readonly upload = new EventTarget();
   status = 0;
-  #address = '';
+  #url = '';
 
-  open(_method: string, address: string): void {
-    this.#address = address;
+  open(_method: string, url: string): void {
+    this.#url = url;
   }
 
   send(body: FormData): void {
     for (const loaded of [50, 100]) {
       this.upload.dispatchEvent(Object.assign(new Event('progress'), { lengthComputable: true, loaded, total: 100 }));
     }
-    fetch(this.#address, { method: 'POST', body }).then(
+    fetch(this.#url, { method: 'POST', body }).then(
       ({ status }) => {
         this.status = status;
         this.dispatchEvent(new Event('load'));

@@ -7,14 +7,14 @@ import { ApolloProvider } from '@/services/graphql/ApolloClient';
 import { UserContextProvider } from '@/services/user/UserContext';
 import { signIn, startService } from './service';
 
-/** What a signed-in creator's screens stand in. */
+/** The providers that a signed-in creator's screens need. */
 export const SignedIn = ({ children }: PropsWithChildren) => (
   <ApolloProvider>
     <UserContextProvider>{children}</UserContextProvider>
   </ApolloProvider>
 );
 
-/** Signs a creator in with a service of their own, and notes the toasts that are shown. */
+/** Signs a creator in against a fresh service, and records the toasts that are shown. */
 export async function startSignedIn(user?: string) {
   const service = startService();
   await Authentication.logout();
@@ -25,7 +25,7 @@ export async function startSignedIn(user?: string) {
   return { service, toasts };
 }
 
-/** A hook as a signed-in creator's screen would use it. */
+/** Renders a hook inside `SignedIn`, with a creator signed in. */
 export async function renderSignedIn<Result>(hook: () => Result, user?: string) {
   const started = await startSignedIn(user);
   const { result } = await renderHook(hook, { wrapper: SignedIn });

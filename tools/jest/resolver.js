@@ -1,8 +1,8 @@
 const reactNative = require('@react-native/jest-preset/jest/resolver');
 const reanimated = require('react-native-reanimated/jest/resolver');
 
-/** The kits below fail on import outside a phone; their browser versions do the same job in tests. */
-const kitsOfPhones = [
+/** These platform files need native modules that Jest lacks, so tests use their `.web` versions. */
+const nativeOnly = [
   'monitoring',
   'push',
   'helpCentre',
@@ -14,15 +14,15 @@ const kitsOfPhones = [
   'storeReview',
   'splashScreen',
 ];
-const phoneKit = new RegExp(`/src/platform/(${kitsOfPhones.join('|')})\\.ts$`);
+const nativeOnlyFile = new RegExp(`/src/platform/(${nativeOnly.join('|')})\\.ts$`);
 
 module.exports = (request, options) => {
   const file = find(request, options);
   if (file.endsWith('/src/platform/settings.ts')) return `${__dirname}/settings.ts`;
-  return file.replace(phoneKit, '/src/platform/$1.web.ts');
+  return file.replace(nativeOnlyFile, '/src/platform/$1.web.ts');
 };
 
-// The animation library resolves its own files in tests and would drop React Native's rules otherwise.
+// Jest takes one resolver, so Reanimated's is chained to React Native's.
 const find = (request, options) =>
   reanimated(request, {
     ...options,

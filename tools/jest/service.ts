@@ -4,7 +4,7 @@ import { AuthTokenStore } from '@/services/authentication/AuthTokenStore';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { createService, type Service } from '../../service/service';
 
-/** The local service inside the test's own process: every request of the app goes there. */
+/** Starts the local service in the test's process and routes the global `fetch` to it. */
 export function startService(): Service {
   const service = createService();
   globalThis.fetch = (input, init) => {
@@ -23,7 +23,7 @@ export async function signIn({ controls }: Service, user = 'maya@example.com'): 
   await AuthTokenStore.setTokens({ accessToken, refreshToken: refreshToken ?? '' });
 }
 
-/** Signs a creator in and gives the record that the app would keep in its user store. */
+/** Signs a creator in and returns the record that the app would keep in its user store. */
 export async function signedInUser(service: Service, email?: string): Promise<User> {
   await signIn(service, email);
   const { data } = await ApolloClientInstance.query({ query: GetUserDocument, variables: { platform: 'ios' } });

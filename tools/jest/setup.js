@@ -26,12 +26,12 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 }));
-// No page loads in tests: they tell the view themselves what became of one.
+// No page loads in Jest: tests fire the view's load events themselves.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-// Nothing is laid out in tests, but what pops up beside a view has to know where that stands.
+// Jest has no layout, but popups measure their anchor before they render.
 const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');
-views.measureInWindow.mockImplementation((tell) => tell(16, 100, 40, 40));
+views.measureInWindow.mockImplementation((callback) => callback(16, 100, 40, 40));
 
 // The bottom sheet library causes these two whenever a sheet opens, and nothing in our code can avoid them.
 const libraryWarnings = /Dependencies should only be used on the web|Couldn't find the scrollable node handle id/;

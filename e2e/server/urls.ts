@@ -2,5 +2,5 @@
 export const appPort = Number(process.env.JOURNEYS_PORT ?? 4480);
 export const servicePort = appPort + 1;
 
-export const appAddress = `http://localhost:${appPort}`;
-export const serviceAddress = `http://127.0.0.1:${servicePort}`;
+export const appUrl = `http://localhost:${appPort}`;
+export const serviceUrl = `http://127.0.0.1:${servicePort}`;
