@@ -28,28 +28,33 @@ const isOperation = (node: DefinitionNode): node is OperationDefinitionNode => n
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-const definition = (node: DefinitionNode) => `definitionOf(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
+/** Marks a call as free of side effects, so that the bundler drops the exports that nobody imports. */
+const PURE = '/* @__PURE__ */';
+
+const definition = (node: DefinitionNode) =>
+  `${PURE} definitionOf(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
 
 function fragmentDocument(fragment: FragmentDefinitionNode, fragments: FragmentDefinitionNode[]) {
   const name = fragment.name.value;
   const parts = [name, ...spreadIn(fragment, fragments)];
-  return `export const ${name}FragmentDoc = documentOf<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
+  return `export const ${name}FragmentDoc = ${PURE} documentOf<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
 }
 
 function operationDocument(operation: OperationDefinitionNode, fragments: FragmentDefinitionNode[]) {
   const name = capitalised(operation.name?.value ?? '');
   const type = `Types.${name}${capitalised(operation.operation)}`;
   const parts = [definition(operation), ...spreadIn(operation, fragments)];
-  return `export const ${name}Document = documentOf<${type}, ${type}Variables>([${parts.join(', ')}]);`;
+  return `export const ${name}Document = ${PURE} documentOf<${type}, ${type}Variables>([${parts.join(', ')}]);`;
 }
 
 function callFunctions(operation: OperationDefinitionNode) {
   const name = capitalised(operation.name?.value ?? '');
-  if (operation.operation === 'mutation') return [`export const use${name}Mutation = mutation(${name}Document);`];
+  if (operation.operation === 'mutation')
+    return [`export const use${name}Mutation = ${PURE} mutation(${name}Document);`];
   return [
-    `export const use${name}Query = watchedQuery(${name}Document);`,
-    `export const use${name}LazyQuery = deferredQuery(${name}Document);`,
-    `export const use${name}SuspenseQuery = suspendingQuery(${name}Document);`,
+    `export const use${name}Query = ${PURE} watchedQuery(${name}Document);`,
+    `export const use${name}LazyQuery = ${PURE} deferredQuery(${name}Document);`,
+    `export const use${name}SuspenseQuery = ${PURE} suspendingQuery(${name}Document);`,
   ];
 }
 
