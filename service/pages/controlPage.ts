@@ -37,6 +37,7 @@ function network(world: World): Markup {
       field,
       button('is 5 s late', 'delay', { milliseconds: 5000 }),
       button('is refused', 'refuse'),
+      button('comes back empty', 'refuse', { status: 200, body: { data: {} } }),
       button('is lost', 'refuse', { network: true }),
       button('loses its response', 'loseResponse'),
     ),

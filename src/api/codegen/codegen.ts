@@ -5,7 +5,7 @@ const operations = 'src/api/operations/**/*.graphql';
 const uploads = 'src/api/uploads/*.graphql';
 
 const config: CodegenConfig = {
-  schema: 'src/api/schema.graphql',
+  schema: ['src/api/schema.graphql', 'src/api/clientDirectives.graphql'],
   silent: true,
   config: {
     // The order of an enumeration's values is part of the contract.

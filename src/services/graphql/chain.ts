@@ -1,6 +1,8 @@
 import { ApolloLink, HttpLink, Observable, ServerError } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
+import type { BaseHttpLink } from '@apollo/client/link/http';
+import { Kind } from 'graphql';
 import { throwError, timeout } from 'rxjs';
 import { Failure } from '@/core/errors/Failure';
 import { getLogger } from '@/core/monitoring/Logger';
@@ -10,6 +12,8 @@ import { monitoring } from '@/platform/monitoring';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { TokenUtils } from '../authentication/TokenUtils';
+import { withoutClientDirectives } from './clientDirectives';
+import { createEmptyResponseLink } from './emptyResponse';
 import { createRestLink } from './restLink';
 
 /** Tests put a service of their own in the place of the platform's fetch, so it is looked up at each call. */
@@ -91,8 +95,11 @@ export const createApolloAuthLink = () =>
 export const createApolloDeviceInfoLink = () =>
   withHeaders(() => ({ app_version: app.version, channel: 'mobile_app' }));
 
+const print: BaseHttpLink.Printer = (node, printNode) =>
+  printNode(node.kind === Kind.DOCUMENT ? withoutClientDirectives(node) : node);
+
 export const createApolloHttpLink = () => {
-  const to = (uri: string | undefined) => new HttpLink({ uri, fetch: currentFetch });
+  const to = (uri: string | undefined) => new HttpLink({ uri, fetch: currentFetch, print });
   const main = to(Environment.GRAPHQL_ENDPOINT);
   const others = new Map([
     ['mesh', to(Environment.MESH_URI)],
@@ -117,6 +124,7 @@ export const DefaultApolloLink = ApolloLink.from([
   createApolloAuthLink(),
   createApolloDeviceInfoLink(),
   createTimeoutLink(),
+  createEmptyResponseLink(),
   ApolloRestLink,
   createApolloHttpLink(),
 ]);

@@ -30,7 +30,7 @@ export const createRestLink = ({ uri, endpoints, fetch }: Options) =>
           signal: abort.signal,
         });
         const record = pickSelected(call.field, await readBody(response));
-        return { data: { [request.answersAs]: { ...record, __typename: request.type } } };
+        return { data: { [request.answersAs]: record && { ...record, __typename: request.type } } };
       };
       send().then(
         (answer) => {
@@ -79,14 +79,14 @@ async function readBody(response: Response): Promise<Values> {
   if (!response.ok) {
     throw new ServerError(`Response not successful: Received status code ${response.status}`, { response, bodyText });
   }
-  return bodyText ? JSON.parse(bodyText) : {};
+  return (bodyText && JSON.parse(bodyText)) || {};
 }
 
-const pickSelected = ({ selectionSet }: FieldNode, body: Values): Values =>
-  Object.fromEntries(
-    (selectionSet?.selections ?? []).flatMap((selected) =>
-      selected.kind === Kind.FIELD && selected.name.value !== '__typename'
-        ? [[selected.name.value, body[selected.name.value] ?? null]]
-        : [],
-    ),
-  );
+/** Null when the body has none of the selected fields: such a response is empty, like a null GraphQL field. */
+function pickSelected({ selectionSet }: FieldNode, body: Values): Values | null {
+  const names = (selectionSet?.selections ?? [])
+    .flatMap((selected) => (selected.kind === Kind.FIELD ? selected.name.value : []))
+    .filter((name) => name !== '__typename');
+  if (names.every((name) => body[name] === undefined)) return null;
+  return Object.fromEntries(names.map((name) => [name, body[name] ?? null]));
+}

@@ -1,13 +1,17 @@
 import type * as Api from '@/api/generated/types';
 import * as documents from '@/api/generated/uploads';
 import { Failure } from '@/core/errors/Failure';
+import { EmptyResponse } from '../graphql/emptyResponse';
 import type { AuthorizedFetch } from './authorizedFetch';
 
 export type MeshClientOptions = { authorisedFetch: AuthorizedFetch };
 
+/** Every upload operation selects its root field under the alias `data`. */
+type Aliased = { data: object | null };
+
 type GraphQLResponse<Data> = { data?: Data | null; errors?: { message: string }[] };
 
-/** The gateway's upload operations. They bypass the Apollo client, since nothing of them should be cached. */
+/** The gateway's upload operations. They bypass the Apollo client because their results must not be cached. */
 export class MeshClient {
   readonly #fetch: AuthorizedFetch;
 
@@ -15,18 +19,19 @@ export class MeshClient {
     this.#fetch = authorisedFetch;
   }
 
-  /** Rejects with the first GraphQL error of the response. */
-  // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the caller knows what its query selects
-  async request<Data>(query: string, variables: object): Promise<{ data: Data }> {
+  /** Rejects with the response's first error, or when it is empty. */
+  // oxlint-disable-next-line typescript/no-unnecessary-type-parameters -- the caller knows what its document asks for
+  async request<Data extends Aliased>(query: string, variables: object): Promise<{ data: Data }> {
     const response = await this.#fetch({
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ query, variables }),
     });
     const { data, errors }: GraphQLResponse<Data> = await response.json();
-    if (errors || !data) {
+    if (errors?.length || !response.ok) {
       throw new Failure('refused', errors?.[0]?.message ?? `The gateway responded with status ${response.status}`);
     }
+    if (!data?.data) throw new EmptyResponse('data');
     return { data };
   }
 
@@ -51,7 +56,7 @@ export class MeshClient {
   getBufferFromUrlQuery = (variables: Api.GetBufferFromUrlQueryVariables) =>
     this.#query<Api.GetBufferFromUrlQuery>(documents.GetBufferFromUrlText, variables);
 
-  async #query<Data>(query: string, variables: object): Promise<Data> {
+  async #query<Data extends Aliased>(query: string, variables: object): Promise<Data> {
     return (await this.request<Data>(query, variables)).data;
   }
 }

@@ -1,5 +1,6 @@
 import { installFormRequests } from '@test/formRequests';
 import { signIn, startService } from '@test/service';
+import { EmptyResponse } from '../graphql/emptyResponse';
 import { authorizedFetch } from './authorizedFetch';
 import { sanitizeFilename } from './sanitizeFilename';
 import { MIN_PART_SIZE, Uploader, type UploadFile } from './Uploader';
@@ -100,6 +101,12 @@ test('fetches a stored file back, and has external ones copied', async () => {
   const uploader = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } });
   expect(await uploader.fileFromUrl(location)).toEqual({ ...memoryFile(3), name: 'a 1.pdf' });
   await expect(uploader.uploadFromUrl('ftp://example.com/a.png')).rejects.toMatchObject({ kind: 'refused' });
+});
+
+test.each([null, {}, { data: null }])('a response with the data %j is a failure', async (data) => {
+  service.controls.refuse({ operation: 'GetBufferFromUrl', status: 200, body: { data } });
+  const uploader = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } });
+  await expect(uploader.fileFromUrl('https://example.com/a.png')).rejects.toThrow(EmptyResponse);
 });
 
 test('only unsafe characters are removed from a file name', () => {

@@ -337,6 +337,15 @@ test('an answer without a link is no success', async () => {
   expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
 });
 
+test('a deletion with an empty response shows an error and brings the link back', async () => {
+  const { service, toasts } = await openList();
+  const before = shown();
+  service.controls.refuse({ operation: 'deleteLink', status: 200, body: { data: {} } });
+  await act(() => view.current.deleteLink(idOf(KILN[0]!)));
+  await waitFor(() => expect(shown()).toEqual(before));
+  expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
+});
+
 test('a link moved far down while the list starts over is found there', async () => {
   await openList();
   const id = idOf(KILN[0]!);

@@ -4,7 +4,7 @@ import { AddLinkDocument } from '@/api/generated/operations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
-import { NothingSaved } from '@/services/graphql/saveChange';
+import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { getUrlDomain } from '../addresses/linkAddresses';
 import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
 import { withLinkAt } from '../cache/linkOrder';
@@ -43,7 +43,7 @@ export function useAddLink() {
           if (link) trackAdded(link);
         },
         onFailed: (error) => {
-          if (error instanceof NothingSaved) return;
+          if (error instanceof EmptyResponse) return;
           Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
         },
       });

@@ -6,7 +6,7 @@ import { DataDog } from '@/core/monitoring/DataDog';
 import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
 import { Toast } from '@/modules/common';
-import { NothingSaved } from '@/services/graphql/saveChange';
+import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { evictLink, isListed, readLink, rearrangeLinks } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { LinkType } from '../constants';
@@ -46,7 +46,7 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
           if (showDropdownAlert) showDeletedToast(type);
         },
         onFailed: (error) => {
-          if (error instanceof NothingSaved) DataDog.log.error('error deleting link from cache');
+          if (error instanceof EmptyResponse) DataDog.log.error('error deleting link from cache');
           showSaveError();
         },
       });

@@ -3,6 +3,7 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { renderSignedIn, SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkStore } from '../store/LinkStore';
 import { prefetchLinks } from './loadLinks';
@@ -39,15 +40,27 @@ test('a list that fails to load says so until it is there', async () => {
   expect(result.current.errorLoadingLinks).toBeUndefined();
 });
 
-test('a first load that fails never passes for an empty list', async () => {
-  const { service } = await startSignedIn();
-  service.controls.refuse({ operation: 'getLinks' });
-  const rendered: UseLinksResult[] = [];
-  await renderHook(() => rendered.push(useLinks()), { wrapper: SignedIn });
-  await waitFor(() => expect(rendered.at(-1)?.errorLoadingLinks).toBeDefined());
-  const afterLoading = rendered.slice(rendered.findLastIndex(({ isLoadingLinks }) => isLoadingLinks) + 1);
-  expect(afterLoading.map(({ errorLoadingLinks }) => errorLoadingLinks)).not.toContain(undefined);
+test.each([null, { getLinks: null }])('a refresh that returns the data %j fails and keeps the rows', async (data) => {
+  const { service, result } = await renderSignedIn(() => useLinks());
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  service.controls.refuse({ operation: 'getLinks', status: 200, body: { data } });
+  await act(() => expect(result.current.refetch()).rejects.toThrow(EmptyResponse));
+  expect(result.current.errorLoadingLinks).toBeDefined();
+  expect(result.current.links).toHaveLength(10);
 });
+
+test.each([{ status: 500 }, { status: 200, body: { data: { getLinks: null } } }])(
+  'a first load that fails never passes for an empty list: %j',
+  async (response) => {
+    const { service } = await startSignedIn();
+    service.controls.refuse({ operation: 'getLinks', ...response });
+    const rendered: UseLinksResult[] = [];
+    await renderHook(() => rendered.push(useLinks()), { wrapper: SignedIn });
+    await waitFor(() => expect(rendered.at(-1)?.errorLoadingLinks).toBeDefined());
+    const afterLoading = rendered.slice(rendered.findLastIndex(({ isLoadingLinks }) => isLoadingLinks) + 1);
+    expect(afterLoading.map(({ errorLoadingLinks }) => errorLoadingLinks)).not.toContain(undefined);
+  },
+);
 
 test('a prefetch before the user is known and the list share one request', async () => {
   const { service } = await startSignedIn();
