@@ -37,6 +37,7 @@ const project = (system, tests) => ({
   ...shared,
   displayName: system,
   preset: `jest-expo/${system}`,
+  globals: { testedSystem: system },
   testMatch: [tests],
 });
 
@@ -44,6 +45,6 @@ module.exports = {
   projects: [
     project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
     // Plain functions are the same on both systems; what renders is not.
-    project('android', '<rootDir>/src/**/*.test.tsx'),
+    project('android', '<rootDir>/{src,tools}/**/*.test.tsx'),
   ],
 };

@@ -26,6 +26,13 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 }));
+// Testing Library only knows the iOS switch. This exposes Android's the way TalkBack sees it.
+jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent', () => ({
+  __esModule: true,
+  default: (props) =>
+    require('react').createElement('AndroidSwitch', { accessible: true, 'aria-checked': props.on, ...props }),
+  Commands: { setNativeValue: () => {} },
+}));
 // No page loads in Jest: tests fire the view's load events themselves.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -2,9 +2,12 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { showLanguage } from '@/i18n/language';
+import { platform } from '@/platform/device';
 import { LinkInBioProfilePreview } from './LinkInBioProfilePreview';
 
 const Tabs = createBottomTabNavigator();
+
+const tabRole = { ios: 'button', android: 'tab' }[platform];
 
 const page = () => screen.container.queryAll(({ type }) => type === 'WebView')[0];
 
@@ -23,7 +26,7 @@ test('a page that couldn’t be loaded is tried again when the tab shows again',
   if (shown) await fireEvent(shown, 'error');
   expect(page()).toBeUndefined();
 
-  await fireEvent.press(screen.getByRole('button', { name: /Shop/ }));
-  await fireEvent.press(screen.getByRole('button', { name: /Bio/ }));
+  await fireEvent.press(screen.getByRole(tabRole, { name: /Shop/ }));
+  await fireEvent.press(screen.getByRole(tabRole, { name: /Bio/ }));
   expect(page()).toBeDefined();
 });

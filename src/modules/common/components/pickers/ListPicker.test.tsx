@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { showLanguage } from '@/i18n/language';
+import { platform } from '@/platform/device';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { ListPicker } from './ListPicker';
 
@@ -7,11 +8,7 @@ const options = ['18', '21', '25'].map((age) => ({ label: `${age} years`, value:
 
 beforeAll(() => showLanguage('en'));
 
-test.each([
-  ['the first row where nothing is chosen', undefined, 0, '18'],
-  ['a row that the wheel is still turning to', '18', 1, '21'],
-  ['the last row however far it is turned', '21', 3, '25'],
-])('saves %s', async (_, defaultValue, steps, saved) => {
+async function openPicker(defaultValue?: string) {
   const onChange = jest.fn();
   await render(
     <>
@@ -20,12 +17,36 @@ test.each([
     </>,
   );
   await fireEvent.press(screen.getByTestId('picker'));
-  for (let step = 0; step < steps; step += 1) {
-    await fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
-    });
-  }
-  expect(onChange).not.toHaveBeenCalled();
-  await fireEvent.press(screen.getByText('Save'));
-  expect(onChange.mock.calls).toEqual([[saved]]);
-});
+  return onChange;
+}
+
+if (platform === 'ios') {
+  test.each([
+    ['the first row where nothing is chosen', undefined, 0, '18'],
+    ['a row that the wheel is still turning to', '18', 1, '21'],
+    ['the last row however far it is turned', '21', 3, '25'],
+  ])('the wheel saves %s', async (_, defaultValue, steps, saved) => {
+    const onChange = await openPicker(defaultValue);
+    for (let step = 0; step < steps; step += 1) {
+      await fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+        nativeEvent: { actionName: 'increment' },
+      });
+    }
+    expect(onChange).not.toHaveBeenCalled();
+    await fireEvent.press(screen.getByText('Save'));
+    expect(onChange.mock.calls).toEqual([[saved]]);
+  });
+} else {
+  const placeholder = '-- Please Select Below --';
+
+  test.each([
+    ['saves the pressed row at once', undefined, placeholder, '21 years', [['21']]],
+    ['saves nothing for the placeholder row', '25', '25 years', placeholder, []],
+  ])('the dialog %s, and closes', async (_, defaultValue, checked, pressed, calls) => {
+    const onChange = await openPicker(defaultValue);
+    expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(checked);
+    await fireEvent.press(screen.getByRole('radio', { name: pressed }));
+    expect(onChange.mock.calls).toEqual(calls);
+    expect(screen.queryByRole('radio')).toBeNull();
+  });
+}
