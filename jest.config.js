@@ -22,7 +22,7 @@ const shared = {
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/service/package.json'],
   resolver: '<rootDir>/tools/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.js'],
-  setupFilesAfterEnv: ['<rootDir>/tools/jest/endTimers.js'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/endTimers.js', '<rootDir>/tools/jest/viewFlattening.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@test/(.*)$': '<rootDir>/tools/jest/$1',
