@@ -1,17 +1,25 @@
-// Functions that run within the page: they use nothing from outside.
+// Functions that run inside the page, so they can use nothing from this module.
 
-/** Milliseconds since the page was asked for, once the text shows. */
-export const timeUntilShown = (text) =>
-  new Promise((resolve) => {
-    const look = () => {
-      const isShown = document.body?.innerText.includes(text);
-      if (isShown) resolve(performance.now());
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
+export function fillStorage({ session, local }) {
+  Object.assign(sessionStorage, session);
+  Object.assign(localStorage, local);
+}
 
-/** Whether the text is what a touch at this place would meet; a tab in the background only lies behind another. */
+/** Sets `window.textShown` in the first frame in which the text is there and no text is invisible for want of its font. */
+export function watchForText(text) {
+  const hasItsFont = (element) =>
+    element.children.length > 0 || document.fonts.check(`1em ${getComputedStyle(element).fontFamily}`);
+  const isReadable = () =>
+    document.fonts.status === 'loaded' || [...document.querySelectorAll('[dir=auto]')].every(hasItsFont);
+  const check = () => {
+    const isShown = document.body?.innerText.includes(text) && isReadable();
+    if (isShown) window.textShown = { time: performance.now(), at: Date.now() };
+    else requestAnimationFrame(check);
+  };
+  check();
+}
+
+/** Whether the text is topmost at this point. An inactive tab stays in the page, behind the active one. */
 export const isInFront = ({ text, x, y }) => document.elementFromPoint(x, y)?.textContent.includes(text) ?? false;
 
 /** Milliseconds from the next touch until the text is in front. */
@@ -19,15 +27,15 @@ export const timeFromTouch = ({ text, x, y }) =>
   new Promise((resolve) => {
     let touchedAt;
     addEventListener('pointerdown', () => (touchedAt = performance.now()), { capture: true, once: true });
-    const look = () => {
+    const check = () => {
       const isThere = document.elementFromPoint(x, y)?.textContent.includes(text);
       if (touchedAt !== undefined && isThere) resolve(performance.now() - touchedAt);
-      else requestAnimationFrame(look);
+      else requestAnimationFrame(check);
     };
-    look();
+    check();
   });
 
-/** Scrolls the page's longest list to its end, as fast as a thumb does, and gives how long each frame took. */
+/** Scrolls the page's longest list to its end, as fast as a thumb does, and returns each frame's duration. */
 export const framesOfScroll = (height) =>
   new Promise((resolve) => {
     const heightOf = ({ scrollHeight, clientHeight }) => (clientHeight ? scrollHeight - clientHeight : 0);
@@ -43,7 +51,7 @@ export const framesOfScroll = (height) =>
       const before = list.scrollTop;
       list.scrollTop += height;
       if (list.scrollTop > before) waitingSince = now;
-      // The end, or a next page that is still on its way.
+      // The list may stand still because its next page is loading, so only a long pause counts as the end.
       if (now - waitingSince > 3000) resolve(frames);
       else requestAnimationFrame(step);
     };

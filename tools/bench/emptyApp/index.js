@@ -1,21 +1,44 @@
-// The least that an app of this stack can be: a thousand lines of text and a second tab. What the real one is held to.
-import 'expo';
+import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import 'react-native-gesture-handler';
-import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
+import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { AppRegistry, Text } from 'react-native';
+// The baseline of the bench: the least an app of this stack can be, with one query, a long list and a second tab.
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
 
-const client = new ApolloClient({ cache: new InMemoryCache(), link: new HttpLink({ uri: '/graphql' }) });
-const lines = Array.from({ length: 1000 }, (_, index) => `Line ${index + 1}`);
-const Tab = createBottomTabNavigator();
+const client = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: new HttpLink({
+    uri: `${process.env.EXPO_PUBLIC_BENCH_SERVICE}/graphql`,
+    headers: { Authorization: `Bearer ${globalThis.sessionStorage?.emptyAppToken}` },
+  }),
+});
 
-const Links = () => <FlashList data={lines} renderItem={({ item }) => <Text style={{ padding: 24 }}>{item}</Text>} />;
+const LINK_TITLES = gql`
+  query LinkTitles {
+    getLinks(numberOfLinks: 10, skip: 0, status: ACTIVE) {
+      items {
+        id
+        title
+      }
+    }
+  }
+`;
+
+function Links() {
+  const links = useQuery(LINK_TITLES).data?.getLinks.items;
+  if (!links) return null;
+  const titles = Array.from({ length: 1000 }, (_, index) => links[index % links.length].title);
+  return <FlashList data={titles} renderItem={({ item }) => <Text style={{ padding: 24 }}>{item}</Text>} />;
+}
+
 const Shop = () => <Text>Nothing here</Text>;
 
-const App = () => (
+const Tab = createBottomTabNavigator();
+
+registerRootComponent(() => (
   <ApolloProvider client={client}>
     <NavigationContainer>
       <Tab.Navigator>
@@ -24,7 +47,4 @@ const App = () => (
       </Tab.Navigator>
     </NavigationContainer>
   </ApolloProvider>
-);
-
-AppRegistry.registerComponent('empty', () => App);
-AppRegistry.runApplication('empty', { rootTag: document.getElementById('root'), initialProps: {} });
+));

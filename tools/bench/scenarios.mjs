@@ -1,0 +1,68 @@
+// What is measured in one app. A site is `{ url, browser, network, storage }`.
+import { extname } from 'node:path';
+import { fillStorage, framesOfScroll, isInFront, timeFromTouch, watchForText } from './inPage.mjs';
+
+const FIRST_ROW = 'New from the kiln';
+const SCROLL_PER_FRAME = 120;
+/** So long that the processor's share of the start disappears in the rounding. */
+const COUNTING_LATENCY = 3000;
+
+/** Opens the app in a new browser context, so with empty caches, and waits for the first list. */
+async function open({ url, browser, network, storage }, { cpuSlowdown = 1, ...latencies } = {}) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(fillStorage, storage);
+  await page.addInitScript(watchForText, FIRST_ROW);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
+
+  const requests = network.startRun(latencies);
+  await page.goto(url, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(() => window.textShown, undefined, { polling: 250, timeout: 120_000 });
+  const { time, at } = await shown.jsonValue();
+  return { page, time, requests: requests.filter((request) => request.at <= at) };
+}
+
+/** The time until the first list shows, and what was requested before it. */
+export async function coldStart(site, conditions) {
+  const { page, time, requests } = await open(site, conditions);
+  await page.close();
+  const bytesOf = (...extensions) =>
+    requests
+      .filter(({ path }) => extensions.length === 0 || extensions.includes(extname(path)))
+      .reduce((sum, { bytes }) => sum + bytes, 0);
+  return {
+    time,
+    requests: requests.length,
+    scriptBytes: bytesOf('.js'),
+    fontBytes: bytesOf('.ttf', '.otf', '.woff2'),
+    allBytes: bytesOf(),
+  };
+}
+
+/** How many times the start pays the latency. `usualTime` is its time without any. */
+export async function roundTrips(site, { usualTime, countsPreflights }) {
+  const latency = COUNTING_LATENCY;
+  const { time } = await coldStart(site, { latency, preflightLatency: countsPreflights ? latency : 0 });
+  return Math.round((time - usualTime) / latency);
+}
+
+/** The times of switching back to the list's tab, and the frames of one scroll to the list's end. */
+export async function interactions(site, rounds) {
+  const { page } = await open(site);
+  const switches = [];
+  for (let round = 0; round < rounds; round += 1) switches.push(await switchBack(page));
+  const frames = await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
+  await page.close();
+  return { switches, frames };
+}
+
+async function switchBack(page) {
+  const tab = (name) => page.getByText(name, { exact: true }).last();
+  const { x, y, width, height } = await page.getByText(FIRST_ROW).first().boundingBox();
+  const row = { text: FIRST_ROW, x: x + width / 2, y: y + height / 2 };
+  await tab('Shop').click();
+  while (await page.evaluate(isInFront, row)) await page.waitForTimeout(50);
+  const time = page.evaluate(timeFromTouch, row);
+  await tab('Links').click();
+  return time;
+}

@@ -1,0 +1,24 @@
+import { control } from './service.mjs';
+
+/** Signs a new creator in on the app's own screens. Returns the storage with which both apps start signed in. */
+export async function signIn(browser, appUrl, links) {
+  const { email, password } = await control('addCreator', { story: 'potter', links });
+  const page = await browser.newPage();
+  await page.goto(appUrl);
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('login-button').click();
+  const popup = await opened;
+  await popup.getByLabel('Email').fill(email);
+  await popup.getByLabel('Password').fill(password);
+  await popup.getByRole('button', { name: 'Log in' }).click();
+  await page.waitForFunction(() => sessionStorage.AccessToken_v1 && sessionStorage.RefreshToken_v1);
+  const tokens = await page.evaluate(() => Object.fromEntries(Object.entries(sessionStorage)));
+  await page.close();
+
+  const { accessToken } = await control('signIn', { user: email });
+  return {
+    session: { ...tokens, emptyAppToken: accessToken },
+    // Skips the introduction's two permission prompts.
+    local: { PUSH_NOTIFICATION_PERMISSION_REQUESTED: 'true', ATT_PERMISSION_REQUESTED: 'true' },
+  };
+}
