@@ -10,8 +10,8 @@ const indexes = new Map([
 ]);
 
 /**
- * A Babel plugin: what is imported through one of the large indexes is imported from its own file instead. The bundler
- * takes everything that an index names, and the app would load and run it all for the one thing that it uses.
+ * A Babel plugin that rewrites imports from a large index into imports from the single files. Tree shaking doesn't
+ * replace it: that drops what nobody uses, but an index would still pull what any screen uses into the start bundle.
  */
 function directImports({ types }) {
   function split(path) {
