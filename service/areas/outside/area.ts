@@ -1,5 +1,8 @@
+import * as v from 'valibot';
 import { html, json, text } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
+import type { Call } from '../../base/call.ts';
+import { entryOf } from '../../base/journal.ts';
 import { notFound } from '../../base/refusal.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
@@ -21,9 +24,21 @@ const PAGES: Record<string, string> = {
   'affiliate-help': 'Promoting affiliate links',
 };
 
+const Batch = v.array(v.object({ sink: v.string(), record: v.unknown() }));
+
+/** Journals each record of a browser's batch as if it had been posted to its own sink. */
+function unpackBatch(call: Call): Response {
+  for (const { sink, record } of v.parse(Batch, call.body)) {
+    const path = `/sink/${sink}`;
+    call.world.journal.add({ ...entryOf(call), operation: `POST ${path}`, path, body: record, status: 202 });
+  }
+  return json({}, 202);
+}
+
 /** Outside services that only take things in (`controls.sent` reads them back), the what-is-my-address ones, and web pages. */
 export const outside: Area = {
   routes: {
+    'POST /sink/batch': unpackBatch,
     'POST /sink/*': () => json({}, 202),
     'GET /pages/:name': ({ params: { name = '' } }) => {
       const title = PAGES[name];
