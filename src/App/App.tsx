@@ -13,7 +13,7 @@ import { providers } from './providers';
 
 const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));
 
-/** The root component. It shows nothing until the start has settled: the launch screen is still up. */
+/** The root component. It renders nothing during start-up, while the launch screen is still showing. */
 export function App() {
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);

@@ -12,11 +12,12 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { PushNotifications } from '@/services/push/PushNotifications';
 import { InAppInteractions } from '@/services/review/InAppInteractions';
 import { ColorScheme } from './ColorScheme';
+import { prefetchFirstScreen } from './prefetchFirstScreen';
 import { registerUserReactions } from './userReactions';
 
-const LAUNCH_SCREEN_STAYS = 500;
+const SPLASH_HIDE_DELAY = 500;
 
-/** Brings up what every screen stands on. A step that fails is reported, and the next one runs all the same. */
+/** Initialises the app-wide services in order. A step that fails is reported, and the next one still runs. */
 export const AppStateUtils = {
   async onAppStartup(): Promise<void> {
     void guarded('UserReactions', registerUserReactions);
@@ -27,6 +28,7 @@ export const AppStateUtils = {
     await guarded('Device', loadDeviceId);
     void guarded('MetadataStore', MetadataStore.getState().initialise);
     await guarded('Authentication', Authentication.initialise);
+    void guarded('Prefetch', prefetchFirstScreen);
     await guarded('EventTracking', EventTracking.initialise);
     await guarded('PushNotifications', PushNotifications.initialise);
     await guarded('InAppInteractions', InAppInteractions.initialise);
@@ -36,7 +38,7 @@ export const AppStateUtils = {
     await guarded('app', InAppInteractions.storeAppStartup);
     await guarded('app', () => EventTracking.trackEvent('AppOpened'));
     if (span !== undefined) await guarded('app', () => DataDog.trace.finishSpan(span));
-    setTimeout(splashScreen.hide, LAUNCH_SCREEN_STAYS);
+    setTimeout(splashScreen.hide, SPLASH_HIDE_DELAY);
   },
 
   onAppBackgrounded: (callback: () => void) => onChangeTo(['inactive', 'background'], callback),

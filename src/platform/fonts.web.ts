@@ -1,15 +1,18 @@
 import { Asset } from 'expo-asset';
 import { typefaces } from './fontFaces';
 
-/** The browser fetches a face when a text first needs it; these two stand on every screen. */
-const needed = ['Inter-Medium', 'Inter-SemiBold'];
+// A browser fetches a face only when a text first uses it, and that text is invisible for one more round trip.
+const onEveryScreen = ['Inter-Medium', 'Inter-SemiBold'];
+const inFirstList = ['Inter-Regular', 'Inter-Bold'];
 
 export async function loadFonts(): Promise<void> {
   for (const [name, [face, heaviest]] of Object.entries(typefaces)) {
     register(name, face, 400);
     if (heaviest) register(name, heaviest, 800);
   }
-  await Promise.all(needed.map(fetched));
+  const needed = Promise.all(onEveryScreen.map(fetched));
+  for (const name of inFirstList) void fetched(name);
+  await needed;
 }
 
 const loading = new Map<string, Promise<void>>();
