@@ -1,5 +1,8 @@
+import { prefetchLinks } from '@/modules/links/shared/loading/loadLinks';
 import { preloadHomeTabs } from '@/navigation/homeTabs/screens';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { hasChosenCategory } from '@/services/user/onboardingSteps';
 import { prefetchUser } from '@/services/user/prefetchUser';
 
 /**
@@ -9,5 +12,7 @@ import { prefetchUser } from '@/services/user/prefetchUser';
 export async function prefetchFirstScreen(): Promise<void> {
   if (!Authentication.isAuthenticated()) return;
   preloadHomeTabs();
-  await Promise.allSettled([prefetchUser()]);
+  const user = await prefetchUser();
+  // A user who goes to onboarding has no links yet, and maybe no account to ask about.
+  if (hasChosenCategory(user)) await prefetchLinks(ApolloClientInstance);
 }

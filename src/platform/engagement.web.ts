@@ -1,4 +1,4 @@
-import { recordLocally } from './localService';
+import { recordLocally } from './localService.web';
 
 export const engagement = {
   identify: (userId: string): void => recordLocally('engagement', { userId }),

@@ -1,5 +1,5 @@
 import type { HelpCentre } from './helpCentre.types';
-import { recordLocally } from './localService';
+import { recordLocally } from './localService.web';
 
 const record = async (kind: string, content: Record<string, unknown> = {}) =>
   recordLocally('help-centre', { kind, ...content });

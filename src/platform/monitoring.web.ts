@@ -1,4 +1,4 @@
-import { recordLocally } from './localService';
+import { recordLocally } from './localService.web';
 import type { Attributes, Monitoring } from './monitoring.types';
 
 const record = (kind: string, content: Attributes) => recordLocally('monitoring', { kind, ...content });

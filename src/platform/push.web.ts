@@ -1,5 +1,5 @@
 import { createListeners } from './listeners';
-import { recordLocally } from './localService';
+import { recordLocally } from './localService.web';
 import { permissions } from './permissions';
 import type { Push } from './push.types';
 
