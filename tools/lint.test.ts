@@ -77,6 +77,7 @@ const phoneCases: Case[] = [
   ],
   ['src/platform/page.web.ts', "export const style = { width: '100vw', height: window.innerHeight };"],
 
+  ['src/core/modal.ts', "import { Modal } from 'react-native'; export const Popup = Modal;", RESTRICTED],
   ['src/core/plainFunction.ts', plain + animated, WORKLETS],
   ['src/core/importedFunction.ts', `import { half } from './numbers'; ${animated}`, WORKLETS],
   ['src/core/gestureCallback.ts', pan('onFinalize: () => drop()'), WORKLETS],

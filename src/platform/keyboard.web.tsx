@@ -1,6 +1,10 @@
 // Browsers keep the focused field in view themselves, so the native library stays out of their bundle.
 import type { PropsWithChildren } from 'react';
 
-export { ScrollView as KeyboardAwareScrollView, View as KeyboardStickyView } from 'react-native';
+export {
+  ScrollView as KeyboardAwareScrollView,
+  View as KeyboardAvoidingView,
+  View as KeyboardStickyView,
+} from 'react-native';
 
 export const KeyboardProvider = ({ children }: PropsWithChildren) => children;

@@ -12,11 +12,11 @@ export type ToastHandle = { show: (options: ToastOptions) => void; hide: () => v
 
 const layer = createHandle<ToastHandle>();
 
-/** Shows a short notice from anywhere. Before the first screen there is nowhere to show it, and it is dropped. */
+/** Shows a short notice from anywhere; it is dropped while no provider is mounted. An error gets its full time. */
 export const Toast: ToastHandle = {
   show: (options) => layer.current()?.show(options),
   hide: () => layer.current()?.hide(),
 };
 
-/** A toast layer offers itself while it is mounted; the one mounted last draws, and the former one takes over after it. */
+/** The provider that registered last renders the toasts. When it unregisters, the previous one takes over. */
 export const registerToastLayer = layer.register;

@@ -8,6 +8,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { ActionSheetStage } from '../components/actionSheet/ActionSheetStage';
 import { DialogProvider } from '../components/DialogProvider';
 import { AppLayerHost } from '../components/layers/LayerHosts';
+import { LoadingOverlay } from '../components/loaders/LoadingOverlay';
 import { ToastProvider } from '../components/ToastProvider';
 
 /** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
@@ -22,6 +23,7 @@ export function CatalogueStage({ children }: PropsWithChildren) {
                 <DialogProvider>
                   <AppLayerHost>{children}</AppLayerHost>
                   <ActionSheetStage />
+                  <LoadingOverlay />
                 </DialogProvider>
               </ToastProvider>
             </I18nProvider>

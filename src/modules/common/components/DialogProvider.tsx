@@ -13,7 +13,7 @@ import { raisedEdge } from './raisedEdge';
 /** Shows the app's one dialog above everything else. Mounted once, around all screens. */
 export function DialogProvider({ children }: PropsWithChildren) {
   const [request, setRequest] = useState<DialogRequest>();
-  // Before the effects of the screens, which may want to ask at once.
+  // A layout effect, so that screens can show a dialog from their first effects.
   useLayoutEffect(() => registerDialogPresenter(setRequest), []);
   return (
     <>
@@ -24,22 +24,22 @@ export function DialogProvider({ children }: PropsWithChildren) {
 }
 
 function DialogModal({ request, onClose }: { request: DialogRequest; onClose: () => void }) {
-  const answer = (button: DialogButton) => {
+  const press = (button: DialogButton) => {
     onClose();
     button.onPress?.();
   };
   const cancel = request.buttons.find(({ style }) => style === 'cancel');
-  const goBack = () => cancel && answer(cancel);
+  const goBack = () => cancel && press(cancel);
   return (
     <ModalLayer onBack={goBack}>
-      <DialogCard {...request} onAnswer={answer} onBack={goBack} />
+      <DialogCard {...request} onButtonPress={press} onBack={goBack} />
     </ModalLayer>
   );
 }
 
-type CardProps = DialogRequest & { onAnswer: (button: DialogButton) => void; onBack: () => void };
+type CardProps = DialogRequest & { onButtonPress: (button: DialogButton) => void; onBack: () => void };
 
-export function DialogCard({ title, message, buttons, onAnswer, onBack }: CardProps) {
+export function DialogCard({ title, message, buttons, onButtonPress, onBack }: CardProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const isRow = fitSideBySide(buttons);
   return (
@@ -59,7 +59,7 @@ export function DialogCard({ title, message, buttons, onAnswer, onBack }: CardPr
           {buttons.map((button) => (
             <PressableHighlight
               key={button.text}
-              onPress={() => onAnswer(button)}
+              onPress={() => onButtonPress(button)}
               style={({ pressed }) => [
                 styles.button,
                 styles[button.style ?? 'default'],

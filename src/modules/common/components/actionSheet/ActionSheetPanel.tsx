@@ -6,7 +6,7 @@ import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { useDismissKey } from '@/platform/dismissKey';
-import { KeyboardStickyView } from '@/platform/keyboard';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTakeFocus } from '@/platform/takeFocus';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
@@ -15,11 +15,11 @@ import { raisedEdge } from '../raisedEdge';
 import { sheetTitleId } from './ActionSheetHeader';
 
 type Props = ActionSheetRequest & {
-  /** Takes the sheet off the screen. */
+  /** Removes the sheet. */
   onLeave: () => void;
 };
 
-/** A sheet's content at the lower edge, and the area above it that closes it. */
+/** An action sheet's content, at the bottom edge or above the keyboard, and the backdrop that closes it. */
 export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -51,11 +51,11 @@ export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) 
         onPress={close}
         style={styles.backdrop}
       />
-      <KeyboardStickyView offset={{ opened: bottom }} style={styles.bottomEdge}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.aboveKeyboard}>
         <View ref={panel} tabIndex={-1} style={[styles.panel, { paddingBottom: bottom }]}>
           {children?.(close)}
         </View>
-      </KeyboardStickyView>
+      </KeyboardAvoidingView>
     </Animated.View>
   );
 }
@@ -63,11 +63,11 @@ export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1 },
   backdrop: StyleSheet.absoluteFill,
-  bottomEdge: { position: 'absolute', left: 0, bottom: 0, width: '100%', maxHeight: '90%' },
+  aboveKeyboard: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: {
-    flexShrink: 1,
+    maxHeight: '90%',
     overflow: 'hidden',
-    // Takes the place of a browser's focus ring too.
+    // Its outline also replaces the browser's focus ring.
     ...raisedEdge,
     backgroundColor: ThemedColors.container,
     borderTopLeftRadius: platform === 'android' ? BorderRadiuses.LG : BorderRadiuses.ML,

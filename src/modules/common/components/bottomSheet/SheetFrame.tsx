@@ -55,6 +55,7 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
     <View
       ref={isModal ? focusTrap : undefined}
       role="dialog"
+      aria-modal={isModal}
       aria-label={accessibilityLabel}
       tabIndex={-1}
       onFocus={trackFocus}

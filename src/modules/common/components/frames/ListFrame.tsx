@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
+import { FieldScrollView } from './FieldScrollView';
 import { FlingContext, useFling } from './fling';
 import { GlidingCell, GlidingContext } from './GlidingCell';
 import { SectionFrame, type LoadState } from './SectionFrame';
@@ -32,6 +33,8 @@ export type ListFrameProps<Item> = ListProps<Item> &
     canRefresh?: boolean;
     /** True while rows that change their places have got there already in another way. */
     holdsStill?: boolean;
+    /** Keeps a focused field in its rows above the keyboard. */
+    hasFields?: boolean;
     /** Loads the next page. Left out on the last one. */
     onNextPage?: () => unknown;
     /** Gives way to a spinner while the next page loads. */
@@ -59,6 +62,7 @@ export function ListFrame<Item>({
   onRefresh,
   canRefresh = true,
   holdsStill = false,
+  hasFields = false,
   onNextPage,
   footer = null,
   ...list
@@ -86,6 +90,7 @@ export function ListFrame<Item>({
             keyboardDismissMode="on-drag"
             showsVerticalScrollIndicator={false}
             drawDistance={drawDistance}
+            renderScrollComponent={hasFields ? FieldScrollView : undefined}
             {...list}
             data={nextPage.rows}
             contentContainerStyle={[styles.content, list.contentContainerStyle]}

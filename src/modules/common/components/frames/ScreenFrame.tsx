@@ -1,17 +1,15 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useState, type ComponentProps, type ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAwareScrollView, KeyboardStickyView } from '@/platform/keyboard';
+import { KeyboardStickyView } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-
-/** Room between the caret and the keyboard: enough for the rest of the field and its error message. */
-const keyboardClearance = 56;
+import { FieldScrollView, type FieldScrollViewProps } from './FieldScrollView';
 
 type Props = Omit<ScrollViewProps, 'ref'> &
-  Pick<ComponentProps<typeof KeyboardAwareScrollView>, 'ref'> & {
+  Pick<FieldScrollViewProps, 'ref'> & {
     /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
     footer?: ReactNode;
   };
@@ -30,14 +28,10 @@ export function ScreenFrame({ footer, children, ...scrollProps }: Props) {
 
   return (
     <View style={styles.frame}>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        {...scrollProps}
-        bottomOffset={keyboardClearance + (footer ? footerHeight : 0)}
-      >
+      <FieldScrollView {...scrollProps} bottomOffset={footer ? footerHeight : 0}>
         {children}
         {footer ? null : <View style={{ height: safeArea }} />}
-      </KeyboardAwareScrollView>
+      </FieldScrollView>
       {footer ? (
         <KeyboardStickyView
           offset={{ opened: tabBarHeight + safeArea }}

@@ -1,4 +1,6 @@
 import { createContext, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsAppCovered } from './appCover';
 import { createPortalHost, PortalOutlet, type PortalHost } from './Portal';
 
 export const AppHostContext = createContext<PortalHost | undefined>(undefined);
@@ -7,9 +9,16 @@ export const ScreenHostContext = createContext<PortalHost | undefined>(undefined
 /** Renders modal sheets above the whole navigator. */
 export function AppLayerHost({ children }: PropsWithChildren) {
   const [host] = useState(createPortalHost);
+  const isCovered = useIsAppCovered();
   return (
     <AppHostContext value={host}>
-      <ScreenLayerHost>{children}</ScreenLayerHost>
+      <View
+        collapsable={false}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        style={styles.fill}
+      >
+        <ScreenLayerHost>{children}</ScreenLayerHost>
+      </View>
       <PortalOutlet host={host} />
     </AppHostContext>
   );
@@ -25,3 +34,5 @@ export function ScreenLayerHost({ children }: PropsWithChildren) {
     </ScreenHostContext>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useIsSystemUiOpen } from '@/platform/systemUi';
 import { FullScreenOverlay, hasWindowOverlays } from '@/platform/TopLayer';
+import { useCoverApp } from './appCover';
 import { Hideable } from './Hideable';
 import { ToastOutlet } from './ToastOutlet';
 
@@ -12,6 +13,7 @@ type Props = PropsWithChildren<{ isHidden?: boolean }>;
 export const OverlayLayer = hasWindowOverlays ? WindowOverlayLayer : InPlaceLayer;
 
 function InPlaceLayer({ isHidden = false, children }: Props) {
+  useCoverApp(!isHidden);
   return <Hideable isHidden={isHidden}>{children}</Hideable>;
 }
 

@@ -9,7 +9,6 @@ import { withSystemUi } from '@/platform/systemUi';
 import { CatalogueStage } from '../../catalogue/CatalogueStage';
 import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
-import { LoadingOverlay } from '../loaders/LoadingOverlay';
 import { LoadingOverlayStore } from '../loaders/LoadingOverlayStore';
 import { PopupMenu } from '../popups/PopupMenu';
 import { ScreenLayerHost } from './LayerHosts';
@@ -33,6 +32,7 @@ const Home = () => (
 const Later = () => null;
 const Editor = () => (
   <>
+    <Text>Form</Text>
     <BottomSheet ref={modalSheet}>
       <RouteName />
       <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={() => {}} accessibilityLabel="More">
@@ -59,7 +59,6 @@ beforeEach(async () => {
           <Stack.Screen name="Later" component={Later} />
         </Stack.Navigator>
       </NavigationContainer>
-      <LoadingOverlay />
     </CatalogueStage>,
   );
   await act(() => navigation.navigate('Editor'));
@@ -90,6 +89,8 @@ test.each([
   expect(screenOf(text)).toBeUndefined();
   expect(windowOf(text)?.type).toBe(isIos ? 'RNSFullWindowOverlay' : undefined);
   expect(windowOf(text)?.props.accessibilityContainerViewIsModal).toBe(isIos ? isModal : undefined);
+  // TalkBack knows no modal views: the screen itself has to be hidden from it.
+  if (!isIos) expect(screen.queryByText('Form') === null).toBe(isModal);
 });
 
 test('a toast lets touches through, and stays on top as layers open and close', async () => {

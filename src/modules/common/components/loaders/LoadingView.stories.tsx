@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Button } from '../Button';
 import { LinearGradient } from './LinearGradient';
 import { LoadingCorvaIndicator } from './LoadingCorvaIndicator';
-import { LoadingOverlay } from './LoadingOverlay';
 import { LoadingOverlayStore } from './LoadingOverlayStore';
 import { LoadingView } from './LoadingView';
 
@@ -39,7 +38,6 @@ function Saving() {
       <LinearGradient colors={['#FE7CEA', '#7C41FF']} style={{ padding: 16 }}>
         <Button title="A screen under the overlay" />
       </LinearGradient>
-      <LoadingOverlay />
     </View>
   );
 }

@@ -39,7 +39,7 @@ type Props<Id extends string> = {
 /** A menu that pops up beside what was touched. */
 export function PopupMenu<Id extends string>({ actions, onSelect, children, accessibilityLabel, testID }: Props<Id>) {
   const { t } = useTranslation();
-  const { ref, anchor, raise, lower } = useAnchor();
+  const { ref, anchor, open, close } = useAnchor();
   const select = useSelectionAfterClosing(onSelect);
   return (
     <>
@@ -49,20 +49,20 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
         aria-label={accessibilityLabel ?? t('Global:more')}
         aria-expanded={anchor !== undefined}
         {...reach(10)}
-        onPress={raise}
+        onPress={open}
         testID={testID}
         style={({ pressed }) => pressed && staticStyles.pressed}
       >
         <View style={staticStyles.trigger}>{children}</View>
       </Pressable>
       {anchor && (
-        <ModalLayer animationType="none" onBack={lower}>
-          <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={lower} style={staticStyles.backdrop} />
+        <ModalLayer animationType="none" onBack={close}>
+          <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={close} style={staticStyles.backdrop} />
           <Menu
             actions={actions}
             anchor={anchor}
             onSelect={(id) => {
-              lower();
+              close();
               select(id);
             }}
           />
