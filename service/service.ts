@@ -4,12 +4,13 @@ import { areas } from './areas.ts';
 import { json } from './base/answers.ts';
 import { Call } from './base/call.ts';
 import { createGraphQLEndpoint, type GraphQLEndpoint } from './base/graphql.ts';
-import { entryOf } from './base/journal.ts';
+import { entryOf } from './base/journalEntry.ts';
 import { Refusal } from './base/refusal.ts';
 import { isGraphQLRequest, readBody } from './base/requests.ts';
 import { createRouter } from './base/router.ts';
 import { createWorld } from './base/world.ts';
 import { answerControl, CONTROL_PATH, Controls } from './controls.ts';
+import { CONTENT_PATH, GATEWAY_PATH, MAIN_PATH, routesOf } from './endpoints.ts';
 import { answerTypeface, TYPEFACE_PATH } from './pages/typeface.ts';
 import { DEFAULT_ORIGIN } from './settings.ts';
 import { addReadyCreators } from './story/creators.ts';
@@ -27,13 +28,11 @@ export type Service = {
   controls: Controls;
 };
 
-const PROTECTED_GRAPHQL = new Set(['/graphql', '/gateway/graphql']);
-/** The content site is public, and the app sends it no token. */
-const PUBLIC_GRAPHQL = '/content/graphql';
+const PROTECTED_GRAPHQL = new Set([MAIN_PATH, GATEWAY_PATH]);
 
 /** One service with its own state, clock and record of what it was sent. */
 export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOptions = {}): Service {
-  const graphql = schema ? createGraphQLEndpoint(schema, areas) : usualEndpoint();
+  const graphql = schema ? createGraphQLEndpoint(schema, areas, routesOf) : usualEndpoint();
   const findRoute = createRouter(areas);
   const controls = new Controls(() => {
     const world = createWorld(origin);
@@ -44,7 +43,7 @@ export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOption
   async function answer(call: Call): Promise<Response> {
     const { pathname } = call.url;
     if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
-    if (PROTECTED_GRAPHQL.has(pathname) || pathname === PUBLIC_GRAPHQL) {
+    if (PROTECTED_GRAPHQL.has(pathname) || pathname === CONTENT_PATH) {
       if (!isGraphQLRequest(call.body)) throw new Refusal(400, 'BAD_REQUEST', 'The body holds no query');
       return graphql(call.body, call);
     }
@@ -73,7 +72,7 @@ const readSchema = () => readFileSync('src/api/schema.graphql', 'utf8');
 
 let usual: GraphQLEndpoint | undefined;
 /** Shared by all services of a process: it holds none of their state, and takes longest to make. */
-const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), areas));
+const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), areas, routesOf));
 
 type Answer = (call: Call) => Promise<Response>;
 

@@ -123,6 +123,14 @@ test('imports go down the layers, never in a cycle, and reach vendor SDKs from s
   expect(lint(cases)).toEqual(refusals(cases));
 }, 60_000);
 
+test('a cycle of type-only imports is refused too', () => {
+  const cases: Case[] = [
+    ['service/hen.ts', "import type { Egg } from './egg.ts'; export type Hen = { egg: Egg };", CYCLE],
+    ['service/egg.ts', "import type { Hen } from './hen.ts'; export type Egg = { hen: Hen };", CYCLE],
+  ];
+  expect(lint(cases)).toEqual(refusals(cases));
+}, 60_000);
+
 test('code that would only fail on a phone is refused', () => {
   expect(lint(phoneCases)).toEqual(refusals(phoneCases));
 }, 60_000);

@@ -17,7 +17,10 @@ import type { GraphQLRequest } from './requests.ts';
 
 export type GraphQLEndpoint = (request: GraphQLRequest, call: Call) => Promise<Response>;
 
-export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQLEndpoint {
+/** Says for each root field of an operation which URL path serves it. */
+type RoutesOf = (document: DocumentNode, operationName?: string) => { field: string; path: string }[];
+
+export function createGraphQLEndpoint(schemaText: string, areas: Area[], routesOf: RoutesOf): GraphQLEndpoint {
   const schema = buildSchema([schemaText, ...areas.map((area) => area.schema ?? '')].join('\n'));
   for (const area of areas) attach(area, schema);
   refuseUnanswered(schema);
@@ -32,6 +35,11 @@ export function createGraphQLEndpoint(schemaText: string, areas: Area[]): GraphQ
   return async ({ query, operationName, variables }, call) => {
     const document = check(query);
     if (!('kind' in document)) return json({ errors: document }, 400);
+    const misplaced = routesOf(document, operationName).find(({ path }) => path !== call.url.pathname);
+    if (misplaced) {
+      const message = `${misplaced.field} is served at ${misplaced.path}, not at ${call.url.pathname}`;
+      return json({ errors: [{ message, extensions: { code: 'WRONG_ENDPOINT' } }] }, 400);
+    }
     const result = await execute({ schema, document, operationName, variableValues: variables, contextValue: call });
     result.errors?.forEach(reportFault);
     return json(result);

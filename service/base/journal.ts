@@ -1,6 +1,3 @@
-import type { Call } from './call.ts';
-import { isGraphQLRequest } from './requests.ts';
-
 /** One request as the service received it. Tokens and what the sign-in pages are told are left out. */
 export type Sent = {
   at: string;
@@ -24,8 +21,6 @@ export type Journal = {
 };
 
 const LONGEST = 5000;
-const SECRET_HEADERS = new Set(['authorization', 'cookie']);
-const SECRET_FIELDS = new Set(['password', 'code', 'code_verifier', 'refresh_token']);
 
 export function createJournal(): Journal {
   let entries: Sent[] = [];
@@ -38,21 +33,3 @@ export function createJournal(): Journal {
       entries.filter((entry) => (!operation || entry.operation === operation) && (!user || entry.user === user)),
   };
 }
-
-export function entryOf(call: Call): Sent {
-  const isSignIn = call.url.pathname.startsWith('/identity/');
-  const body = isGraphQLRequest(call.body) ? (call.body.variables ?? {}) : call.body;
-  return {
-    at: call.now.toISOString(),
-    operation: call.operation,
-    path: call.url.pathname,
-    query: Object.fromEntries(call.url.searchParams),
-    headers: without(SECRET_HEADERS, Object.fromEntries(call.request.headers)),
-    body: isSignIn && typeof body === 'object' && body ? without(SECRET_FIELDS, { ...body }) : body,
-    user: call.sender,
-    status: null,
-  };
-}
-
-const without = <Value>(secret: Set<string>, fields: Record<string, Value>) =>
-  Object.fromEntries(Object.entries(fields).filter(([name]) => !secret.has(name)));

@@ -1,7 +1,9 @@
+import { parse } from 'graphql';
+import { routesOf } from '../endpoints.ts';
 import type { Service } from '../service.ts';
 import { DEFAULT_ORIGIN, settingsFor } from '../settings.ts';
 
-const { MESH_URI, ACCOUNT_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
+const { ACCOUNT_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
 
 /** Speaks to the service as one of its users. */
 export function callerOf(service: Service, user: string) {
@@ -15,7 +17,8 @@ export function callerOf(service: Service, user: string) {
 
   /** The data of a GraphQL answer. A refusal is thrown with its code as message and its reason as cause. */
   async function ask(query: string, variables: object = {}) {
-    const { data, errors } = await (await send(MESH_URI, 'POST', { query, variables })).json();
+    const url = `${DEFAULT_ORIGIN}${routesOf(parse(query))[0]?.path}`;
+    const { data, errors } = await (await send(url, 'POST', { query, variables })).json();
     if (errors) throw new Error(errors[0].extensions?.code ?? errors[0].message, { cause: errors[0].message });
     return data;
   }

@@ -1,6 +1,7 @@
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import { Kind, print, stripIgnoredCharacters, visit } from 'graphql';
 import type { DefinitionNode, FragmentDefinitionNode, OperationDefinitionNode } from 'graphql';
+import { assertEndpoint } from './assertEndpoint.ts';
 
 /**
  * Writes, for every operation, its document and the functions that send it, and for every fragment its document.
@@ -10,6 +11,7 @@ export const plugin: PluginFunction = (_schema, documents) => {
   const definitions = documents.flatMap((file) => file.document?.definitions ?? []);
   const fragments = inOrderOfUse(definitions.filter(isFragment));
   const operations = definitions.filter(isOperation);
+  operations.forEach(assertEndpoint);
   return {
     prepend: [
       `import { deferredQuery, definitionOf, documentOf, mutation, suspendingQuery, watchedQuery } from '../runtime';`,

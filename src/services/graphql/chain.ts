@@ -12,11 +12,20 @@ import { monitoring } from '@/platform/monitoring';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { TokenUtils } from '../authentication/TokenUtils';
-import { withoutClientDirectives } from './clientDirectives';
+import { endpointOf, withoutClientDirectives } from './clientDirectives';
 import { createEmptyResponseLink } from './emptyResponse';
 import { createRestLink } from './restLink';
 
-/** Tests put a service of their own in the place of the platform's fetch, so it is looked up at each call. */
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** Callers don't choose the endpoint: the operation declares it with `@endpoint` in its .graphql file. */
+    link?: never;
+    /** Return true once the response is no longer wanted. The request then fails with `SessionOver`. */
+    isObsolete?: () => boolean;
+  }
+}
+
+/** Looks `fetch` up on each call, because tests replace the global one. */
 const currentFetch: typeof fetch = (...request) => fetch(...request);
 
 type Operation = Parameters<SetContextLink.ContextSetter>[1];
@@ -24,21 +33,18 @@ type Operation = Parameters<SetContextLink.ContextSetter>[1];
 const withHeaders = (headersOf: (operation: Operation) => Record<string, string>) =>
   new SetContextLink(({ headers }, operation) => ({ headers: { ...headers, ...headersOf(operation) } }));
 
-/** Names the operation to monitoring. Its variables stay out: they hold lock codes, tokens and keys. */
+/** Tells monitoring the operation's name. Variables are left out because they can hold lock codes, tokens and keys. */
 const createMonitoringLink = () =>
   withHeaders(({ operationType, operationName }) => monitoring.operationHeaders(operationType, operationName ?? ''));
 
-/**
- * The answer to a request of a session that has ended reaches neither the cache nor the next user's screens.
- * A request may lose its meaning sooner, and says so by `isObsolete` in its context.
- */
+/** Drops responses that arrive after their session ended, so that they can't reach the next user's cache. */
 const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     const session = AuthTokenStore.session();
     const isObsolete = () => session !== AuthTokenStore.session() || operation.getContext().isObsolete?.();
     return new Observable((observer) =>
       forward(operation).subscribe({
-        next: (answer) => (isObsolete() ? observer.error(new SessionOver()) : observer.next(answer)),
+        next: (result) => (isObsolete() ? observer.error(new SessionOver()) : observer.next(result)),
         error: (error) => observer.error(isObsolete() ? new SessionOver() : error),
         complete: () => observer.complete(),
       }),
@@ -49,46 +55,46 @@ export class SessionOver extends Error {
   override name = 'SessionOver';
 }
 
-const ANSWERS_WITHIN = 30_000;
+const TIMEOUT_MS = 30_000;
 
-/** Not every platform gives up on a request that the network has swallowed, and a change would look saved for ever. */
+/** Not every platform times out a hanging request, and an optimistic update would then look saved forever. */
 const createTimeoutLink = () =>
   new ApolloLink((operation, forward) => {
-    const giveUp = () => throwError(() => new Failure('timeout', `No answer within ${ANSWERS_WITHIN} ms`));
-    return forward(operation).pipe(timeout({ first: ANSWERS_WITHIN, with: giveUp }));
+    const giveUp = () => throwError(() => new Failure('timeout', `No response within ${TIMEOUT_MS} ms`));
+    return forward(operation).pipe(timeout({ first: TIMEOUT_MS, with: giveUp }));
   });
 
-/** An answer that doesn't know the user ends the session, if the request carried the token that counts now. */
+/** Logs out on a 401 response, but only if the request carried the current access token. */
 export const createApolloErrorLink = () =>
   new ErrorLink(({ error, operation }) => {
     if (!ServerError.is(error)) return;
-    const refusal = readRefusal(error.bodyText);
-    if (!refusal) return;
+    const body = parseUnauthorizedBody(error.bodyText);
+    if (!body) return;
     const sent: unknown = operation.getContext().headers?.Authorization;
-    if (refusal.message === 'JWT Token not found' && sent === '') {
+    if (body.message === 'JWT Token not found' && sent === '') {
       getLogger().warning('Authentication: JWT Token not found in request, Logging out user');
     }
     const current = AuthTokenStore.getTokens();
     if (!current || sent !== bearer(current.accessToken)) return;
-    // One that ran out on its way says nothing about the session: the next request gets a new one first.
+    // A token that expired in flight doesn't end the session: the next request refreshes it first.
     if (!TokenUtils.isExpired(current.accessToken)) void Authentication.logout();
   });
 
-function readRefusal(bodyText: string): { message?: unknown } | undefined {
+function parseUnauthorizedBody(bodyText: string): { message?: unknown } | undefined {
   try {
     const body = JSON.parse(bodyText);
     return body?.code === 401 || body?.error?.code === 401 ? body : undefined;
   } catch {
-    return undefined; // not an answer of the service itself
+    return undefined; // not JSON, so it came from a proxy rather than the service
   }
 }
 
 const bearer = (token: string | undefined) => (token ? `Bearer ${token}` : '');
 
-/** The content site is public and run apart from the service: it gets no token. */
+/** The content site is public and hosted separately, so it never gets the token. */
 export const createApolloAuthLink = () =>
-  new SetContextLink(async ({ headers, link }) => {
-    if (link === 'wordpress') return { headers };
+  new SetContextLink(async ({ headers }, { query }) => {
+    if (endpointOf(query) === 'wordpress') return { headers };
     return { headers: { ...headers, Authorization: bearer(await Authentication.getAccessTokenForRequest()) } };
   });
 
@@ -100,14 +106,16 @@ const print: BaseHttpLink.Printer = (node, printNode) =>
 
 export const createApolloHttpLink = () => {
   const to = (uri: string | undefined) => new HttpLink({ uri, fetch: currentFetch, print });
-  const main = to(Environment.GRAPHQL_ENDPOINT);
-  const others = new Map([
+  const links = new Map<string | undefined, HttpLink>([
+    ['main', to(Environment.GRAPHQL_ENDPOINT)],
     ['mesh', to(Environment.MESH_URI)],
     ['wordpress', to(Environment.WORDPRESS_URL)],
   ]);
-  return new ApolloLink((operation, forward) =>
-    (others.get(operation.getContext().link) ?? main).request(operation, forward),
-  );
+  return new ApolloLink((operation, forward) => {
+    const link = links.get(endpointOf(operation.query));
+    if (!link) throw new Error(`${operation.operationName} declares no known @endpoint`);
+    return link.request(operation, forward);
+  });
 };
 
 export const ApolloRestLink = createRestLink({
@@ -116,7 +124,7 @@ export const ApolloRestLink = createRestLink({
   fetch: currentFetch,
 });
 
-/** The road of every query and change to the service and back. */
+/** The link chain that every query and mutation passes through. */
 export const DefaultApolloLink = ApolloLink.from([
   createSessionLink(),
   createMonitoringLink(),

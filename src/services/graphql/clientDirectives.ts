@@ -2,7 +2,7 @@ import { DocumentTransform } from '@apollo/client';
 import { Kind, type DirectiveNode, type DocumentNode, type OperationDefinitionNode } from 'graphql';
 
 /** The operation-level directives of src/api/clientDirectives.graphql. */
-const CLIENT_DIRECTIVES = ['allowNull'] as const;
+const CLIENT_DIRECTIVES = ['endpoint', 'allowNull'] as const;
 type ClientDirective = (typeof CLIENT_DIRECTIVES)[number];
 
 export const operationOf = (document: DocumentNode): OperationDefinitionNode | undefined =>
@@ -10,6 +10,12 @@ export const operationOf = (document: DocumentNode): OperationDefinitionNode | u
 
 export const clientDirectiveOf = (document: DocumentNode, name: ClientDirective): DirectiveNode | undefined =>
   operationOf(document)?.directives?.find((directive) => directive.name.value === name);
+
+/** The endpoint that the operation declares. Undefined for REST operations. */
+export function endpointOf(document: DocumentNode): string | undefined {
+  const name = clientDirectiveOf(document, 'endpoint')?.arguments?.[0]?.value;
+  return name?.kind === Kind.STRING ? name.value : undefined;
+}
 
 const isForService = ({ name }: DirectiveNode) => !CLIENT_DIRECTIVES.some((own) => own === name.value);
 

@@ -6,17 +6,17 @@ import { ApolloClientInstance } from './ApolloClient';
 import { EmptyResponse } from './emptyResponse';
 
 const strict = gql`
-  query Test {
+  query Test @endpoint(name: "main") {
     alias: field
   }
 `;
 const nullable = gql`
-  query Test @allowNull {
+  query Test @endpoint(name: "main") @allowNull {
     field
   }
 `;
 const conditional = gql`
-  query Test($on: Boolean = true) {
+  query Test($on: Boolean = true) @endpoint(name: "main") {
     first @include(if: $on)
     second @skip(if: $on)
   }

@@ -1,6 +1,7 @@
 import type { OperationVariables } from '@apollo/client';
-import { getOperationAST, type DocumentNode } from 'graphql';
+import { getOperationAST, print, type DocumentNode } from 'graphql';
 import * as operations from '@/api/generated/operations';
+import { Environment } from '@/core/settings/Environment';
 import {
   operationSamples,
   type AnswerOf,
@@ -10,6 +11,7 @@ import {
 } from '@test/operationSamples';
 import { signIn, startService } from '@test/service';
 import { ApolloClientInstance } from './ApolloClient';
+import { endpointOf, withoutClientDirectives } from './clientDirectives';
 
 type Operations = typeof operations;
 const documents: Operations = { ...operations };
@@ -90,6 +92,23 @@ test.each(names)('%s is answered, with something in it', async (name) => {
     if (variables.id) expect(listed).toMatchObject(fieldsSetBy(variables));
   }
 });
+
+test('the service refuses every GraphQL operation at the endpoints that it does not declare', async () => {
+  const { service } = await creatorFor('GetUserDocument');
+  const { accessToken } = service.controls.signIn({ user: 'maya@example.com' });
+  const headers = { 'content-type': 'application/json', authorization: `Bearer ${accessToken}` };
+  const urls = { main: Environment.GRAPHQL_ENDPOINT, mesh: Environment.MESH_URI, wordpress: Environment.WORDPRESS_URL };
+  const accepted: string[] = [];
+  for (const name of names.filter((name) => endpointOf(documents[name]))) {
+    const body = JSON.stringify({ query: print(withoutClientDirectives(documents[name])) });
+    for (const [endpoint, url = ''] of Object.entries(urls)) {
+      if (endpoint === endpointOf(documents[name])) continue;
+      const { errors } = await (await service.fetch(url, { method: 'POST', headers, body })).json();
+      if (errors?.[0].extensions?.code !== 'WRONG_ENDPOINT') accepted.push(`${name} at ${endpoint}`);
+    }
+  }
+  expect(accepted).toEqual([]);
+}, 60_000);
 
 /** No screen sends these; they ask for other parts of the list that the payment panels ask for. */
 const RIVALS: OperationDocument[] = ['GetIntegrationsDocument', 'GetProductIntegrationsDocument'];

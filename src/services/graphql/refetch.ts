@@ -1,4 +1,4 @@
-import type { ApolloClient, DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 /** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
 export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
@@ -6,7 +6,6 @@ export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<voi
 type Request<Data, Variables> = {
   query: TypedDocumentNode<Data, Variables>;
   variables: NoInfer<Variables>;
-  context?: DefaultContext;
 };
 
 /** Sends a query without touching the cache. Rejects as soon as `signal` is aborted. */
@@ -18,7 +17,7 @@ export function fetchQuery<Data, Variables>(
 // Apollo's types can't follow generic data and variables.
 export async function fetchQuery(
   client: ApolloClient,
-  { query, variables, context }: Request<unknown, OperationVariables>,
+  { query, variables }: Request<unknown, OperationVariables>,
   signal: AbortSignal,
 ): Promise<unknown> {
   if (signal.aborted) throw abortError();
@@ -27,7 +26,7 @@ export async function fetchQuery(
     variables,
     fetchPolicy: 'no-cache',
     // An identical request that is already in flight may predate the change that we want to see.
-    context: { ...context, queryDeduplication: false, fetchOptions: { signal } },
+    context: { queryDeduplication: false, fetchOptions: { signal } },
   });
   // The HTTP link misses an abort that comes before the request has reached it, such as during a token refresh.
   return new Promise((resolve, reject) => {
@@ -52,7 +51,7 @@ export function refetchQuery(request: Request<unknown, OperationVariables>): Ref
 export const refetchActiveQueries: Refetch = async (client, signal) => {
   const refetches = [...client.getObservableQueries('active')]
     .filter(({ options }) => options.fetchPolicy !== 'no-cache' && options.fetchPolicy !== 'cache-only')
-    .map(({ query, variables, options: { context } }) => refetchQuery({ query, variables, context })(client, signal));
+    .map(({ query, variables }) => refetchQuery({ query, variables })(client, signal));
   const results = await Promise.allSettled(refetches);
   if (results.every(({ status }) => status === 'rejected')) await Promise.all(refetches);
 };

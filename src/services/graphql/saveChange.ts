@@ -3,7 +3,6 @@ import {
   ServerError,
   type ApolloCache,
   type ApolloClient,
-  type DefaultContext,
   type ErrorLike,
   type OperationVariables,
   type TypedDocumentNode,
@@ -20,7 +19,6 @@ export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
   /** A function if they depend on how earlier changes end: it is called right before the request is sent. */
   variables: Variables | (() => NoInfer<Variables>);
-  context?: DefaultContext;
   /** Keeps the response's records out of the cache; `update` takes what it needs. */
   fetchPolicy?: 'no-cache';
   /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
@@ -88,7 +86,7 @@ export async function saveChange(
   client: ApolloClient,
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { mutation, variables, context, fetchPolicy, dependsOn, optimisticUpdate } = change;
+  const { mutation, variables, fetchPolicy, dependsOn, optimisticUpdate } = change;
   const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
   const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
   const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
@@ -100,7 +98,7 @@ export async function saveChange(
     const { data } = await client.mutate({
       mutation,
       variables: typeof variables === 'function' ? variables() : variables,
-      context: { ...context, isObsolete: hasAccountChanged },
+      context: { isObsolete: hasAccountChanged },
       fetchPolicy,
       update: (cache, response) => {
         if (response.data && isSaved(response.data)) update?.(cache, response.data);

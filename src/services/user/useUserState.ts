@@ -38,7 +38,6 @@ export function useUserState() {
 function useSubscriberNotifications(accountUuid: string | null | undefined) {
   const { data } = useFollowersAreEnabledQuery({
     variables: { account: { uuid: accountUuid ?? '' } },
-    context: { link: 'mesh' },
     skip: !accountUuid,
   });
   const answer = accountUuid ? data?.followersAreEnabled : undefined;

@@ -5,7 +5,6 @@ import { getLogger } from '@/core/monitoring/Logger';
 /** The accounts whose posts the page shows. Without them the tab works as well, so failures are only logged. */
 export function useSocialFeeds() {
   const { data, loading, refetch } = useGetSocialFeedsForUserQuery({
-    context: { link: 'mesh' },
     onError: (error) => getLogger().error('useSocialFeeds', error),
   });
   const refetchFeeds = useCallback(async () => {

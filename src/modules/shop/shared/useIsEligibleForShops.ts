@@ -6,18 +6,15 @@ import { useUserStore } from '@/core/user/UserStore';
 import { deviceCountry } from '@/platform/locale';
 import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from './eligibility';
 
-const context = { link: 'mesh' };
-
 /** Whether the account may apply to shops: it is seen, harmless and at home in the United States. */
 export function useIsEligibleForShops({ skip = false } = {}): boolean {
   const logger = useLogger();
   const account = useUserStore(({ user }) => user?.selectedAccount);
   const [range] = useState(lastThirtyDays);
-  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip, context });
+  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip });
   const moderation = useGetSensitiveContentOnProfileAndLinksQuery({
     variables: { profileName: account?.username ?? '' },
     skip,
-    context,
   });
 
   useEffect(() => {

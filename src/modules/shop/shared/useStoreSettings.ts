@@ -10,7 +10,6 @@ export function useStoreSettings() {
   const { data, error, loading, refetch } = useGetCommerceStoreSettingsQuery({
     variables: { accountUuid },
     skip: !accountUuid,
-    context: { link: 'mesh' },
   });
   useEffect(() => {
     if (error) logger.error('useGetCommerceStoreSettingsQuery', error);

@@ -66,7 +66,6 @@ function useHint({ key, showsWhenUnknown, readingFailed, savingFailed }: Hint) {
 function useClearBadgeOfAccount() {
   const logger = useLogger();
   const [setTabBadge] = useSetCommerceOnboardingTabBadgeMutation({
-    context: { link: 'mesh' },
     onError: (error) => logger.error('useSetCommerceOnboardingTabBadgeMutation', error),
   });
   return () => {

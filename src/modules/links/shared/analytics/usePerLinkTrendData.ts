@@ -19,15 +19,12 @@ export type PerLinkTrendData = {
   currency?: string;
 };
 
-const gateway = { link: 'mesh' };
-
 /** A link's figures with the clicks of the analytics service. */
 export function usePerLinkTrendDataFromAnalyticsGraph(link: MeasuredLink): PerLinkTrendData {
   const payments = usePayments(link);
   const account = UserStore.getState().user?.selectedAccount;
   const { data, loading } = useRowQuery(GetTrendByLinkDocument, {
     variables: { linkId: link.id, account: { accountId: account?.id ?? 0 }, timezone: account?.timezone ?? undefined },
-    context: gateway,
     skip: payments !== undefined,
   });
   const figures = data?.getLinkAnalytics?.trend;

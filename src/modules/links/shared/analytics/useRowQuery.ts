@@ -1,9 +1,9 @@
-import type { DefaultContext, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsFlung } from '@/modules/common';
 
-type Options<Variables> = { variables: Variables; context?: DefaultContext; skip?: boolean };
+type Options<Variables> = { variables: Variables; skip?: boolean };
 
 /**
  * A query of which every row of a list has its own. What is cached shows at once, and the rest is asked for by the rows
@@ -14,7 +14,7 @@ export function useRowQuery<Data, Variables>(
   options: Options<NoInfer<Variables>>,
 ): { data: Data | null; loading: boolean };
 // The client's own types can't follow variables that are still open.
-export function useRowQuery(query: DocumentNode, { variables, context, skip = false }: Options<OperationVariables>) {
+export function useRowQuery(query: DocumentNode, { variables, skip = false }: Options<OperationVariables>) {
   const client = useApolloClient();
   const isFlung = useIsFlung();
   const question = JSON.stringify(variables);
@@ -22,7 +22,7 @@ export function useRowQuery(query: DocumentNode, { variables, context, skip = fa
   const data = skip ? null : client.readQuery({ query, variables });
   const loading = !skip && data === null && answered !== question;
 
-  const ask = useEffectEvent(() => client.query({ query, variables, context }).catch(() => undefined));
+  const ask = useEffectEvent(() => client.query({ query, variables }).catch(() => undefined));
   useEffect(() => {
     if (!loading || isFlung) return;
     let isWanted = true;

@@ -8,11 +8,8 @@ import { showSaveError } from './errorToasts';
 export function useSaveLinkChange() {
   const save = useSaveChange();
   return useCallback(
-    <Data extends object, Variables>(change: Change<Data, Variables>) =>
-      save({ queue: linkQueue, isSaved: hasRecord, onFailed: showSaveError, ...change }),
+    <Data, Variables>(change: Change<Data, Variables>) =>
+      save({ queue: linkQueue, onFailed: showSaveError, ...change }),
     [save],
   );
 }
-
-/** Without a record in its answer, the service has done nothing. */
-const hasRecord = (answer: object): boolean => !Object.values(answer).includes(null);

@@ -19,7 +19,6 @@ export function useUpdateLink() {
       save({
         mutation: UpdateCorvessaBackendLinkDocument,
         variables: { input },
-        context: { link: 'mesh' },
         update: (target, { updateCorvessaBackendLink: saved }) => {
           if (!saved) return;
           const settings = typeof saved.context === 'object' ? saved.context : {};

@@ -13,7 +13,6 @@ export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boo
 
   const { refetch } = useGetNotificationsForLinksQuery({
     variables: { accountUuid, links: described },
-    context: { link: 'mesh' },
     // The store keeps the answer. The cache would keep one for every order of the links, and compare them at each change.
     fetchPolicy: 'no-cache',
     skip: isLoadingLinks || !accountUuid || !isSubscriberNotificationsFeatureEnabled,
