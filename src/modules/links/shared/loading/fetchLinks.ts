@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { GetLinksDocument } from '@/api/generated/operations';
+import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
 import {
   countCachedLinks,
@@ -18,27 +19,31 @@ import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
 import type { LinkList } from '../Link';
 import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
-import { syncLinkStore } from '../store/syncLinkStore';
+import { pauseLinkStoreSync, syncLinkStore } from '../store/syncLinkStore';
 
 // The requests behind `loadLinks` and `lookUpLink`. Call them only from a task of `linkQueue`.
 
 export const MAX_PAGE_SIZE = 100;
+const TWO_FRAMES = 33;
 
 /** Bypasses the cache, which would otherwise assemble the whole list again for each page's variables. */
 export async function fetchPage(client: ApolloClient, variables: Page, signal: AbortSignal): Promise<LinkList> {
   const { getLinks } = await fetchQuery(client, { query: GetLinksDocument, variables }, signal);
-  if (!getLinks) throw new Error('The response has no links');
+  if (!getLinks) throw new EmptyResponse('getLinks');
   return getLinks;
 }
 
 /** A first page replaces the cached list; a later one is appended. */
 export async function loadPage(client: ApolloClient, page: Page, signal: AbortSignal): Promise<void> {
-  cachePage(client, page, await fetchPage(client, page, signal));
+  await cachePage(client, page, await fetchPage(client, page, signal));
 }
 
-function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): void {
-  syncLinkStore(cache);
+async function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): Promise<void> {
+  pauseLinkStoreSync();
   writePage(cache, page, list);
+  // The screen and the store each read the whole list. Both in one frame would stutter while a long one scrolls.
+  if (page.skip > 0) await new Promise((resolve) => setTimeout(resolve, TWO_FRAMES));
+  syncLinkStore(cache);
   void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
 }
 
@@ -53,7 +58,7 @@ export async function reloadList(client: ApolloClient, signal: AbortSignal): Pro
     requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, count - skip) }, signal));
   }
   const list = (await Promise.all(requests)).reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
-  cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
+  await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
 }
 
 /** Links that are cached on their own, because the cached list is the other one. */

@@ -22,6 +22,15 @@ test('a changed link stays announced as long as it leads to the same address', (
   expect(store().getHasLinkSentNotification(1)).toBe(false);
 });
 
+test('a new list leaves unchanged links identical, and a new URL is not announced', () => {
+  const unchanged = link(2);
+  store().setLinks([link(1), unchanged]);
+  const stored = store().getLink(2);
+  store().setLinks([link(1, { url: 'https://example.com/other' }), unchanged]);
+  expect(store().getLink(2)).toBe(stored);
+  expect(store().getHasLinkSentNotification(1)).toBe(false);
+});
+
 test('members stay announced when their collection changes', () => {
   store().setLinkNotificationSentDate({ linkId: 3, createdAt: '2026-12-02' });
   store().updateLink(link(2, { title: 'New', children: [link(3)] }));

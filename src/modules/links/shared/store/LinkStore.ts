@@ -37,6 +37,9 @@ export type LinkStoreState = {
   getDoesAnotherExpressLinkHaveAnActiveRedirect: (id: number) => boolean;
 };
 
+/** What each stored link was copied from. Unchanged links keep their identity, so selectors don't re-render. */
+const sources = new WeakMap<StoredLink, StoredLink>();
+
 const noLinks: StoredLinks = new Map();
 
 /**
@@ -55,7 +58,13 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
       set(({ links }) => {
         const known = flattenLinks(links);
         const keepFacts = <Link extends StoredMember>(link: Link): Link => withOwnFacts(link, known.get(link.id));
-        const taken = list.map((link) => ({ ...keepFacts(link), children: link.children?.map(keepFacts) }));
+        const taken = list.map((link) => {
+          const stored = links.get(link.id);
+          if (stored && sources.get(stored) === link) return stored;
+          const copy = { ...keepFacts(link), children: link.children?.map(keepFacts) };
+          sources.set(copy, link);
+          return copy;
+        });
         return { links: new Map(taken.map((link) => [link.id, link])) };
       }),
 

@@ -1,23 +1,25 @@
 import type { ApolloCache } from '@apollo/client';
-import { accountChanged, sessionEnded } from '@/core/session/moments';
 import { readLinkList, watchLinkList } from '../cache/linkCache';
 import { placedLinks } from '../cache/shownLinks';
 import { LinkStore } from './LinkStore';
 
 let stopWatching: (() => void) | undefined;
 
-/** Keeps `LinkStore` equal to the confirmed list from now on. Optimistic updates never reach it. */
+/**
+ * Keeps `LinkStore` equal to the confirmed list from now on; optimistic updates never reach it. Call it after each page:
+ * signing out drops the cache's watches.
+ */
 export function syncLinkStore(cache: ApolloCache): void {
-  stopWatching ??= watchLinkList(cache, () => {
+  const copyList = () => {
     const list = readLinkList(cache);
     if (list) LinkStore.getState().setLinks(placedLinks(list.items));
-  });
+  };
+  pauseLinkStoreSync();
+  stopWatching = watchLinkList(cache, copyList);
+  copyList();
 }
 
-// Clearing the cache can drop its watches, so the next account's first page starts a new one.
-function stop(): void {
+export function pauseLinkStoreSync(): void {
   stopWatching?.();
   stopWatching = undefined;
 }
-sessionEnded.register(stop);
-accountChanged.register(stop);
