@@ -4,7 +4,6 @@ import { AddLinkDocument } from '@/api/generated/operations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
-import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { getUrlDomain } from '../addresses/linkAddresses';
 import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
 import { withLinkAt } from '../cache/linkOrder';
@@ -42,8 +41,7 @@ export function useAddLink() {
         onSaved: ({ addLink: link }) => {
           if (link) trackAdded(link);
         },
-        onFailed: (error) => {
-          if (error instanceof EmptyResponse) return;
+        onFailed: () => {
           Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
         },
       });

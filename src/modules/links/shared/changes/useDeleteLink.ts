@@ -27,19 +27,21 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
     (id: number, includeNested = false) => {
       const remove = (target: ApolloCache) => rearrangeLinks(target, withoutLink(id, { keepsMembers: !includeNested }));
       let wasListed = false;
+      let wasCached = false;
       return save({
         mutation: DeleteLinkDocument,
         variables: { id, input: { includeNested } },
         optimisticUpdate: remove,
         onSend: () => {
           wasListed = isListed(cache, id);
+          wasCached = readLink(cache, id) !== undefined;
         },
         update: (target) => {
           remove(target);
           evictLink(target, id);
         },
         recoverResponse: () => {
-          const isGone = wasListed ? !isListed(cache, id) : !readLink(cache, id);
+          const isGone = wasListed ? !isListed(cache, id) : wasCached && !readLink(cache, id);
           return isGone ? { deleteLink: { __typename: 'Link' as const, id } } : undefined;
         },
         onSaved: () => {
