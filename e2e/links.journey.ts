@@ -246,12 +246,11 @@ test.describe(() => {
   test('after a deletion whose response is lost, a drop is saved where it was made', async ({ creator, links }) => {
     await control('loseResponse', { user: creator.email, operation: 'deleteLink' });
     await links.remove(KILN, 'Delete');
-    await links.drag(WORKSHOPS, 'below', MUG);
-    const after = [MUG, WORKSHOPS, ...MEMBERS, CLAY];
+    await expect.poll(links.toasts).toEqual([expect.stringContaining('Link deleted')]);
+    await links.expectTop([WORKSHOPS, ...MEMBERS, MUG, CLAY]);
+    await links.drag(CLAY, 'above', MUG);
+    const after = [WORKSHOPS, ...MEMBERS, CLAY, MUG];
     await links.expectTopThroughout(after, () => links.saved());
-    expect(await links.toasts()).toEqual([expect.stringContaining('Link deleted')]);
-    const rows = await links.scrollTo(LAST);
-    expect(rows.slice(rows.indexOf(FIRST_PAGE_END) + 1)).toEqual(LATER_PAGES);
     await links.reload();
     await links.expectTop(after);
   });

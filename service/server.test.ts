@@ -35,6 +35,7 @@ it('answers apps on this machine, but no page from elsewhere that the browser ha
 
 it('breaks the connection where the network is to fail', async () => {
   service.controls.refuse({ operation: 'GET /ip', network: true });
-  expect(await ask({})).toBe('ECONNRESET');
+  // Not a plain reset, after which a browser would send the request again.
+  expect(await ask({})).toBe('HPE_INVALID_CONSTANT');
   expect(await ask({})).toEqual([200, undefined]);
 });

@@ -33,7 +33,8 @@ async function answer(service: Service, incoming: IncomingMessage, outgoing: Ser
     outgoing.writeHead(response.status).end(Buffer.from(await response.arrayBuffer()));
   } catch (error) {
     if (!(error instanceof ConnectionLost)) console.error(error);
-    incoming.socket.destroy();
+    // Browsers silently send a request again if a kept-alive connection closes before its first byte.
+    incoming.socket.end('connection lost');
   }
 }
 

@@ -41,6 +41,7 @@ test.each<[failure: string, plan: (controls: Controls) => void, refetches: numbe
   ['a broken connection', (controls) => controls.refuse({ operation, network: true }), 1],
   ['a gateway error', (controls) => controls.refuse({ operation, status: 502 }), 1],
   ['an unreadable response', (controls) => controls.refuse({ operation, status: 200, body: 'Please log in' }), 1],
+  ['a missing record', (controls) => controls.refuse({ operation, message: 'Gone', code: 'NOT_FOUND' }), 1],
   ['a refusal by status', (controls) => controls.refuse({ operation, status: 400 }), 0],
   ['a GraphQL error', (controls) => controls.refuse({ operation, message: 'Not today' }), 0],
 ])('%s is refetched only if it leaves the outcome unknown', async (_, plan, expected) => {

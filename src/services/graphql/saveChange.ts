@@ -148,7 +148,9 @@ export async function saveChange(
 
 /** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */
 function isOutcomeUnknown(error: unknown): boolean {
-  if (CombinedGraphQLErrors.is(error) || error instanceof SessionOver) return false;
+  if (error instanceof SessionOver) return false;
+  // HTTP clients may resend a request after a broken connection, and a second deletion finds nothing.
+  if (CombinedGraphQLErrors.is(error)) return error.errors.some(({ extensions }) => extensions?.code === 'NOT_FOUND');
   if (ServerError.is(error)) return error.statusCode < 400 || error.statusCode >= 500;
   return !(error instanceof Failure && error.kind === 'refused');
 }
