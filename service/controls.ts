@@ -1,12 +1,12 @@
 import * as v from 'valibot';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
 import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
-import { html, json, redirect } from './base/answers.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
 import type { Story, User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
+import { html, json, redirect } from './base/responses.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
 import { controlPage } from './pages/controlPage.ts';

@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { ValiError } from 'valibot';
 import { areas } from './areas.ts';
-import { json } from './base/answers.ts';
 import { Call } from './base/call.ts';
 import { createGraphQLEndpoint, type GraphQLEndpoint } from './base/graphql.ts';
 import { entryOf } from './base/journalEntry.ts';
 import { Refusal } from './base/refusal.ts';
 import { isGraphQLRequest, readBody } from './base/requests.ts';
+import { json } from './base/responses.ts';
 import { createRouter } from './base/router.ts';
 import { createWorld } from './base/world.ts';
 import { answerControl, CONTROL_PATH, Controls } from './controls.ts';
@@ -81,7 +81,7 @@ async function recorded(call: Call, answer: Answer): Promise<Response> {
   const { faults, journal } = call.world;
   const entry = entryOf(call);
   journal.add(entry);
-  const response = await faults.meet(entry, () => refusalsAnswered(call, answer));
+  const response = await faults.intercept(entry, () => refusalsAnswered(call, answer));
   entry.status = response.status;
   return response;
 }

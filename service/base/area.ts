@@ -1,8 +1,8 @@
 import type { Call } from './call.ts';
 
 /**
- * Answers a field of Query or Mutation, or of a record (which then comes first). Written as methods because
- * TypeScript lets those narrow their arguments: each resolver names the types that the schema promises it.
+ * Declared as methods because their parameters are bivariant: each resolver can narrow `args` to the types that the
+ * schema guarantees.
  */
 type Resolvers = {
   root(args: object, call: Call): unknown;
@@ -11,12 +11,12 @@ type Resolvers = {
 export type RootResolver = Resolvers['root'];
 export type FieldResolver = Resolvers['field'];
 
-/** Answers a plain HTTP request with a Response, or with what is to be sent as JSON. */
+/** Handles a plain HTTP request. Returns a Response, or a value to send as JSON. */
 export type Route = (call: Call) => unknown;
 
 /** One part of the service. Fields that a record carries itself need no resolver. */
 export type Area = {
-  /** What the service's schema has beyond the app's, in the schema language. */
+  /** SDL for what the service has beyond the app's schema. */
   schema?: string;
   queries?: Record<string, RootResolver>;
   mutations?: Record<string, RootResolver>;

@@ -3,7 +3,7 @@ import { notFound } from './refusal.ts';
 import { operationOf } from './requests.ts';
 import type { World } from './world.ts';
 
-/** One request, with whose it is. Resolvers and routes get it last. */
+/** The request context: the last argument of every resolver and route. */
 export class Call {
   readonly world: World;
   readonly request: Request;
@@ -23,7 +23,7 @@ export class Call {
     this.operation = operationOf(request.method, this.url.pathname, body);
   }
 
-  /** The signed-in user. Reading it guards as `requireUser` does. */
+  /** The signed-in user. Throws without a valid access token. */
   get user(): User {
     return this.world.sessions.userOf(this.request.headers.get('authorization'));
   }
@@ -51,7 +51,7 @@ export class Call {
     return this.world.clock.now();
   }
 
-  /** E-mail address of the user whose token came with the request, if any: for the record, not for access. */
+  /** The e-mail address of the signed-in user, if any. For the request log only, never for access checks. */
   get sender(): string | null {
     try {
       return this.user.email;

@@ -1,4 +1,4 @@
-/** The service's own time: it ticks like the machine's, from wherever a test has set it. */
+/** The system time plus an offset that tests can set. */
 export type Clock = {
   now: () => Date;
   set: (now: Date) => void;

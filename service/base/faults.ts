@@ -1,35 +1,34 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import * as v from 'valibot';
-import { json } from './answers.ts';
+import { json } from './responses.ts';
 
-/** Which requests something is to happen to. */
-const aimed = {
+/** Selects the requests that a fault applies to. */
+const target = {
   /** A GraphQL operation's name, a method and path such as "POST /identity/oauth/token", or "*" for every request. */
   operation: v.string(),
   /** Only the requests of the user with this e-mail address. */
   user: v.optional(v.string()),
-  /** How many requests it meets; 1 if not given. */
+  /** How many requests it applies to. Defaults to 1. */
   times: v.optional(v.number()),
 };
 
-export const Held = v.object(aimed);
-export const Delayed = v.object({ ...aimed, milliseconds: v.number() });
+export const Held = v.object(target);
+export const Delayed = v.object({ ...target, milliseconds: v.number() });
 export const Refused = v.object({
-  ...aimed,
-  /** Status of the answer; 500 if not given. */
+  ...target,
+  /** Response status. Defaults to 500. */
   status: v.optional(v.number()),
-  /** Body of the answer. */
   body: v.optional(v.unknown()),
-  /** The connection breaks instead: the caller gets no answer. */
+  /** Breaks the connection instead of responding. */
   network: v.optional(v.boolean()),
-  /** A GraphQL error with this message in an answer with status 200. */
+  /** Responds with status 200 and a GraphQL error with this message. */
   message: v.optional(v.string()),
   /** The `extensions.code` of that error. */
   code: v.optional(v.string()),
 });
 
 export const Lost = v.object({
-  ...aimed,
+  ...target,
   /** The caller gets this status, as from a gateway that gave up waiting; a broken connection if not given. */
   status: v.optional(v.number()),
 });
@@ -50,24 +49,29 @@ export class ConnectionLost extends TypeError {
 }
 
 /** Returns a response in place of the real one, or null. `handle` carries the request out. */
-type Meet = (handle: () => Promise<Response>) => Promise<Response | null>;
+type Interceptor = (handle: () => Promise<Response>) => Promise<Response | null>;
 
-type Planned = { kind: 'late' | 'refused' | 'held' | 'response lost'; fault: Held; left: number; meet: Meet };
+type Planned = {
+  kind: 'late' | 'refused' | 'held' | 'response lost';
+  fault: Held;
+  left: number;
+  intercept: Interceptor;
+};
 
 const SLOW = 3000;
 
-/** An answer that is still under way keeps no process alive. */
+/** Unreferenced, so that a delayed response doesn't keep the process alive. */
 const pause = (milliseconds: number) => wait(milliseconds, null, { ref: false });
 
-const conditions: Record<Network['condition'], Meet> = {
+const conditions: Record<Network['condition'], Interceptor> = {
   normal: async () => null,
   slow: () => pause(SLOW),
-  failing: async () => refusalOf({}),
-  offline: async () => refusalOf({ network: true }),
+  failing: async () => errorResponse({}),
+  offline: async () => errorResponse({ network: true }),
 };
 
 export class Faults {
-  /** Meets every request, before what is planned for it. */
+  /** Applies to every request, before the planned faults. */
   condition: Network['condition'] = 'normal';
   #planned: Planned[] = [];
   readonly #held = new Set<() => void>();
@@ -81,13 +85,13 @@ export class Faults {
   }
 
   refuse(fault: Refused): void {
-    this.#plan('refused', fault, async () => refusalOf(fault));
+    this.#plan('refused', fault, async () => errorResponse(fault));
   }
 
   loseResponse({ status, ...fault }: Lost): void {
     this.#plan('response lost', fault, async (handle) => {
       await handle();
-      return refusalOf({ status, network: status === undefined });
+      return errorResponse({ status, network: status === undefined });
     });
   }
 
@@ -117,26 +121,29 @@ export class Faults {
   }
 
   /** Runs what is planned for this request, and then `handle`, unless a fault has responded in its place. */
-  async meet(request: { operation: string; user: string | null }, handle: () => Promise<Response>): Promise<Response> {
-    const met = this.#planned.filter(({ fault }) => isMeant(fault, request));
-    for (const planned of met) planned.left -= 1;
+  async intercept(
+    request: { operation: string; user: string | null },
+    handle: () => Promise<Response>,
+  ): Promise<Response> {
+    const matching = this.#planned.filter(({ fault }) => matches(fault, request));
+    for (const planned of matching) planned.left -= 1;
     this.#planned = this.#planned.filter(({ left }) => left > 0);
-    for (const meet of [conditions[this.condition], ...met.map((planned) => planned.meet)]) {
-      const answer = await meet(handle);
-      if (answer) return answer;
+    for (const intercept of [conditions[this.condition], ...matching.map((planned) => planned.intercept)]) {
+      const response = await intercept(handle);
+      if (response) return response;
     }
     return handle();
   }
 
-  #plan(kind: Planned['kind'], fault: Held, meet: Planned['meet']): void {
-    this.#planned.push({ kind, fault, left: fault.times ?? 1, meet });
+  #plan(kind: Planned['kind'], fault: Held, intercept: Planned['intercept']): void {
+    this.#planned.push({ kind, fault, left: fault.times ?? 1, intercept });
   }
 }
 
-const isMeant = (fault: Held, request: { operation: string; user: string | null }) =>
+const matches = (fault: Held, request: { operation: string; user: string | null }) =>
   (fault.operation === '*' || fault.operation === request.operation) && (!fault.user || fault.user === request.user);
 
-function refusalOf({ status = 500, body, network, message, code }: Omit<Refused, 'operation'>): Response {
+function errorResponse({ status = 500, body, network, message, code }: Omit<Refused, 'operation'>): Response {
   if (network) throw new ConnectionLost();
   if (message)
     return json({ data: null, errors: [{ message, extensions: { code: code ?? 'INTERNAL_SERVER_ERROR' } }] });

@@ -9,11 +9,11 @@ import {
   type GraphQLFieldResolver,
   type GraphQLSchema,
 } from 'graphql';
-import { json } from './answers.ts';
 import type { Area } from './area.ts';
 import type { Call } from './call.ts';
 import { Refusal } from './refusal.ts';
 import type { GraphQLRequest } from './requests.ts';
+import { json } from './responses.ts';
 
 export type GraphQLEndpoint = (request: GraphQLRequest, call: Call) => Promise<Response>;
 
@@ -22,8 +22,8 @@ type RoutesOf = (document: DocumentNode, operationName?: string) => { field: str
 
 export function createGraphQLEndpoint(schemaText: string, areas: Area[], routesOf: RoutesOf): GraphQLEndpoint {
   const schema = buildSchema([schemaText, ...areas.map((area) => area.schema ?? '')].join('\n'));
-  for (const area of areas) attach(area, schema);
-  refuseUnanswered(schema);
+  for (const area of areas) attachResolvers(area, schema);
+  rejectMissingResolvers(schema);
   const checked = new Map<string, DocumentNode | readonly GraphQLError[]>();
 
   const check = (query: string) => {
@@ -41,31 +41,31 @@ export function createGraphQLEndpoint(schemaText: string, areas: Area[], routesO
       return json({ errors: [{ message, extensions: { code: 'WRONG_ENDPOINT' } }] }, 400);
     }
     const result = await execute({ schema, document, operationName, variableValues: variables, contextValue: call });
-    result.errors?.forEach(reportFault);
+    result.errors?.forEach(logUnexpectedError);
     return json(result);
   };
 }
 
-/** Nothing is made up: an operation that no area answers must not look like one that found nothing. */
-function refuseUnanswered(schema: GraphQLSchema): void {
+/** A root field without a resolver must fail rather than look like an empty result. */
+function rejectMissingResolvers(schema: GraphQLSchema): void {
   const roots = [schema.getQueryType(), schema.getMutationType()];
   for (const field of roots.flatMap((root) => Object.values(root?.getFields() ?? {}))) {
     field.resolve ??= () => {
-      throw new Refusal(501, 'NOT_BUILT', `The local service doesn't answer ${field.name}`);
+      throw new Refusal(501, 'NOT_BUILT', `The local service has no resolver for ${field.name}`);
     };
   }
 }
 
-function attach({ queries = {}, mutations = {}, types = {} }: Area, schema: GraphQLSchema): void {
-  for (const [name, answer] of Object.entries(queries)) {
-    fieldOf(schema, 'Query', name).resolve = (_root, args, call) => answer(args, call);
+function attachResolvers({ queries = {}, mutations = {}, types = {} }: Area, schema: GraphQLSchema): void {
+  for (const [name, resolver] of Object.entries(queries)) {
+    fieldOf(schema, 'Query', name).resolve = (_root, args, call) => resolver(args, call);
   }
-  for (const [name, answer] of Object.entries(mutations)) {
-    fieldOf(schema, 'Mutation', name).resolve = (_root, args, call) => answer(args, call);
+  for (const [name, resolver] of Object.entries(mutations)) {
+    fieldOf(schema, 'Mutation', name).resolve = (_root, args, call) => resolver(args, call);
   }
   for (const [type, fields] of Object.entries(types)) {
-    for (const [name, answer] of Object.entries(fields)) {
-      fieldOf(schema, type, name).resolve = (record, args, call) => answer(record, args, call);
+    for (const [name, resolver] of Object.entries(fields)) {
+      fieldOf(schema, type, name).resolve = (record, args, call) => resolver(record, args, call);
     }
   }
 }
@@ -78,7 +78,9 @@ function fieldOf(
   const type = schema.getType(typeName);
   const field = isObjectType(type) ? type.getFields()[name] : undefined;
   if (!field)
-    throw new Error(`The schema has no field ${typeName}.${name}, which an area of the local service answers`);
+    throw new Error(
+      `The schema has no field ${typeName}.${name}, but an area of the local service has a resolver for it`,
+    );
   return field;
 }
 
@@ -92,7 +94,7 @@ function parseAndValidate(schema: GraphQLSchema, query: string): DocumentNode | 
   }
 }
 
-/** A refusal is an answer like any other; everything else is a fault of this service and must not pass unseen. */
-function reportFault(error: GraphQLError): void {
+/** A `Refusal` is an expected response. Anything else is a bug in this service. */
+function logUnexpectedError(error: GraphQLError): void {
   if (!(error.originalError instanceof Refusal)) console.error(error.originalError ?? error);
 }

@@ -1,4 +1,4 @@
-/** One request as the service received it. Tokens and what the sign-in pages are told are left out. */
+/** One request as the service received it. Tokens and sign-in secrets are left out. */
 export type Sent = {
   at: string;
   /** The GraphQL operation's name, or the method and path of any other request. */
@@ -10,24 +10,24 @@ export type Sent = {
   body: unknown;
   /** E-mail address of the user whose token came with it. */
   user: string | null;
-  /** Status of the answer; null while there is none. */
+  /** Response status; null until there is a response. */
   status: number | null;
 };
 
 export type Journal = {
   add: (entry: Sent) => void;
-  /** Oldest first; of one operation if it is named, of one user if the address is given. */
+  /** Oldest first, optionally filtered by operation name and by the user's e-mail address. */
   read: (only?: { operation?: string; user?: string }) => Sent[];
 };
 
-const LONGEST = 5000;
+const MAX_ENTRIES = 5000;
 
 export function createJournal(): Journal {
   let entries: Sent[] = [];
   return {
     add: (entry) => {
       entries.push(entry);
-      if (entries.length > LONGEST) entries = entries.slice(-LONGEST / 2);
+      if (entries.length > MAX_ENTRIES) entries = entries.slice(-MAX_ENTRIES / 2);
     },
     read: ({ operation, user } = {}) =>
       entries.filter((entry) => (!operation || entry.operation === operation) && (!user || entry.user === user)),

@@ -9,7 +9,7 @@ export type Claims = {
   scope: string;
   iat: number;
   exp: number;
-  /** Running number of the token. */
+  /** Serial number of the token. */
   jti: number;
 };
 
@@ -21,7 +21,7 @@ export function signJwt(claims: Claims, key: Buffer): string {
   return `${content}.${signatureOf(content, key).toString('base64url')}`;
 }
 
-/** The claims of a token that this key has signed, or null. The header isn't asked for the algorithm: there is one. */
+/** The claims of a token that this key has signed, or null. The header's `alg` is ignored: only HS256 is used. */
 export function readJwt(token: string, key: Buffer): Claims | null {
   const [header, payload, signature, ...rest] = token.split('.');
   if (!header || !payload || !signature || rest.length > 0) return null;

@@ -8,7 +8,7 @@ export function setPassword(user: User, password: string): void {
   passwords.set(user, { salt, hash: scryptSync(password, salt, 32) });
 }
 
-/** Users without a password, such as the ready creators, can't sign in with one. */
+/** Users without a password, such as the seeded creators, can't sign in with one. */
 export function hasPassword(user: User, password: string): boolean {
   const known = passwords.get(user);
   return known !== undefined && timingSafeEqual(scryptSync(password, known.salt, 32), known.hash);

@@ -1,19 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import type { Clock } from './clock.ts';
 
-/** Decides what a new account is filled with: each area seeds its part of the story. */
+/** Selects the seed data of a new account. Each area seeds its own part. */
 export type Story = 'potter' | 'musician' | 'beginner' | 'empty';
 
-/** One creator's accounts have different links: pages that look the same would hide a mix-up. */
+/** A creator's accounts get different links, because identical pages would hide a mix-up between them. */
 export type LinkStory = Story | 'band' | 'lessons';
 
-/** The fields that every area needs. What only one area knows stands in that area's own state. */
+/** The fields that every area needs. Anything else is kept in the state of the area that uses it. */
 export type Account = {
   id: number;
   uuid: string;
   story: Story;
   linkStory?: LinkStory;
-  /** How many links the page begins with, where it isn't for the story to say. */
+  /** Overrides the story's number of seeded links. */
   linkCount?: number;
   username: string;
   realName: string;
@@ -42,7 +42,7 @@ export type NewUser = Pick<User, 'email' | 'username' | 'realName'> &
   Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
 export type NewAccount = Pick<Account, 'username' | 'story'> & Partial<Omit<Account, 'id' | 'uuid'>>;
 
-/** Everybody whom one instance of the service knows. */
+/** The users and accounts of one service instance. */
 export class People {
   readonly users: User[] = [];
   readonly #clock: Clock;

@@ -1,5 +1,5 @@
 /**
- * Every "no" of the service. Thrown anywhere, it reaches a GraphQL caller as an error with `extensions.code`
+ * An expected error. Thrown anywhere, it reaches a GraphQL caller as an error with `extensions.code`
  * (and `extensions.fields`), a REST caller as a status with the JSON body `{ code, message, errors }`.
  */
 export class Refusal extends Error {
@@ -13,7 +13,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The caller sent something that can't be taken: `fields` names each wrong field with its reason. */
+/** Invalid input. `fields` maps each invalid field to the reason. */
 export const invalid = (fields: Record<string, string>, code = 'BAD_USER_INPUT') =>
   new Refusal(422, code, Object.values(fields)[0] ?? 'Invalid input', fields);
 

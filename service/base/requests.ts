@@ -1,4 +1,4 @@
-/** What a request carries, as far as it is text. The request can still be read by the route that takes it. */
+/** Parses a JSON, form or text body from a clone, so that the route can still read the request. */
 export async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('content-type') ?? '';
   if (!/json|text|urlencoded/.test(type)) return undefined;

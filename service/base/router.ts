@@ -1,11 +1,11 @@
 import type { Area, Route } from './area.ts';
 
-export type Found = { route: Route; params: Record<string, string> };
+export type RouteMatch = { route: Route; params: Record<string, string> };
 
-/** Finds the route for a method and path. Paths are tried in the order in which the areas state them. */
-export function createRouter(areas: Area[]): (method: string, path: string) => Found | null {
+/** Finds the route for a method and path. Paths are tried in the order in which the areas list them. */
+export function createRouter(areas: Area[]): (method: string, path: string) => RouteMatch | null {
   const known = areas.flatMap(({ routes = {} }) =>
-    Object.entries(routes).map(([address, route]) => ({ pattern: patternOf(address), route })),
+    Object.entries(routes).map(([template, route]) => ({ pattern: patternOf(template), route })),
   );
   return (method, path) => {
     for (const { pattern, route } of known) {
@@ -16,9 +16,9 @@ export function createRouter(areas: Area[]): (method: string, path: string) => F
   };
 }
 
-/** ":name" stands for one part of the path, "*" at the end for whatever follows. */
-function patternOf(address: string): RegExp {
-  const source = address
+/** ":name" matches one path segment, and a trailing "*" the rest. */
+function patternOf(template: string): RegExp {
+  const source = template
     .replace(/[.+?^${}()|[\]\\]/g, '\\$&')
     .replace(/:(\w+)/g, '(?<$1>[^/]+)')
     .replace(/\*$/, '(?<rest>.*)');

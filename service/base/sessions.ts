@@ -6,20 +6,20 @@ import { unauthorised } from './refusal.ts';
 /** What a user has allowed an application to do, for as long as its refresh token lives. */
 export type Grant = { user: User; clientId: string; audience: string; scope: string };
 
-/** `refreshToken` is null when the one that the application has stays valid, or when it asked for none. */
+/** `refreshToken` is null when the one that the application has stays valid, or when it requested none. */
 export type Tokens = { accessToken: string; refreshToken: string | null; expiresIn: number };
 
 type RefreshToken = { grant: Grant; isSpent: boolean };
 
 export type TokenRules = {
   accessTokenSeconds: number;
-  /** Whether each refresh answers with a new refresh token and spends the old one. */
+  /** Whether each refresh returns a new refresh token and spends the old one. */
   rotatesRefreshTokens: boolean;
 };
 
 /**
- * Issues tokens, and knows for each request whose it is. They age by the machine's clock, as the app reads them: moving
- * the service's own signs nobody out.
+ * Issues and verifies tokens. They expire by the system clock, which the app uses too, so moving the service's clock
+ * signs nobody out.
  */
 export class Sessions {
   readonly #rules: TokenRules = { accessTokenSeconds: 15 * 60, rotatesRefreshTokens: false };
@@ -49,7 +49,7 @@ export class Sessions {
 
   start(grant: Grant): Tokens {
     const mayRefresh = grant.scope.split(' ').includes('offline_access');
-    return this.#answer(grant, mayRefresh ? this.#addRefreshToken(grant) : null);
+    return this.#issueTokens(grant, mayRefresh ? this.#addRefreshToken(grant) : null);
   }
 
   /** New tokens, or null when the refresh token is unknown, revoked, spent or another application's. */
@@ -61,9 +61,9 @@ export class Sessions {
       this.#revoke(({ grant }) => grant === known.grant);
       return null;
     }
-    if (!this.rulesFor(known.grant.user).rotatesRefreshTokens) return this.#answer(known.grant, null);
+    if (!this.rulesFor(known.grant.user).rotatesRefreshTokens) return this.#issueTokens(known.grant, null);
     known.isSpent = true;
-    return this.#answer(known.grant, this.#addRefreshToken(known.grant));
+    return this.#issueTokens(known.grant, this.#addRefreshToken(known.grant));
   }
 
   /** The user whose access token this is; anything but a valid one is refused. */
@@ -86,8 +86,8 @@ export class Sessions {
     this.#revoke(({ grant }) => grant.user === user);
   }
 
-  #revoke(isMeant: (token: RefreshToken) => boolean): void {
-    for (const [text, token] of this.#refreshTokens) if (isMeant(token)) this.#refreshTokens.delete(text);
+  #revoke(matches: (token: RefreshToken) => boolean): void {
+    for (const [text, token] of this.#refreshTokens) if (matches(token)) this.#refreshTokens.delete(text);
   }
 
   #addRefreshToken(grant: Grant): string {
@@ -96,7 +96,7 @@ export class Sessions {
     return text;
   }
 
-  #answer(grant: Grant, refreshToken: string | null): Tokens {
+  #issueTokens(grant: Grant, refreshToken: string | null): Tokens {
     this.#lastNumber += 1;
     const issuedAt = Math.floor(Date.now() / 1000);
     const expiresIn = this.rulesFor(grant.user).accessTokenSeconds;

@@ -3,10 +3,10 @@ import type { Account } from './people.ts';
 import type { World } from './world.ts';
 
 /**
- * State that is made when it is first asked for and lives as long as its owner. Owners belong to one instance
- * of the service, so nothing here is shared between two of them, and a reset forgets it all.
+ * State that is created on first access and lives as long as its owner. Owners belong to one service instance, so
+ * instances share nothing and a reset discards it all.
  */
-function kept<Owner extends object, Value>(create: (owner: Owner, world: World) => Value) {
+function lazyState<Owner extends object, Value>(create: (owner: Owner, world: World) => Value) {
   const values = new WeakMap<Owner, { value: Value }>();
   return (owner: Owner, world: World): Value => {
     const known = values.get(owner) ?? { value: create(owner, world) };
@@ -17,12 +17,13 @@ function kept<Owner extends object, Value>(create: (owner: Owner, world: World) 
 
 /** `const linksOf = accountState(seedLinks)`, then `linksOf(call)`, or `linksOf(call, anotherAccount)`. */
 export function accountState<Value>(create: (account: Account, world: World) => Value) {
-  const of = kept(create);
-  return (call: Pick<Call, 'account' | 'world'>, account: Account = call.account): Value => of(account, call.world);
+  const stateOf = lazyState(create);
+  return (call: Pick<Call, 'account' | 'world'>, account: Account = call.account): Value =>
+    stateOf(account, call.world);
 }
 
 /** State of the whole instance, such as a catalogue or the flags. */
 export function worldState<Value>(create: (world: World) => Value) {
-  const of = kept(create);
-  return (world: World): Value => of(world, world);
+  const stateOf = lazyState(create);
+  return (world: World): Value => stateOf(world, world);
 }

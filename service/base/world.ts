@@ -6,7 +6,7 @@ import { Sessions } from './sessions.ts';
 
 /** Everything that one instance of the service holds. A reset replaces it whole. */
 export type World = {
-  /** The address under which callers reach this instance, without a slash at the end. */
+  /** The base URL of this instance, without a trailing slash. */
   origin: string;
   clock: Clock;
   people: People;

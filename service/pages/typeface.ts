@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
-import { answer } from '../base/answers.ts';
 import type { Call } from '../base/call.ts';
 import { notFound } from '../base/refusal.ts';
+import { respond } from '../base/responses.ts';
 
 export const TYPEFACE_PATH = '/_typeface/';
 
@@ -18,7 +18,7 @@ export const fontFaces = faces
 export async function answerTypeface({ url }: Call): Promise<Response> {
   const face = faces.find((known) => url.pathname === TYPEFACE_PATH + known);
   if (!face) throw notFound('Typeface');
-  const response = answer(
+  const response = respond(
     await readFile(`node_modules/@expo-google-fonts/inter/${face}/Inter_${face}.ttf`),
     'font/ttf',
   );

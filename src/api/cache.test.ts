@@ -4,13 +4,13 @@ import { createCache } from './cache';
 import * as api from './generated/operations';
 
 type Fields = Record<string, unknown>;
-type Answer = [document: DocumentNode, variables: Fields, root: Fields];
-type Case = [rule: string, answers: Answer[], question: [document: DocumentNode, variables?: Fields], expected: Fields];
+type Write = [document: DocumentNode, variables: Fields, root: Fields];
+type Case = [rule: string, writes: Write[], read: [document: DocumentNode, variables?: Fields], expected: Fields];
 
 const schema = buildSchema(readFileSync(`${__dirname}/schema.graphql`, 'utf8'));
 
-/** Stores an answer as the service would give it: whole, with null in every field that the case leaves out. */
-function store(cache: ReturnType<typeof createCache>, [document, variables, rootValue]: Answer) {
+/** Writes a complete response, with null in every field that the case leaves out. */
+function store(cache: ReturnType<typeof createCache>, [document, variables, rootValue]: Write) {
   const { data: result, errors } = executeSync({
     schema,
     document: cache.transformDocument(document),
@@ -30,7 +30,7 @@ const link = (id: number, fields: Fields = {}) => ({
   children: [],
   ...fields,
 });
-const links = (variables: Fields, ids: number[], totalCount: number): Answer => [
+const links = (variables: Fields, ids: number[], totalCount: number): Write => [
   api.GetLinksDocument,
   variables,
   { getLinks: { items: ids.map((id) => link(id)), totalCount } },
@@ -42,26 +42,26 @@ const music = {
   embedOption: 'LINK_MATCHES',
   options: [{ type: 'spotify', visible: true, url: '' }],
 };
-const linkWith = (context: Fields | null): Answer => [
+const linkWith = (context: Fields | null): Write => [
   api.UpdateLinkDocument,
   { id: 1, input: {} },
   { updateLink: link(1, { context }) },
 ];
-const retypedWith = (context: Fields | null): Answer => [
+const retypedWith = (context: Fields | null): Write => [
   api.ChangeLinkTypeDocument,
   { id: 1, type: 'CLASSIC' },
   { changeLinkType: link(1, { context }) },
 ];
-const contextAfter = (rule: string, answers: Answer[], context: Fields | null): Case => [
+const contextAfter = (rule: string, writes: Write[], context: Fields | null): Case => [
   rule,
-  [links({ skip: 0 }, [1], 1), ...answers],
+  [links({ skip: 0 }, [1], 1), ...writes],
   [api.GetLinksDocument],
   { getLinks: { items: [{ context }] } },
 ];
 
 const withIds = (ids: string[]) => ids.map((id) => ({ id }));
 
-const posts = (variables: Fields, after: string, ids: string[], username = 'ada'): Answer => {
+const posts = (variables: Fields, after: string, ids: string[], username = 'ada'): Write => {
   const context = {
     __typename: 'InstagramSocialIntegrationContext',
     user: { id: 'u', username },
@@ -76,25 +76,25 @@ const postsListed = (ids: string[]) => ({
   },
 });
 
-const videos = (cursor: string | null, next: string, ids: string[]): Answer => [
+const videos = (cursor: string | null, next: string, ids: string[]): Write => [
   api.GetTikTokMediaDocument,
   { tiktokIntegrationId: 't', linkId: 'mock', cursor },
   { getTikTokVideosAll: { cursor: next, hasMore: true, videos: withIds(ids) } },
 ];
 
-const commissions = (variables: Fields, total: number, ids: string[]): Answer => [
+const commissions = (variables: Fields, total: number, ids: string[]): Write => [
   api.GetCommerceCommissionsByAccountUuidDocument,
   { accountUuid: 'a', ...variables },
   { getCommerceCommissionsByAccountUuid: { total, records: ids.map((productId) => ({ productId })) } },
 ];
 
-const vendors = (after: string | undefined, id: string, hasNextPage: boolean): Answer => [
+const vendors = (after: string | undefined, id: string, hasNextPage: boolean): Write => [
   api.CommerceVendorsDocument,
   { accountUuid: 'a', first: 1, after },
   { commerceVendors: { edges: [{ node: { id } }], pageInfo: { endCursor: id, hasNextPage } } },
 ];
 
-const sections = (afterSection: string | undefined, id: string): Answer => {
+const sections = (afterSection: string | undefined, id: string): Write => {
   const edges = [{ node: { __typename: 'CommerceCatalogLayoutBannerSection', id } }];
   return [
     api.CommerceCatalogLayoutDocument,
@@ -108,7 +108,7 @@ const collectionsOf = (serviceIntegrationId: string) => ({
   includeCollections: true,
   includeProducts: false,
 });
-const productCollections = (integration: string, ids: string[]): Answer => [
+const productCollections = (integration: string, ids: string[]): Write => [
   api.GetProductCollectionsDocument,
   collectionsOf(integration),
   { getProductCollections: { items: withIds(ids) } },
@@ -120,14 +120,14 @@ const profileWith = (ids: string[]) => ({
   protectedLinks: withIds(ids),
 });
 
-const activity = (variables: Fields, root: Fields): Answer => [
+const activity = (variables: Fields, root: Fields): Write => [
   api.GetActivityByLinkDocument,
   { id: 1, startDate: 'a', endDate: 'b', ...variables },
   { getActivityByLink: root },
 ];
 
 const period = (start: string) => ({ accountId: 7, range: { start, end: 'z' } });
-const linkFigures = (start: string, total: number): Answer => [
+const linkFigures = (start: string, total: number): Write => [
   api.GetAccountLinkAnalyticsDocument,
   period(start),
   { getAccountAnalytics: { links: [{ id: 1, clicks: { total } }] } },
@@ -142,7 +142,7 @@ const storefrontWith = (ids: string[]) => ({
 
 const user = { id: 1, uuid: 'u', email: 'ada@corvessa.test', selectedAccount: { id: 7, uuid: 'a', username: 'ada' } };
 
-const iconsIn = (document: DocumentNode, socialLinks: Fields[]): Answer => [
+const iconsIn = (document: DocumentNode, socialLinks: Fields[]): Write => [
   document,
   { platform: 'ios' },
   { currentUser: { ...user, selectedAccount: { ...user.selectedAccount, socialLinks } } },
@@ -196,7 +196,7 @@ const cases: Case[] = [
     ],
     { ...music, embedOption: 'LINK_OFF' },
   ),
-  contextAfter('an answer without a context keeps the stored one', [linkWith(music), linkWith(null)], music),
+  contextAfter('a response without a context keeps the stored one', [linkWith(music), linkWith(null)], music),
   contextAfter(
     'a context of another kind takes nothing over',
     [
@@ -269,7 +269,7 @@ const cases: Case[] = [
     { commerceCatalogLayout: { sections: { edges: [{ node: { id: 's1' } }, { node: { id: 's2' } }] } } },
   ],
   [
-    "sections of a link's activity that an answer lacks stay",
+    "sections of a link's activity that a response lacks stay",
     [
       activity(
         { includeInsights: true, includeCountry: true },
@@ -323,7 +323,7 @@ const cases: Case[] = [
     { getProductCollections: { items: [{ id: '2' }] } },
   ],
   [
-    'a user asked for without an id is still the signed-in one',
+    'a user queried without an id is still the signed-in one',
     [
       [api.GetUserDocument, { platform: 'ios' }, { currentUser: user }],
       [api.GetSocialFeedsForUserDocument, {}, { currentUser: { selectedAccount: { socialFeeds: [] } } }],
@@ -344,7 +344,7 @@ const cases: Case[] = [
     { currentUser: { selectedAccount: { socialLinks: [{ type: 'X', url: 'new', position: 4 }] } } },
   ],
   [
-    'a wallet is one record for its account, whoever asks',
+    'a wallet is one record for its account, whichever query loads it',
     [
       [
         api.GetCommerceWalletDocument,
@@ -362,8 +362,8 @@ const cases: Case[] = [
   ],
 ];
 
-test.each(cases)('%s', (_rule, answers, [query, variables], expected) => {
+test.each(cases)('%s', (_rule, writes, [query, variables], expected) => {
   const cache = createCache();
-  for (const answer of answers) store(cache, answer);
+  for (const write of writes) store(cache, write);
   expect(cache.readQuery({ query, variables })).toMatchObject(expected);
 });

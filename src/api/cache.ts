@@ -15,7 +15,7 @@ const listIn = (value: unknown, field: string) => (isRecord(value) && Array.isAr
 
 const identity = (value: unknown) => (isReference(value) ? value.__ref : value);
 
-/** How a new value joins the stored one. */
+/** Merge functions for type policies. `basic` concatenates lists and merges objects shallowly. */
 export const merge = {
   basic(stored: unknown, incoming: unknown) {
     if (stored === undefined || stored === null) return incoming;
@@ -32,19 +32,19 @@ export const defineTypePolicy = (policy: TypePolicy) => policy;
 type Merge = FieldMergeFunction<unknown, unknown>;
 
 /**
- * One list for the whole app, whatever it was asked with. It remembers the status it was read for,
- * so that a page of the archive that comes late doesn't end up among the active links.
+ * One list for the whole app, whatever the query's arguments. It stores the status it was loaded for,
+ * so that a late page of the archive doesn't end up among the active links.
  */
 const linkList: Merge = (stored, incoming, { args }) => {
   const status: unknown = args?.status;
   if (!isRecord(stored) || args?.skip === 0) return isRecord(incoming) ? { ...incoming, status } : incoming;
   if (!args?.skip) return merge.basic(stored, incoming);
-  const isForeign = stored.status !== undefined && stored.status !== status;
-  if (!isRecord(incoming) || isForeign) return stored;
+  const isOtherStatus = stored.status !== undefined && stored.status !== status;
+  if (!isRecord(incoming) || isOtherStatus) return stored;
   return { ...stored, status, totalCount: incoming.totalCount, items: merge.basic(stored.items, incoming.items) };
 };
 
-/** Settings of one kind mean nothing to another: after a change of kind nothing of the old ones may stay. */
+/** A context of another type replaces the stored one, so that no settings of the old link type remain. */
 const linkContext: Merge = (stored, incoming) =>
   isRecord(stored) && isRecord(incoming) && stored.__typename !== incoming.__typename
     ? incoming
@@ -58,25 +58,25 @@ const instagramPosts: Merge = (stored, incoming) => {
 
 const tikTokVideos: Merge = (stored, incoming) => {
   if (!isRecord(incoming)) return merge.basic(stored, incoming);
-  const held = listIn(stored, 'videos');
-  const known = new Set(held.map(identity));
+  const cached = listIn(stored, 'videos');
+  const known = new Set(cached.map(identity));
   return {
     ...incoming,
-    videos: [...held, ...listIn(incoming, 'videos').filter((video) => !known.has(identity(video)))],
+    videos: [...cached, ...listIn(incoming, 'videos').filter((video) => !known.has(identity(video)))],
   };
 };
 
-/** The user's record lists the icons without their places: an icon that stands where it stood keeps its own. */
+/** `GetUser` selects the icons without `position`, so an icon that is still at the same index keeps its cached fields. */
 const socialIcons: Merge = (stored, incoming) => {
   if (!Array.isArray(stored) || !Array.isArray(incoming)) return incoming;
   return incoming.map((icon: unknown, index) => {
-    const held: unknown = stored[index];
-    return isRecord(held) && isRecord(icon) && held.type === icon.type ? { ...held, ...icon } : icon;
+    const cached: unknown = stored[index];
+    return isRecord(cached) && isRecord(icon) && cached.type === icon.type ? { ...cached, ...icon } : icon;
   });
 };
 
-/** Named also where it is the client's own way, for lists that may shrink: the client would warn of lost data. */
-const replacedWhole = { merge: merge.incoming };
+/** Apollo's default, made explicit for lists that can shrink: it would otherwise warn about lost data. */
+const replace = { merge: merge.incoming };
 
 const instagramContext = defineTypePolicy({
   keyFields: ['user', ['id']],
@@ -86,44 +86,44 @@ const instagramContext = defineTypePolicy({
 const noMembers: readonly Reference[] = [];
 
 const typePolicies: Record<string, TypePolicy> = {
-  // The user and the selected account are also asked for without their ids, which must not push the known ones out.
-  User: defineTypePolicy({ fields: { selectedAccount: { merge: true }, accounts: replacedWhole } }),
+  // Some queries select the user and the account without their ids, which must not replace the normalised records.
+  User: defineTypePolicy({ fields: { selectedAccount: { merge: true }, accounts: replace } }),
   Account: defineTypePolicy({
-    fields: { socialLinks: { merge: socialIcons }, socialIntegrations: replacedWhole, socialFeeds: replacedWhole },
+    fields: { socialLinks: { merge: socialIcons }, socialIntegrations: replace, socialFeeds: replace },
   }),
   Profile: defineTypePolicy({
-    fields: { collections: replacedWhole, socialLinks: replacedWhole },
+    fields: { collections: replace, socialLinks: replace },
   }),
   Wallet: defineTypePolicy({ keyFields: ['accountUuid'] }),
 
   Link: defineTypePolicy({
     fields: {
       context: { merge: linkContext },
-      messages: replacedWhole,
-      // Members of a collection are asked for without members of their own, and become links like others when they leave it.
-      children: { ...replacedWhole, read: (members = noMembers) => members },
+      messages: replace,
+      // Members are queried without `children`, but need the field once they move to the top level.
+      children: { ...replace, read: (members = noMembers) => members },
     },
   }),
   SpotifyLinkContext: defineTypePolicy({ merge: merge.basic }),
 
-  // Each chart asks for its own part of the figures of one period.
+  // Each chart selects different fields for the same period.
   AccountAnalytics: defineTypePolicy({ merge: true }),
   ActivityAnalytics: defineTypePolicy({ merge: true }),
-  // Carries its link's id, but the figures of one period only.
+  // Not normalised: its `id` is the link's, but its figures belong to one period.
   AccountLinkAnalytics: defineTypePolicy({ keyFields: false }),
-  // Every question about a link's activity brings the insights, but few bring all of them.
+  // Activity queries select different subsets of the insights.
   LinkInsights: defineTypePolicy({ merge: true }),
 
-  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: replacedWhole } }),
+  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: replace } }),
   InstagramSocialIntegrationContext: instagramContext,
   InstagramBusinessSocialIntegrationContext: instagramContext,
   InstagramUser: defineTypePolicy({ keyFields: ['id'] }),
   InstagramPost: defineTypePolicy({ keyFields: ['id'], merge: merge.incoming }),
   TikTokVideo: defineTypePolicy({ keyFields: ['id'] }),
 
-  CommerceCollection: defineTypePolicy({ fields: { storeProducts: replacedWhole } }),
+  CommerceCollection: defineTypePolicy({ fields: { storeProducts: replace } }),
   CommerceStorefrontPost: defineTypePolicy({
-    fields: { storeProducts: replacedWhole, ugcContent: replacedWhole },
+    fields: { storeProducts: replace, ugcContent: replace },
   }),
   CommerceCatalogLayout: defineTypePolicy({ fields: { sections: relayStylePagination() } }),
   GetCommerceCommissionsByAccountUuidResult: defineTypePolicy({ fields: { records: { merge: merge.basic } } }),
@@ -140,13 +140,13 @@ const typePolicies: Record<string, TypePolicy> = {
       commerceVendors: relayStylePagination(),
       getActivityByLink: { merge: merge.basic },
       getProductCollections: { keyArgs: false, merge: merge.basic },
-      protectedLinks: replacedWhole,
+      protectedLinks: replace,
     },
   }),
 };
 
 class AppCache extends InMemoryCache {
-  /** A retyped link takes the context of its new kind, also when that is none; any other answer without one keeps it. */
+  /** `changeLinkType` replaces the context even with null. Any other response with a null context keeps the cached one. */
   override write(options: Parameters<InMemoryCache['write']>[0]) {
     const retyped = isRecord(options.result) ? options.result.changeLinkType : undefined;
     if (isRecord(retyped)) this.evict({ id: this.identify(retyped), fieldName: 'context', broadcast: false });

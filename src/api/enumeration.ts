@@ -11,7 +11,7 @@ function setOf(enumeration: Enumeration<string>): ReadonlySet<string> {
   return values;
 }
 
-/** Answers can carry values that this version of the app doesn't know yet. Lists ask this of each record. */
+/** Responses can hold values that this app version doesn't know. Uses a cached set, as lists call it for every row. */
 export const isValueOf = <Value extends string>(
   enumeration: Enumeration<Value>,
   text: string | null | undefined,

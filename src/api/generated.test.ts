@@ -16,14 +16,14 @@ const ofKind = (kind: string) =>
     document.definitions.some((node) => 'operation' in node && node.operation === kind),
   );
 
-test('every operation, fragment and call function of the contract is there', () => {
+test('every operation, fragment and hook is generated', () => {
   expect({
     queries: ofKind('query').length,
     mutations: ofKind('mutation').length,
     fragments: names.filter((name) => name.endsWith('FragmentDoc')).length,
-    callFunctions: names.filter((name) => name.startsWith('use')).length,
+    hooks: names.filter((name) => name.startsWith('use')).length,
     enumerations: Object.keys(enumerations).length,
-  }).toEqual({ queries: 81, mutations: 99, fragments: 26, callFunctions: 342, enumerations: 124 });
+  }).toEqual({ queries: 81, mutations: 99, fragments: 26, hooks: 342, enumerations: 124 });
 });
 
 test('names keep the spelling of the operation but for a capital first letter', () => {

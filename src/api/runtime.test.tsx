@@ -12,16 +12,16 @@ import {
 } from './generated/operations';
 import type { GetIsEmailVerifiedQuery } from './generated/types';
 
-/** A client whose service answers with whatever is queued, failures included. */
+/** A client whose link responds with whatever is queued, failures included. */
 function start() {
-  const answers: (object | Error)[] = [];
+  const responses: (object | Error)[] = [];
   const link = new ApolloLink(
     () =>
       new Observable((observer) => {
-        const answer = answers.shift() ?? new Error('unexpected request');
+        const response = responses.shift() ?? new Error('unexpected request');
         const timer = setTimeout(() => {
-          if (answer instanceof Error) return observer.error(answer);
-          observer.next({ data: answer });
+          if (response instanceof Error) return observer.error(response);
+          observer.next({ data: response });
           observer.complete();
         });
         return () => clearTimeout(timer);
@@ -34,16 +34,16 @@ function start() {
     onCompleted: (data: unknown) => log.push(data),
     onError: (error: { message: string }) => log.push(error.message),
   };
-  return { answers, client, wrapper, log, callbacks };
+  return { responses, client, wrapper, log, callbacks };
 }
 
 const verified = (isEmailVerified: boolean): GetIsEmailVerifiedQuery => ({
   currentUser: { __typename: 'User', isEmailVerified },
 });
 
-test('a watched query tells of each load that ends, not of changes in the cache', async () => {
-  const { answers, client, wrapper, log, callbacks } = start();
-  answers.push(verified(false), verified(true), new Error('offline'));
+test('a query hook calls back after each load, but not for cache updates', async () => {
+  const { responses, client, wrapper, log, callbacks } = start();
+  responses.push(verified(false), verified(true), new Error('offline'));
   const { result, rerender } = await renderHook(
     ({ skip }: { skip: boolean }) =>
       useGetIsEmailVerifiedQuery({ ...callbacks, skip, notifyOnNetworkStatusChange: true }),
@@ -62,10 +62,10 @@ test('a watched query tells of each load that ends, not of changes in the cache'
   expect(log.slice(1)).toEqual([verified(true), 'offline']);
 });
 
-test('a watched query follows its variables, and tells once of each answer, also of one from the cache', async () => {
-  const { answers, wrapper, log, callbacks } = start();
+test('a query hook follows its variables and calls back once per result, cached ones included', async () => {
+  const { responses, wrapper, log, callbacks } = start();
   const [free, taken] = [{ isPathAvailable: true }, { isPathAvailable: false }];
-  answers.push(free, taken);
+  responses.push(free, taken);
   const { rerender } = await renderHook(
     (path: string) => useIsPathAvailableQuery({ ...callbacks, variables: { path } }),
     { wrapper, initialProps: 'clay' },
@@ -78,9 +78,9 @@ test('a watched query follows its variables, and tells once of each answer, also
   await waitFor(() => expect(log).toEqual([free, taken, free]));
 });
 
-test('a deferred query answers its caller, failures included, and calls the callbacks of the call before its own', async () => {
-  const { answers, wrapper, log, callbacks } = start();
-  answers.push(verified(true), new Error('offline'));
+test('a lazy query resolves even on failure, and prefers the call’s callbacks to the hook’s', async () => {
+  const { responses, wrapper, log, callbacks } = start();
+  responses.push(verified(true), new Error('offline'));
   const { result } = await renderHook(
     () => useGetIsEmailVerifiedLazyQuery({ ...callbacks, fetchPolicy: 'network-only' }),
     { wrapper },
@@ -93,8 +93,8 @@ test('a deferred query answers its caller, failures included, and calls the call
 });
 
 test('a mutation rejects only where nobody handles its failure', async () => {
-  const { answers, wrapper, log, callbacks } = start();
-  answers.push(new Error('refused'), new Error('refused'));
+  const { responses, wrapper, log, callbacks } = start();
+  responses.push(new Error('refused'), new Error('refused'));
   const { result } = await renderHook(() => useDeleteLinkMutation(), { wrapper });
   const remove = async (options = {}) => await act(() => result.current[0]({ variables: { id: 1 }, ...options }));
   await expect(remove()).rejects.toThrow('refused');

@@ -3,26 +3,26 @@ import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/c
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 import { useCallback, useEffect, useRef } from 'react';
 
-// Each factory below is typed by its first signature; the client's own types can't follow variables that are still open.
+// Each hook factory is typed by its overload, because Apollo's types don't resolve for generic variables.
 
 type Definitions = readonly DefinitionNode[];
 
-/** Bundled as text, a seventh of the size of the parsed form; documents that share a fragment share its definition. */
-export function definitionOf(text: string): () => Definitions {
+/** Definitions are bundled as text, a seventh of the size of their AST, and parsed once for all documents that use them. */
+export function lazyDefinition(text: string): () => Definitions {
   let parsed: Definitions | undefined;
   return () => (parsed ??= parse(text, { noLocation: true }).definitions);
 }
 
-/** Parsed when a screen first binds it: all of them at once would hold up the start on a phone. */
-export function documentOf<Data, Variables>(parts: (() => Definitions)[]): TypedDocumentNode<Data, Variables> {
+/** Parses on first use, because parsing all documents at once would delay start-up on a phone. */
+export function lazyDocument<Data, Variables>(parts: (() => Definitions)[]): TypedDocumentNode<Data, Variables> {
   const document: DocumentNode = { kind: Kind.DOCUMENT, definitions: [] };
-  const own = { configurable: true, enumerable: true };
+  const descriptor = { configurable: true, enumerable: true };
   return Object.defineProperty(document, 'definitions', {
-    ...own,
+    ...descriptor,
     get() {
       const definitions = parts.flatMap((part) => part());
-      // An ordinary field from now on, as those expect who copy a document and change the copy.
-      Object.defineProperty(document, 'definitions', { ...own, writable: true, value: definitions });
+      // Replace the getter with a writable property, for code that clones a document and edits the clone.
+      Object.defineProperty(document, 'definitions', { ...descriptor, writable: true, value: definitions });
       return definitions;
     },
   });
@@ -35,40 +35,40 @@ type Callbacks<Data> = {
 
 type WithVariables<Options> = Options & { variables?: OperationVariables };
 
-type Nothing = Record<never, never>;
+type NoVariables = Record<never, never>;
 
 /** The options can be left out only where every variable can. */
-type Arguments<Options, Variables> = Nothing extends Variables
+type Arguments<Options, Variables> = NoVariables extends Variables
   ? [options?: Options & { variables?: Variables }]
   : [options: Options & { variables: Variables }];
 
-/** What is left to give when some variables were given before; those can be given anew. */
-type Remaining<Variables, Given> = Omit<Variables, keyof Given> & Partial<Variables>;
+/** Variables that were passed to the hook become optional for the call. */
+type Remaining<Variables, Preset> = Omit<Variables, keyof Preset> & Partial<Variables>;
 
-type Pair = [send: unknown, state: unknown];
+type HookTuple = [send: unknown, state: unknown];
 
-type Answer<Data> = { data?: Data | null; error?: ErrorLike };
+type Result<Data> = { data?: Data | null; error?: ErrorLike };
 
 type QueryState<Data, Variables> = {
   data: Data | undefined;
   previousData?: Data;
   error?: ErrorLike;
   loading: boolean;
-  /** Whether the query was sent or answered from the cache, that is, not skipped. */
+  /** False while the query is skipped. */
   called: boolean;
   networkStatus: NetworkStatus;
-  refetch: (variables?: Partial<Variables>) => Promise<Answer<Data>>;
-  fetchMore: (options: { variables?: Partial<Variables>; context?: DefaultContext }) => Promise<Answer<Data>>;
+  refetch: (variables?: Partial<Variables>) => Promise<Result<Data>>;
+  fetchMore: (options: { variables?: Partial<Variables>; context?: DefaultContext }) => Promise<Result<Data>>;
 };
 
 export type QueryOptions<Data> = Omit<useQuery.Base.Options<Data>, 'variables'> & Callbacks<Data>;
 
-/** A query that is sent when the screen first shows, and whose state follows the cache. */
-export function watchedQuery<Data, Variables>(
+/** Creates `use…Query`: Apollo's `useQuery` with `onCompleted` and `onError` callbacks. */
+export function createQueryHook<Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
 ): (...args: Arguments<QueryOptions<Data>, Variables>) => QueryState<Data, Variables>;
-export function watchedQuery(document: DocumentNode) {
-  return function useWatchedQuery({ onCompleted, onError, ...options }: WithVariables<QueryOptions<unknown>> = {}) {
+export function createQueryHook(document: DocumentNode) {
+  return function useGeneratedQuery({ onCompleted, onError, ...options }: WithVariables<QueryOptions<unknown>> = {}) {
     const result = useQuery(document, options);
     const { data, error, loading, networkStatus, variables } = result;
     const latest = useLatest({ data, onCompleted, onError });
@@ -77,47 +77,47 @@ export function watchedQuery(document: DocumentNode) {
       if (!settled) return;
       if (error) latest.current.onError?.(error);
       else if (latest.current.data !== undefined) latest.current.onCompleted?.(latest.current.data);
-      // Not when the data changes: a change of the cache completes no load.
+      // `data` is not a dependency: a cache update must not call `onCompleted`.
     }, [settled, error, networkStatus, variables, latest]);
     return { ...result, called: !options.skip };
   };
 }
 
-type RunOptions<Data> = Callbacks<Data> & { context?: DefaultContext };
-export type LazyQueryOptions<Data> = useLazyQuery.Options<Data> & RunOptions<Data>;
+type ExecuteOptions<Data> = Callbacks<Data> & { context?: DefaultContext };
+export type LazyQueryOptions<Data> = useLazyQuery.Options<Data> & ExecuteOptions<Data>;
 
-/** A query that is sent when its run function is called. The run never rejects: it answers with the failure. */
-export function deferredQuery<Data, Variables>(
+/** Creates `use…LazyQuery`. Its execute function never rejects: it resolves with the error. */
+export function createLazyQueryHook<Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
-): <Given extends Partial<Variables> = Nothing>(
-  options?: LazyQueryOptions<Data> & { variables?: Given },
+): <Preset extends Partial<Variables> = NoVariables>(
+  options?: LazyQueryOptions<Data> & { variables?: Preset },
 ) => [
-  run: (...args: Arguments<RunOptions<Data>, Remaining<Variables, Given>>) => Promise<Answer<Data>>,
+  execute: (...args: Arguments<ExecuteOptions<Data>, Remaining<Variables, Preset>>) => Promise<Result<Data>>,
   state: QueryState<Data, Variables>,
 ];
-export function deferredQuery(document: DocumentNode) {
-  return function useDeferredQuery({
+export function createLazyQueryHook(document: DocumentNode) {
+  return function useGeneratedLazyQuery({
     onCompleted,
     onError,
     variables,
     context,
     ...options
-  }: WithVariables<LazyQueryOptions<unknown>> = {}): Pair {
+  }: WithVariables<LazyQueryOptions<unknown>> = {}): HookTuple {
     const [execute, state] = useLazyQuery(document, options);
     const latest = useLatest({ onCompleted, onError, variables, context });
     const run = useCallback(
-      async (own: WithVariables<RunOptions<unknown>> = {}): Promise<Answer<unknown>> => {
-        const given = { ...latest.current, ...own };
-        // Retained, so that a caller that has left the screen or runs it again still gets this answer.
-        const answer = await execute({
-          variables: { ...latest.current.variables, ...own.variables },
-          context: given.context,
+      async (callOptions: WithVariables<ExecuteOptions<unknown>> = {}): Promise<Result<unknown>> => {
+        const merged = { ...latest.current, ...callOptions };
+        // Without `retain`, Apollo aborts the request on unmount or on the next call.
+        const result = await execute({
+          variables: { ...latest.current.variables, ...callOptions.variables },
+          context: merged.context,
         })
           .retain()
           .catch((error: ErrorLike) => ({ data: undefined, error }));
-        if (answer.error) given.onError?.(answer.error);
-        else given.onCompleted?.(answer.data);
-        return answer;
+        if (result.error) merged.onError?.(result.error);
+        else merged.onCompleted?.(result.data);
+        return result;
       },
       [execute, latest],
     );
@@ -127,12 +127,12 @@ export function deferredQuery(document: DocumentNode) {
 
 export type SuspenseQueryOptions = Omit<useSuspenseQuery.Base.Options, 'variables'>;
 
-/** A query that holds the screen until its first answer. */
-export function suspendingQuery<Data, Variables>(
+/** Creates `use…SuspenseQuery`. */
+export function createSuspenseQueryHook<Data, Variables>(
   document: TypedDocumentNode<Data, Variables>,
 ): (...args: Arguments<SuspenseQueryOptions, Variables>) => Omit<QueryState<Data, Variables>, 'loading' | 'called'>;
-export function suspendingQuery(document: DocumentNode) {
-  return function useSuspendingQuery(options: WithVariables<SuspenseQueryOptions> = {}) {
+export function createSuspenseQueryHook(document: DocumentNode) {
+  return function useGeneratedSuspenseQuery(options: WithVariables<SuspenseQueryOptions> = {}) {
     return useSuspenseQuery(document, options);
   };
 }
@@ -150,24 +150,24 @@ type MutationState<Data> = {
   reset: () => void;
 };
 
-/** A mutation that is sent when its mutate function is called. It rejects only where no failure callback was given. */
-export function mutation<Data, Variables extends OperationVariables>(
+/** Creates `use…Mutation`. Its mutate function rejects only if there is no `onError`. */
+export function createMutationHook<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-): <Given extends Partial<Variables> = Nothing>(
-  options?: MutationOptions<Data, Variables> & { variables?: Given },
+): <Preset extends Partial<Variables> = NoVariables>(
+  options?: MutationOptions<Data, Variables> & { variables?: Preset },
 ) => [
-  mutate: (...args: Arguments<MutationOptions<Data, Variables>, Remaining<Variables, Given>>) => Promise<Answer<Data>>,
+  mutate: (...args: Arguments<MutationOptions<Data, Variables>, Remaining<Variables, Preset>>) => Promise<Result<Data>>,
   state: MutationState<Data>,
 ];
-export function mutation(document: DocumentNode) {
-  return function useMutationCall(options: useMutation.Options = {}): Pair {
+export function createMutationHook(document: DocumentNode) {
+  return function useGeneratedMutation(options: useMutation.Options = {}): HookTuple {
     const [execute, state] = useMutation(document, options);
     const latest = useLatest(options);
     const mutate = useCallback(
-      (own: useMutation.Options = {}): Promise<Answer<unknown>> => {
-        const handled = own.onError ?? latest.current.onError;
-        const answer = execute(own);
-        return handled ? answer.catch((error: ErrorLike) => ({ error })) : answer;
+      (callOptions: useMutation.Options = {}): Promise<Result<unknown>> => {
+        const onError = callOptions.onError ?? latest.current.onError;
+        const result = execute(callOptions);
+        return onError ? result.catch((error: ErrorLike) => ({ error })) : result;
       },
       [execute, latest],
     );

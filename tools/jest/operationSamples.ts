@@ -7,15 +7,15 @@ import { DEFAULT_ORIGIN } from '../../service/settings';
 type Operations = typeof operations;
 export type OperationDocument = Extract<keyof Operations, `${string}Document`>;
 export type VariablesOf<Document> = Document extends TypedDocumentNode<unknown, infer Variables> ? Variables : never;
-export type AnswerOf<Document> = Document extends TypedDocumentNode<infer Data, never> ? Data : never;
+export type DataOf<Document> = Document extends TypedDocumentNode<infer Data, never> ? Data : never;
 
 /** Sends an operation through the app's client and gives its answer; fails if the service refuses it. */
 export type Ask = <Name extends OperationDocument>(
   name: Name,
   variables: VariablesOf<Operations[Name]>,
-) => Promise<AnswerOf<Operations[Name]>>;
+) => Promise<DataOf<Operations[Name]>>;
 
-export type Creator = { ask: Ask; service: Service; id: number; uuid: string; username: string };
+export type Creator = { send: Ask; service: Service; id: number; uuid: string; username: string };
 
 type Sample<Variables> = (creator: Creator) => Variables | Promise<Variables>;
 
@@ -32,8 +32,8 @@ const ofAccount = ({ uuid }: Creator) => ({ accountUuid: uuid });
 const inPeriod = ({ id }: Creator) => ({ accountId: id, range, timezone: 'Europe/Lisbon' });
 const input = <Fields extends object>(fields: Fields) => ({ input: fields });
 
-async function newLink({ ask }: Creator, type: LinkType): Promise<number> {
-  const { addLink } = await ask('AddLinkDocument', { type, input: { title: 'New', url: 'https://example.com/new' } });
+async function newLink({ send }: Creator, type: LinkType): Promise<number> {
+  const { addLink } = await send('AddLinkDocument', { type, input: { title: 'New', url: 'https://example.com/new' } });
   return found(addLink).id;
 }
 
@@ -47,28 +47,28 @@ const embedOption = LinkEmbedOptions.LinkOff;
 
 async function aMember(creator: Creator): Promise<number> {
   const [parentId, childId] = [await newLink(creator, LinkType.Group), await newLink(creator, LinkType.Classic)];
-  await creator.ask('SetChildLinkDocument', input({ parentId, childId, position: 0 }));
+  await creator.send('SetChildLinkDocument', input({ parentId, childId, position: 0 }));
   return childId;
 }
 
-async function connection({ ask }: Creator, type: string): Promise<string> {
-  const { currentUser } = await ask('GetSocialIntegrationsDocument', {});
+async function connection({ send }: Creator, type: string): Promise<string> {
+  const { currentUser } = await send('GetSocialIntegrationsDocument', {});
   return found(currentUser?.selectedAccount?.socialIntegrations?.find((one) => one?.type === type)).id;
 }
 
-async function shopService({ ask }: Creator): Promise<string> {
-  const { getIntegrations } = await ask('GetProductIntegrationsDocument', {});
+async function shopService({ send }: Creator): Promise<string> {
+  const { getIntegrations } = await send('GetProductIntegrationsDocument', {});
   const [shop] = (getIntegrations ?? []).flatMap((one) => (one.__typename === 'ShopifyIntegration' ? one.id : []));
   return found(shop);
 }
 
-async function signUpForm({ ask }: Creator): Promise<string> {
-  const { getMailingListIntegrations } = await ask('GetMailingListIntegrationsDocument', {});
+async function signUpForm({ send }: Creator): Promise<string> {
+  const { getMailingListIntegrations } = await send('GetMailingListIntegrationsDocument', {});
   return found(getMailingListIntegrations?.[0]).id;
 }
 
-async function twoProducts({ ask, uuid }: Creator): Promise<[string, string]> {
-  const answer = await ask('GetCommerceStoreProductsForAccountDocument', { accountUuid: uuid });
+async function twoProducts({ send, uuid }: Creator): Promise<[string, string]> {
+  const answer = await send('GetCommerceStoreProductsForAccountDocument', { accountUuid: uuid });
   const [one, other] = answer.getCommerceStoreProductsForAccount?.storeProducts ?? [];
   return [found(one).id, found(other).id];
 }
@@ -77,7 +77,7 @@ async function twoProducts({ ask, uuid }: Creator): Promise<[string, string]> {
 async function aCollection(creator: Creator) {
   const ids = await twoProducts(creator);
   const collection = { accountUuid: creator.uuid, title: 'New', accountProductIds: ids };
-  const { addCommerceCollection } = await creator.ask('AddCommerceCollectionDocument', input(collection));
+  const { addCommerceCollection } = await creator.send('AddCommerceCollectionDocument', input(collection));
   return { accountUuid: creator.uuid, collectionId: found(addCommerceCollection).id, ids };
 }
 
@@ -87,7 +87,7 @@ const media = { contentId: '1', provider: 'instagram', url: 'https://instagram.c
 async function aPost(creator: Creator) {
   const ids = await twoProducts(creator);
   const post = { accountUuid: creator.uuid, title: 'New', accountProductIds: ids, ugcContent: [media] };
-  const { addCommerceStorefrontPost } = await creator.ask('AddCommerceStorefrontPostDocument', input(post));
+  const { addCommerceStorefrontPost } = await creator.send('AddCommerceStorefrontPostDocument', input(post));
   const { id, ugcContent } = found(addCommerceStorefrontPost);
   return { accountUuid: creator.uuid, postId: id, ids, ugcIds: (ugcContent ?? []).map((one) => one.id) };
 }
@@ -101,7 +101,7 @@ async function aShortLink(creator: Creator) {
     linkId,
     destinationUrl: `https://example.com/${username}`,
   };
-  const { getOrCreateLink } = await creator.ask('GetOrCreateShortLinkDocument', wanted);
+  const { getOrCreateLink } = await creator.send('GetOrCreateShortLinkDocument', wanted);
   return { uuid: found(getOrCreateLink).uuid, accountUuid: uuid, accountId: String(id) };
 }
 
@@ -110,12 +110,12 @@ const tikTok = async (creator: Creator) => ({
   linkId: 'mock',
 });
 
-async function protectedLink({ ask }: Creator): Promise<string> {
-  return found((await ask('CreateLinkDocument', input({ linkAppId: 'document' }))).createLink).id;
+async function protectedLink({ send }: Creator): Promise<string> {
+  return found((await send('CreateLinkDocument', input({ linkAppId: 'document' }))).createLink).id;
 }
 
-async function anAnswer({ ask, uuid }: Creator): Promise<string> {
-  const { chatCompletion } = await ask('ChatCompletionDocument', { accountUuid: uuid, chatRequest: question });
+async function anAnswer({ send, uuid }: Creator): Promise<string> {
+  const { chatCompletion } = await send('ChatCompletionDocument', { accountUuid: uuid, chatRequest: question });
   return found(chatCompletion?.questionId);
 }
 
@@ -146,8 +146,8 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
     }),
   RemoveChildLinkDocument: async (creator) => input({ childId: await aMember(creator), position: 0 }),
   UpdateLinkDocument: async (creator) => ({ ...(await aLink(creator)), ...input({ title: 'Newer' }) }),
-  UpdateCorvessaBackendLinkDocument: async ({ ask, username }) => {
-    const { getLinks } = await ask('GetLinksDocument', { numberOfLinks: 100 });
+  UpdateCorvessaBackendLinkDocument: async ({ send, username }) => {
+    const { getLinks } = await send('GetLinksDocument', { numberOfLinks: 100 });
     const older = getLinks?.items.find((link) => link.corvessaBackendForeignKey);
     return input({ id: found(older?.corvessaBackendForeignKey), profileName: username, title: 'Newer' });
   },
@@ -198,8 +198,8 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   PublicOnboardingGetPublicLinkDocument: async (creator) => input({ id: await protectedLink(creator) }),
   ProtectedProfileDocument: ({ username }) => ({ profileInput: { name: username }, linksInput: { name: username } }),
   SaveProfileDocument: () => input({ profile: { title: 'New title' } }),
-  DeleteProfileDocument: async ({ ask }) => {
-    const { currentUser } = await ask('GetUserDocument', { platform: 'ios' });
+  DeleteProfileDocument: async ({ send }) => {
+    const { currentUser } = await send('GetUserDocument', { platform: 'ios' });
     return input({ name: found(currentUser?.accounts?.at(-1)?.username) });
   },
   GetColorFromImageDocument: () => input({ url: 'https://example.com/picture.png' }),
@@ -209,7 +209,7 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   GetTikTokProfilesDocument: none,
   GetTikTokVideosAllDocument: tikTok,
   GetTikTokVideosByIdDocument: async (creator) => {
-    const { getTikTokVideosAll } = await creator.ask('GetTikTokVideosAllDocument', await tikTok(creator));
+    const { getTikTokVideosAll } = await creator.send('GetTikTokVideosAllDocument', await tikTok(creator));
     return { ...(await tikTok(creator)), videoIds: [found(getTikTokVideosAll?.videos?.[0]).id] };
   },
   GetTikTokMediaDocument: tikTok,
@@ -223,13 +223,13 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   SwitchAccountDocument: ({ id }) => ({ id }),
   UpdateAccountDocument: ({ id }) => ({ accountId: id, input: { account: { meta_title: 'New title' } } }),
   UpdateUserDocument: () => input({ name: 'New Name' }),
-  DeleteUserDocument: async ({ ask }) => {
-    const { currentUser } = await ask('GetUserDocument', { platform: 'ios' });
+  DeleteUserDocument: async ({ send }) => {
+    const { currentUser } = await send('GetUserDocument', { platform: 'ios' });
     return { uuid: found(currentUser).uuid };
   },
   ResendVerificationEmailDocument: none,
   VerifyEmailDocument: async (creator) => {
-    await creator.ask('ResendVerificationEmailDocument', {});
+    await creator.send('ResendVerificationEmailDocument', {});
     const { searchParams } = await linkOn(creator, '/mail');
     return { assertion: searchParams.get('assertion') ?? '', username: searchParams.get('username') ?? '' };
   },
@@ -317,7 +317,7 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   DeleteGoogleAuthTokenDocument: async (creator) => ({ integrationId: await signUpForm(creator) }),
   GetCanAccessGoogleSheetsDocument: async (creator) => {
     const id = await signUpForm(creator);
-    await creator.ask('UpdateMailingListIntegrationDocument', {
+    await creator.send('UpdateMailingListIntegrationDocument', {
       integration: { id, context: { storageKey: 'a-spreadsheet-of-subscribers' } },
     });
     return { integrationId: id };
@@ -465,17 +465,17 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   GetCommerceCommissionsByAccountUuidDocument: ofAccount,
   GetCommerceLinkFeesDocument: () => ({ provider: 'stripe' }),
   OnboardCommerceWalletDocument: ofAccount,
-  GetAffiliateTokensDocument: async ({ ask }) => {
-    await ask('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
+  GetAffiliateTokensDocument: async ({ send }) => {
+    await send('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
     return {};
   },
   CreateAffiliateTokenDocument: () => ({ createAffiliateToken: affiliateToken }),
-  UpdateAffiliateTokenDocument: async ({ ask }) => {
-    await ask('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
+  UpdateAffiliateTokenDocument: async ({ send }) => {
+    await send('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
     return { updateAffiliateToken: { ...affiliateToken, token: 'another' } };
   },
-  DeleteAffiliateTokenDocument: async ({ ask }) => {
-    await ask('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
+  DeleteAffiliateTokenDocument: async ({ send }) => {
+    await send('CreateAffiliateTokenDocument', { createAffiliateToken: affiliateToken });
     return { deleteAffiliateToken: { program: affiliateToken.program } };
   },
 };

@@ -1,6 +1,6 @@
-import { answer } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import { notFound } from '../../base/refusal.ts';
+import { respond } from '../../base/responses.ts';
 import { pick } from '../../story/chance.ts';
 import { themeBackgroundPicture, themePicture } from '../appearance/themePicture.ts';
 import { startingAvatar } from './avatars.ts';
@@ -22,7 +22,7 @@ function draw(subject: string, variant: string): string | undefined {
 function drawn(content: string | undefined, height = 400): Response {
   if (!content) throw notFound('Picture');
   const size = `width="800" height="${height * 2}" viewBox="0 0 400 ${height}"`;
-  return answer(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${content}</svg>`, 'image/svg+xml');
+  return respond(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${content}</svg>`, 'image/svg+xml');
 }
 
 /** Pictures of things, signs and themes, drawn so that none has to be kept or licensed. */

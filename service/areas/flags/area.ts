@@ -1,7 +1,7 @@
 import * as v from 'valibot';
-import { json } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import { invalid } from '../../base/refusal.ts';
+import { json } from '../../base/responses.ts';
 import { worldState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
 import { flagDocuments, type FlagDocument } from './values.ts';

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
-import { html, json, redirect } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
+import { html, json, redirect } from '../../base/responses.ts';
 import type { Tokens } from '../../base/sessions.ts';
 import { callbackWith, readAuthorizeRequest, type AuthorizeRequest, type Refused } from './authorizeRequest.ts';
 import { isAllowedCallback } from './callbacks.ts';

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { html } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import { notFound } from '../../base/refusal.ts';
+import { html } from '../../base/responses.ts';
 import { worldState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
 import { markup } from '../../pages/markup.ts';

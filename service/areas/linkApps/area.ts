@@ -1,6 +1,6 @@
-import { answer, json } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import { forbidden, notFound } from '../../base/refusal.ts';
+import { json, respond } from '../../base/responses.ts';
 import { linkTypeCatalogue } from './catalogue.ts';
 import { definitionOf, LINK_APP_IDS } from './definitions.ts';
 import { iconOf } from './icon.ts';
@@ -50,6 +50,6 @@ export const linkApps: Area = {
   },
   routes: {
     'GET /link-types/:id/settings.json': ({ params: { id = '' } }) => json(definitionOf(id)),
-    'GET /link-types/:id/icon.svg': ({ params: { id = '' } }) => answer(iconOf(id), 'image/svg+xml'),
+    'GET /link-types/:id/icon.svg': ({ params: { id = '' } }) => respond(iconOf(id), 'image/svg+xml'),
   },
 };

@@ -1,7 +1,7 @@
-import { json, text } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { invalid } from '../../base/refusal.ts';
+import { json, text } from '../../base/responses.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { linkAppOf, linkTypeOf, titleOf } from './addresses.ts';
 

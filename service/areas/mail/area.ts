@@ -1,5 +1,5 @@
-import { html } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
+import { html } from '../../base/responses.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 import { mailsOf, type Mail } from './outbox.ts';

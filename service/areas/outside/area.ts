@@ -1,9 +1,9 @@
 import * as v from 'valibot';
-import { html, json, text } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { entryOf } from '../../base/journalEntry.ts';
 import { notFound } from '../../base/refusal.ts';
+import { html, json, text } from '../../base/responses.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 

@@ -1,5 +1,5 @@
-import { answer } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
+import { respond } from '../../base/responses.ts';
 import type { World } from '../../base/world.ts';
 import { drawPicture } from './draw.ts';
 
@@ -17,7 +17,7 @@ export const pictures: Area = {
   routes: {
     'GET /pictures/:shape/:name.png': ({ params: { shape, name = '' } }) => {
       const [width, height] = SIZES[isShape(shape) ? shape : 'square'];
-      return answer(drawPicture(name, width, height), 'image/png');
+      return respond(drawPicture(name, width, height), 'image/png');
     },
   },
 };

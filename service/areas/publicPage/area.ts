@@ -1,8 +1,8 @@
-import { html, redirect } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { notFound } from '../../base/refusal.ts';
+import { html, redirect } from '../../base/responses.ts';
 import { markup, Markup } from '../../pages/markup.ts';
 import { pageOf } from '../account/page.ts';
 import { brightnessOf } from '../appearance/themeLooks.ts';

@@ -1,8 +1,8 @@
-import { redirect } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
+import { redirect } from '../../base/responses.ts';
 import { accountState } from '../../base/state.ts';
 import { ownLink } from '../analytics/ownLink.ts';
 import {

@@ -1,7 +1,7 @@
-import { redirect } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { invalid } from '../../base/refusal.ts';
+import { redirect } from '../../base/responses.ts';
 import type { World } from '../../base/world.ts';
 import { storeOf } from './store.ts';
 

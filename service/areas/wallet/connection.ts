@@ -1,7 +1,7 @@
-import { html, redirect } from '../../base/answers.ts';
 import type { Area } from '../../base/area.ts';
 import type { Account } from '../../base/people.ts';
 import { notFound } from '../../base/refusal.ts';
+import { html, redirect } from '../../base/responses.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
 import { markup } from '../../pages/markup.ts';

@@ -4,23 +4,23 @@ import type { DefinitionNode, FragmentDefinitionNode, OperationDefinitionNode } 
 import { assertEndpoint } from './assertEndpoint.ts';
 
 /**
- * Writes, for every operation, its document and the functions that send it, and for every fragment its document.
+ * Generates a document and hooks for every operation, and a document for every fragment.
  * Names are the operation's own with a capital first letter, so `getLinks` gives `GetLinksDocument` and `useGetLinksQuery`.
  */
 export const plugin: PluginFunction = (_schema, documents) => {
   const definitions = documents.flatMap((file) => file.document?.definitions ?? []);
-  const fragments = inOrderOfUse(definitions.filter(isFragment));
+  const fragments = inDependencyOrder(definitions.filter(isFragment));
   const operations = definitions.filter(isOperation);
   operations.forEach(assertEndpoint);
   return {
     prepend: [
-      `import { deferredQuery, definitionOf, documentOf, mutation, suspendingQuery, watchedQuery } from '../runtime';`,
+      `import { createLazyQueryHook, createMutationHook, createQueryHook, createSuspenseQueryHook, lazyDefinition, lazyDocument } from '../runtime';`,
       `import type * as Types from './types';`,
     ],
     content: [
       ...fragments.map((fragment) => `const ${fragment.name.value} = ${definition(fragment)};`),
       ...fragments.map((fragment) => fragmentDocument(fragment, fragments)),
-      ...operations.flatMap((operation) => [operationDocument(operation, fragments), ...callFunctions(operation)]),
+      ...operations.flatMap((operation) => [operationDocument(operation, fragments), ...hooks(operation)]),
     ].join('\n'),
   };
 };
@@ -34,46 +34,52 @@ const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 const PURE = '/* @__PURE__ */';
 
 const definition = (node: DefinitionNode) =>
-  `${PURE} definitionOf(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
+  `${PURE} lazyDefinition(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
 
 function fragmentDocument(fragment: FragmentDefinitionNode, fragments: FragmentDefinitionNode[]) {
   const name = fragment.name.value;
-  const parts = [name, ...spreadIn(fragment, fragments)];
-  return `export const ${name}FragmentDoc = ${PURE} documentOf<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
+  const parts = [name, ...fragmentsUsedBy(fragment, fragments)];
+  return `export const ${name}FragmentDoc = ${PURE} lazyDocument<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
 }
 
 function operationDocument(operation: OperationDefinitionNode, fragments: FragmentDefinitionNode[]) {
   const name = capitalised(operation.name?.value ?? '');
   const type = `Types.${name}${capitalised(operation.operation)}`;
-  const parts = [definition(operation), ...spreadIn(operation, fragments)];
-  return `export const ${name}Document = ${PURE} documentOf<${type}, ${type}Variables>([${parts.join(', ')}]);`;
+  const parts = [definition(operation), ...fragmentsUsedBy(operation, fragments)];
+  return `export const ${name}Document = ${PURE} lazyDocument<${type}, ${type}Variables>([${parts.join(', ')}]);`;
 }
 
-function callFunctions(operation: OperationDefinitionNode) {
+function hooks(operation: OperationDefinitionNode) {
   const name = capitalised(operation.name?.value ?? '');
   if (operation.operation === 'mutation')
-    return [`export const use${name}Mutation = ${PURE} mutation(${name}Document);`];
+    return [`export const use${name}Mutation = ${PURE} createMutationHook(${name}Document);`];
   return [
-    `export const use${name}Query = ${PURE} watchedQuery(${name}Document);`,
-    `export const use${name}LazyQuery = ${PURE} deferredQuery(${name}Document);`,
-    `export const use${name}SuspenseQuery = ${PURE} suspendingQuery(${name}Document);`,
+    `export const use${name}Query = ${PURE} createQueryHook(${name}Document);`,
+    `export const use${name}LazyQuery = ${PURE} createLazyQueryHook(${name}Document);`,
+    `export const use${name}SuspenseQuery = ${PURE} createSuspenseQueryHook(${name}Document);`,
   ];
 }
 
-/** The names of all fragments that a definition needs, each after those that it needs itself. */
-function spreadIn(node: DefinitionNode, fragments: FragmentDefinitionNode[], found = new Set<string>()): string[] {
+/** The names of all fragments that a definition needs, dependencies first. */
+function fragmentsUsedBy(
+  node: DefinitionNode,
+  fragments: FragmentDefinitionNode[],
+  found = new Set<string>(),
+): string[] {
   visit(node, {
     FragmentSpread: ({ name }) => {
       const fragment = fragments.find((candidate) => candidate.name.value === name.value);
       if (!fragment || found.has(name.value)) return;
-      spreadIn(fragment, fragments, found);
+      fragmentsUsedBy(fragment, fragments, found);
       found.add(name.value);
     },
   });
   return [...found];
 }
 
-function inOrderOfUse(fragments: FragmentDefinitionNode[]) {
-  const names = new Set(fragments.flatMap((fragment) => [...spreadIn(fragment, fragments), fragment.name.value]));
+function inDependencyOrder(fragments: FragmentDefinitionNode[]) {
+  const names = new Set(
+    fragments.flatMap((fragment) => [...fragmentsUsedBy(fragment, fragments), fragment.name.value]),
+  );
   return [...names].flatMap((name) => fragments.filter((fragment) => fragment.name.value === name));
 }

@@ -34,7 +34,7 @@ const config: CodegenConfig = {
   },
 };
 
-// The generator's own command either lists every step or, when silenced, hides why it failed.
+// Run through the API, because the codegen CLI either logs every step or, when silenced, hides its errors.
 await generate(config).catch((failure: Error) => {
   console.error(failure.message);
   process.exitCode = 1;

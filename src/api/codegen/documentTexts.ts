@@ -1,7 +1,7 @@
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import { print, stripIgnoredCharacters } from 'graphql';
 
-/** Writes documents as plain texts, for a sender that doesn't use the GraphQL client. */
+/** Generates operations as plain strings, for the uploader, which doesn't use Apollo. */
 export const plugin: PluginFunction = (_schema, documents) =>
   documents
     .flatMap((file) => file.document?.definitions ?? [])

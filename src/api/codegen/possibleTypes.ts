@@ -1,7 +1,7 @@
 import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
 import { isAbstractType } from 'graphql';
 
-/** Writes which records can stand for each union and interface: without that, the cache warns of every variant. */
+/** Generates the `possibleTypes` that the cache needs to match fragments on unions and interfaces. */
 export const plugin: PluginFunction = (schema) => {
   const abstractTypes = Object.values(schema.getTypeMap()).filter(isAbstractType);
   const possible = abstractTypes.map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]);

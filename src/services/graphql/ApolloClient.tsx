@@ -5,7 +5,6 @@ import { cache } from '@/api/cache';
 import { accountChanged, sessionEnded } from '@/core/session/moments';
 import { DefaultApolloLink } from './chain';
 
-/** The one client of the service's GraphQL API, with the one cache of what was read. */
 export const ApolloClientInstance = new ApolloClient({
   cache,
   link: DefaultApolloLink,
@@ -17,7 +16,7 @@ sessionEnded.register(async () => {
   await ApolloClientInstance.clearStore();
 });
 
-/** The same queries have other answers for another account, so whatever shows is asked for again. */
+/** The same queries return other data for another account, so clear the cache and refetch the active ones. */
 accountChanged.register(async () => {
   await ApolloClientInstance.resetStore();
 });

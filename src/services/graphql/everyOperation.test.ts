@@ -4,7 +4,7 @@ import * as operations from '@/api/generated/operations';
 import { Environment } from '@/core/settings/Environment';
 import {
   operationSamples,
-  type AnswerOf,
+  type DataOf,
   type Creator,
   type OperationDocument,
   type VariablesOf,
@@ -18,11 +18,11 @@ const documents: Operations = { ...operations };
 
 const isQuery = (document: DocumentNode) => getOperationAST(document)?.operation === 'query';
 
-function ask<Name extends OperationDocument>(
+function send<Name extends OperationDocument>(
   name: Name,
   variables: VariablesOf<Operations[Name]>,
-): Promise<AnswerOf<Operations[Name]>>;
-async function ask(name: OperationDocument, given: unknown) {
+): Promise<DataOf<Operations[Name]>>;
+async function send(name: OperationDocument, given: unknown) {
   const document: DocumentNode = documents[name];
   const variables = given as OperationVariables;
   const { data } = isQuery(document)
@@ -31,7 +31,7 @@ async function ask(name: OperationDocument, given: unknown) {
   return data;
 }
 
-/** Who sends an operation that Maya has nothing for. */
+/** Operations for which the default creator has no data. */
 const OTHER_SENDERS: { [Name in OperationDocument]?: string } = {
   GetInstagramBusinessAccountMediaDocument: 'theo@example.com',
   DeleteProfileDocument: 'theo@example.com',
@@ -43,12 +43,12 @@ async function creatorFor(name: OperationDocument): Promise<Creator> {
   if (name === 'CreateAccountDocument') {
     const { email, username } = service.controls.addCreator({ story: 'empty' });
     await signIn(service, email);
-    return { ask, service, username, id: 0, uuid: '' };
+    return { send, service, username, id: 0, uuid: '' };
   }
   await signIn(service, OTHER_SENDERS[name]);
-  const { currentUser } = await ask('GetUserDocument', { platform: 'ios' });
+  const { currentUser } = await send('GetUserDocument', { platform: 'ios' });
   const { id = 0, uuid = '', username } = currentUser?.selectedAccount ?? {};
-  return { ask, service, id, uuid, username: username ?? '' };
+  return { send, service, id, uuid, username: username ?? '' };
 }
 
 const names = Object.keys(operationSamples) as OperationDocument[];
@@ -60,7 +60,7 @@ test('every operation has its sample', () => {
 
 /** Every link of the page, members of collections included. */
 async function allLinks() {
-  const { getLinks } = await ask('GetLinksDocument', { numberOfLinks: 100 });
+  const { getLinks } = await send('GetLinksDocument', { numberOfLinks: 100 });
   return (getLinks?.items ?? []).flatMap((link) => [
     link,
     ...(link.children ?? []).map((member) => ({ ...member, children: [] })),
@@ -70,17 +70,17 @@ async function allLinks() {
 const isLink = (root: unknown): root is { id: number } =>
   typeof root === 'object' && root !== null && '__typename' in root && root.__typename === 'Link' && 'context' in root;
 
-/** A change of one link names its variables like the fields that it sets. */
+/** A link mutation's variables are named after the fields that it sets. */
 const fieldsSetBy = ({ input, gate, ...fields }: OperationVariables) => ({
   ...fields,
   ...Object(input),
   ...(gate ? { rules: { gate } } : {}),
 });
 
-test.each(names)('%s is answered, with something in it', async (name) => {
+test.each(names)('%s returns data from its declared endpoint', async (name) => {
   const creator = await creatorFor(name);
   const variables: OperationVariables = await operationSamples[name](creator);
-  const roots = Object.values((await ask(name, variables as never)) ?? {});
+  const roots = Object.values((await send(name, variables as never)) ?? {});
   expect(roots).not.toHaveLength(0);
   if (name === 'UpdateAccountDocument') return; // succeeds without a body
   for (const root of roots) {
@@ -110,18 +110,20 @@ test('the service refuses every GraphQL operation at the endpoints that it does 
   expect(accepted).toEqual([]);
 }, 60_000);
 
-/** No screen sends these; they ask for other parts of the list that the payment panels ask for. */
-const RIVALS: OperationDocument[] = ['GetIntegrationsDocument', 'GetProductIntegrationsDocument'];
+/** No screen sends these; they select other fields of the list that the payment panels query. */
+const CONFLICTING: OperationDocument[] = ['GetIntegrationsDocument', 'GetProductIntegrationsDocument'];
 
-test('no answer pushes another one out of the cache', async () => {
+test('no response evicts another query from the cache', async () => {
   const creator = await creatorFor('GetUserDocument');
-  const queries = names.filter((name) => isQuery(documents[name]) && !OTHER_SENDERS[name] && !RIVALS.includes(name));
-  const asked = [];
-  for (const name of queries) asked.push({ name, variables: await operationSamples[name](creator) });
+  const queries = names.filter(
+    (name) => isQuery(documents[name]) && !OTHER_SENDERS[name] && !CONFLICTING.includes(name),
+  );
+  const requests = [];
+  for (const name of queries) requests.push({ name, variables: await operationSamples[name](creator) });
   const lost = new Set<string>();
-  for (const round of [asked, asked.toReversed()]) {
+  for (const round of [requests, requests.toReversed()]) {
     await ApolloClientInstance.clearStore();
-    for (const { name, variables } of round) await ask(name, variables as never);
+    for (const { name, variables } of round) await send(name, variables as never);
     for (const { name, variables } of round) {
       const query: DocumentNode = documents[name];
       if (!ApolloClientInstance.readQuery({ query, variables })) lost.add(name);
@@ -133,24 +135,24 @@ test('no answer pushes another one out of the cache', async () => {
 /** Variables that name a record by its id or uuid. Link apps and pixels belong to nobody here. */
 const NAMES_A_RECORD = /"(?!linkAppId|pixelId)(id|ids|uuid|\w+(Id|Ids|Uuid))":/;
 
-test('nobody is answered about another creator’s records', async () => {
-  const answered: OperationDocument[] = [];
+test('nobody can read or change another creator’s records', async () => {
+  const accepted: OperationDocument[] = [];
   const refused: OperationDocument[] = [];
   for (const name of names) {
     const owner = await creatorFor(name);
     const variables = await operationSamples[name](owner);
     if (!NAMES_A_RECORD.test(JSON.stringify(variables))) continue;
     await signIn(owner.service, owner.service.controls.addCreator({ story: 'potter' }).email);
-    await ask(name, variables as never).then(
-      () => answered.push(name),
+    await send(name, variables as never).then(
+      () => accepted.push(name),
       () => refused.push(name),
     );
   }
   expect(refused.length).toBeGreaterThan(100);
-  expect(answered).toEqual([]);
+  expect(accepted).toEqual([]);
 }, 120_000);
 
-type Change = [change: OperationDocument, question: OperationDocument, seen: object];
+type Change = [change: OperationDocument, query: OperationDocument, seen: object];
 const changes: Change[] = [
   [
     'UpdateAccountDocument',
@@ -181,8 +183,8 @@ const changes: Change[] = [
   ],
 ];
 
-test.each(changes)('what %s changes shows in %s', async (change, question, seen) => {
+test.each(changes)('what %s changes shows in %s', async (change, query, seen) => {
   const creator = await creatorFor(change);
-  await ask(change, (await operationSamples[change](creator)) as never);
-  expect(await ask(question, (await operationSamples[question](creator)) as never)).toMatchObject(seen);
+  await send(change, (await operationSamples[change](creator)) as never);
+  expect(await send(query, (await operationSamples[query](creator)) as never)).toMatchObject(seen);
 });

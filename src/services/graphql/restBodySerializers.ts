@@ -2,7 +2,7 @@ type Fields = Record<string, unknown>;
 type Headers = Record<string, string>;
 type BodySerializer = (data: Fields, headers: Headers) => { body: string; headers: Headers };
 
-/** How a REST call's input may travel. A document names one as `@rest(bodySerializer: …)`; JSON unless it does. */
+/** An operation picks one with `@rest(bodySerializer: …)`. The default is JSON. */
 export const restBodySerializers = {
   jsonBodySerializer: (data, headers) => ({
     body: JSON.stringify(data),

@@ -14,27 +14,27 @@ type Options = { uri: string; endpoints: Record<string, string>; fetch: typeof f
 type Values = Record<string, unknown>;
 type Call = { field: FieldNode; directive: DirectiveNode };
 
-/** Answers the operations whose field is marked with `@rest` by a plain request, and passes every other one on. */
+/** Sends operations that have a `@rest` field as REST requests, and forwards all others. */
 export const createRestLink = ({ uri, endpoints, fetch }: Options) =>
   new ApolloLink((operation, forward) => {
     const call = findRestCall(operation);
     if (!call) return forward(operation);
     const request = describeRequest(call, operation.variables);
-    const address = (request.endpoint === undefined ? uri : (endpoints[request.endpoint] ?? uri)) + request.path;
+    const url = (request.endpoint === undefined ? uri : (endpoints[request.endpoint] ?? uri)) + request.path;
     return new Observable((observer) => {
       const abort = new AbortController();
       const send = async () => {
-        const response = await fetch(address, {
+        const response = await fetch(url, {
           method: request.method,
           ...request.serialize(request.input, operation.getContext().headers),
           signal: abort.signal,
         });
         const record = pickSelected(call.field, await readBody(response));
-        return { data: { [request.answersAs]: record && { ...record, __typename: request.type } } };
+        return { data: { [request.responseKey]: record && { ...record, __typename: request.type } } };
       };
       send().then(
-        (answer) => {
-          observer.next(answer);
+        (result) => {
+          observer.next(result);
           observer.complete();
         },
         (error: unknown) => observer.error(error),
@@ -66,14 +66,14 @@ function describeRequest({ field, directive }: Call, variables: Values) {
     endpoint: typeof endpoint === 'string' ? endpoint : undefined,
     input: typeof args.input === 'object' ? { ...args.input } : {},
     serialize: restBodySerializers[bodySerializer === 'formBodySerializer' ? bodySerializer : 'jsonBodySerializer'],
-    answersAs: field.alias?.value ?? field.name.value,
+    responseKey: field.alias?.value ?? field.name.value,
   };
 }
 
 const valuesOf = (args: readonly (ArgumentNode | ConstArgumentNode)[] = [], variables?: Values): Values =>
   Object.fromEntries(args.map(({ name, value }) => [name.value, valueFromASTUntyped(value, variables)]));
 
-/** Fails in the form of a refused GraphQL request, so that both are treated alike. */
+/** Throws the same `ServerError` as the HTTP link, so that the error link handles both alike. */
 async function readBody(response: Response): Promise<Values> {
   const bodyText = await response.text();
   if (!response.ok) {
