@@ -256,7 +256,7 @@ test.describe(() => {
   });
 
   test('a list that fails to load shows no links, and loads on retry', async ({ page, links }) => {
-    // Only the first page: one that the list asks for ahead would use up a refusal by the service.
+    // Fails only the first page. The service's `refuse` could be used up by a prefetch of the next one.
     let isFailing = false;
     await page.route('**/graphql', (route) => {
       const { operationName, variables } = route.request().postDataJSON() ?? {};

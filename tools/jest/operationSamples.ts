@@ -9,7 +9,7 @@ export type OperationDocument = Extract<keyof Operations, `${string}Document`>;
 export type VariablesOf<Document> = Document extends TypedDocumentNode<unknown, infer Variables> ? Variables : never;
 export type DataOf<Document> = Document extends TypedDocumentNode<infer Data, never> ? Data : never;
 
-/** Sends an operation through the app's client and gives its answer; fails if the service refuses it. */
+/** Sends an operation through the app's client and returns its data; rejects if the service refuses it. */
 export type Ask = <Name extends OperationDocument>(
   name: Name,
   variables: VariablesOf<Operations[Name]>,
@@ -19,9 +19,9 @@ export type Creator = { send: Ask; service: Service; id: number; uuid: string; u
 
 type Sample<Variables> = (creator: Creator) => Variables | Promise<Variables>;
 
-/** A value that the sample can't do without. */
+/** Throws if the service's seed data lacks a value that a sample needs. */
 function found<Value>(value: Value | null | undefined): Value {
-  if (value === null || value === undefined) throw new Error('The local service has nothing to show this with');
+  if (value === null || value === undefined) throw new Error('The local service has no seed data for this sample');
   return value;
 }
 
@@ -68,8 +68,8 @@ async function signUpForm({ send }: Creator): Promise<string> {
 }
 
 async function twoProducts({ send, uuid }: Creator): Promise<[string, string]> {
-  const answer = await send('GetCommerceStoreProductsForAccountDocument', { accountUuid: uuid });
-  const [one, other] = answer.getCommerceStoreProductsForAccount?.storeProducts ?? [];
+  const data = await send('GetCommerceStoreProductsForAccountDocument', { accountUuid: uuid });
+  const [one, other] = data.getCommerceStoreProductsForAccount?.storeProducts ?? [];
   return [found(one).id, found(other).id];
 }
 
@@ -114,24 +114,24 @@ async function protectedLink({ send }: Creator): Promise<string> {
   return found((await send('CreateLinkDocument', input({ linkAppId: 'document' }))).createLink).id;
 }
 
-async function anAnswer({ send, uuid }: Creator): Promise<string> {
+async function aQuestionId({ send, uuid }: Creator): Promise<string> {
   const { chatCompletion } = await send('ChatCompletionDocument', { accountUuid: uuid, chatRequest: question });
   return found(chatCompletion?.questionId);
 }
 
 const question = { useCase: 'coach', messages: [{ role: 'user', content: 'How do I get more clicks?' }] };
 
-/** The address of the first link on a page: what a person would tap. */
+/** The URL of the first link on a page of the local service. */
 async function linkOn({ service }: Creator, path: string): Promise<URL> {
   const page = await (await service.fetch(`${DEFAULT_ORIGIN}${path}`)).text();
-  const address = found(/<a href="([^"]+)"/.exec(page)?.[1]);
-  return new URL(address.replace(/&(amp|#38);/g, '&'));
+  const href = found(/<a href="([^"]+)"/.exec(page)?.[1]);
+  return new URL(href.replace(/&(amp|#38);/g, '&'));
 }
 
 const affiliateToken = { program: AffiliateProgramType.Apple, token: '1001l5Cv' };
 const product = { title: 'Cup', url: 'https://shop.example.com/cup', price: 2800, currency: 'EUR' };
 
-/** What each operation is sent with. The compiler asks for the variables of each, and for every operation. */
+/** Sample variables for each operation. The type makes a missing operation or variable a compile error. */
 export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf<Operations[Name]>> } = {
   AddLinkDocument: () => ({ type: LinkType.Classic, input: { url: 'https://example.com', title: 'New' } }),
   AddMultipleLinksDocument: ({ uuid }) => ({ accountUuid: uuid, links: [{ type: LinkType.Classic, title: 'New' }] }),
@@ -295,9 +295,9 @@ export const operationSamples: { [Name in OperationDocument]: Sample<VariablesOf
   GetFollowUpQuestionsDocument: async (creator) => ({
     useCase: 'coach',
     accountUuid: creator.uuid,
-    questionId: await anAnswer(creator),
+    questionId: await aQuestionId(creator),
   }),
-  AddFeedbackDocument: async (creator) => ({ feedback: { questionId: await anAnswer(creator), rating: 5 } }),
+  AddFeedbackDocument: async (creator) => ({ feedback: { questionId: await aQuestionId(creator), rating: 5 } }),
 
   GetCommerceIntegrationsDocument: none,
   GetIntegrationsDocument: none,
