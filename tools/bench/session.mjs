@@ -3,7 +3,7 @@ import { control } from './service.mjs';
 /** Signs a new creator in on the app's own screens. Returns the storage with which both apps start signed in. */
 export async function signIn(browser, appUrl, links) {
   const { email, password } = await control('addCreator', { story: 'potter', links });
-  const page = await browser.newPage();
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(appUrl);
   const opened = page.waitForEvent('popup');
   await page.getByTestId('login-button').click();
