@@ -39,6 +39,10 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Jest has no layout, but popups measure their anchor before they render.
 const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');
 views.measureInWindow.mockImplementation((callback) => callback(16, 100, 40, 40));
+// A DragList inside a scroll view measures itself, and Reanimated needs a tag to observe the scroll offset.
+const { ScrollView, View } = require('react-native');
+ScrollView.prototype.getScrollableNode = () => 1;
+View.prototype.getBoundingClientRect = () => ({ top: 100, bottom: 140, left: 16, right: 56 });
 
 // The bottom sheet library causes these two whenever a sheet opens, and nothing in our code can avoid them.
 const libraryWarnings = /Dependencies should only be used on the web|Couldn't find the scrollable node handle id/;

@@ -1,4 +1,4 @@
 import type { PanGestureConfig } from 'react-native-gesture-handler';
 
-/** A pan over content that scrolls. Browsers need to be told, and the library's own type doesn't know how. */
+/** A pan over scrollable content. Browsers need `touchAction`, which the library's type lacks. */
 export type ScrollablePanConfig = PanGestureConfig & { touchAction: 'pan-y' };

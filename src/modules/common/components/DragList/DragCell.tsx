@@ -11,29 +11,31 @@ import { RowFrame, rowSpacing } from './RowFrame';
 
 type Props = {
   index: number;
-  /** Whether what lands before this row lands in a collection. */
+  /** Whether a drop right above this row goes into a collection. */
   isGapInCollection: boolean;
   children: ReactNode;
 };
 
-/** A row's place in the list. It moves aside for the row in the user's hand, without drawing its content again. */
+/** Shifts a row to make room for the lifted one, without re-rendering its content. */
 export function DragCell({ index, isGapInCollection, children }: Props) {
   const { store } = useDragContext();
-  const isStill = useReducedMotion();
+  const reducesMotion = useReducedMotion();
   const isDragging = useStore(store, ({ lifted }) => lifted !== null);
   const isLifted = useStore(store, ({ lifted }) => lifted?.index === index);
   const shift = useStore(store, (state) => shiftOf(state, index));
   const gap = useStore(store, (state) => gapBeside(state, index));
   const gapHeight = useStore(store, ({ lifted }) => (gap ? (lifted?.height ?? 0) : 0));
   return (
-    // Without the transition a drop shows at once: the rows stand where they moved to already.
-    <Animated.View style={[isDragging && !isStill && moving, { transform: [{ translateY: shift }] }]}>
+    // No transition after a drop: the rows are already at their new positions.
+    <Animated.View style={[isDragging && !reducesMotion && moving, { transform: [{ translateY: shift }] }]}>
       {gap && (
-        <View style={[styles.gap, gapPlaces[gap]]}>
+        <View style={[styles.gap, gapPositions[gap]]}>
           <Gap isInCollection={isGapInCollection && gap !== 'below'} height={gapHeight} />
         </View>
       )}
-      <View style={isLifted && styles.lifted}>{children}</View>
+      <View collapsable={false} style={isLifted && styles.lifted}>
+        {children}
+      </View>
     </Animated.View>
   );
 }
@@ -53,7 +55,7 @@ const moving = {
   transitionTimingFunction: 'ease-out',
 } as const;
 
-const gapPlaces = {
+const gapPositions = {
   above: { bottom: '100%' },
   below: { top: '100%' },
   here: { top: 0 },

@@ -1,28 +1,22 @@
 import { createContext, useContext } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
 import type { Direction } from './dragRules';
 import type { DragStore } from './dragStore';
 
-/** The moments of a drag, as a gesture reports them. They run where the gesture does. */
-export type DragGestureCallbacks = {
-  onBegin: (event: { absoluteY: number }) => void;
-  onActivate: (event: { absoluteY: number }) => void;
-  onUpdate: (event: { absoluteY: number }) => void;
-  onDeactivate: () => void;
-};
-
 type DragContextValue = {
   store: DragStore;
-  gesture: DragGestureCallbacks;
+  /** Set by a `DragGrip`, so that the list's gesture starts without a long press. */
+  isGripTouched: SharedValue<boolean>;
   step: (key: string, direction: Direction) => void;
 };
 
 export const DragContext = createContext<DragContextValue | null>(null);
 
-/** The row around a grip. None around the picture of a row that is on its way. */
+/** The row around a grip. Null inside the ghost. */
 export const DragRowContext = createContext<{ key: string; position: string } | null>(null);
 
 export function useDragContext(): DragContextValue {
   const context = useContext(DragContext);
-  if (!context) throw new Error('Rows that are dragged stand in a DragList');
+  if (!context) throw new Error('Draggable rows must be rendered inside a DragList');
   return context;
 }

@@ -9,24 +9,30 @@ import { collectionBox } from './RowFrame';
 
 type Props = {
   top: SharedValue<number>;
+  /** Of a surrounding scroll view, now and when the drag began. It moves the list, but must not move the ghost. */
+  scrollOffset?: SharedValue<number>;
+  startOffset: SharedValue<number>;
   sideSpacing: number;
   spaceAbove: number;
   isCollection: boolean;
   children: ReactNode;
 };
 
-/** The row in the user's hand. It follows the finger whatever the rest of the app is doing. */
-export function DragGhost({ top, sideSpacing, spaceAbove, isCollection, children }: Props) {
+/** The copy of the lifted row that follows the finger, on the UI thread. */
+export function DragGhost({ top, scrollOffset, startOffset, sideSpacing, spaceAbove, isCollection, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const isStill = useReducedMotion();
-  const follow = useAnimatedStyle(() => ({ transform: [{ translateY: top.value }] }));
+  const reducesMotion = useReducedMotion();
+  const follow = useAnimatedStyle(() => {
+    const scrolled = scrollOffset ? scrollOffset.value - startOffset.value : 0;
+    return { transform: [{ translateY: top.value + scrolled }] };
+  });
   return (
     <Animated.View testID="lifted-row" pointerEvents="none" style={[styles.layer, follow]}>
       <Animated.View
         style={[
           styles.row,
           isCollection && styles.collection,
-          !isStill && lifting,
+          !reducesMotion && lifting,
           { marginHorizontal: sideSpacing, marginTop: spaceAbove },
         ]}
       >
@@ -47,7 +53,7 @@ const themedStyles = ThemedStyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   row: { borderRadius: BorderRadiuses.MML, ...Shadows.Light },
   collection: collectionBox,
-  // In the dark no shadow tells it from the rows under it.
+  // In dark mode the shadow is invisible, so a border sets it off from the rows below.
   edge: {
     position: 'absolute',
     inset: 0,

@@ -7,18 +7,29 @@ import { Icon } from '../../icons/Icon';
 import { DragRowContext, useDragContext } from './DragContext';
 import type { Direction } from './dragRules';
 
-type Props = { accessibilityLabel?: string; size?: number };
+type Props = { accessibilityLabel?: string; size?: number; testID?: string };
 
 const actionDirections: Readonly<Record<string, Direction>> = { increment: 'down', decrement: 'up' };
 const keyDirections: Readonly<Record<string, Direction>> = { ArrowDown: 'down', ArrowUp: 'up' };
 
-/** The mark that a row is dragged by. Arrow keys and screen readers move the row one place at a time. */
-export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
+/** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
+export function DragGrip({ accessibilityLabel, size = 20, testID }: Props) {
   const { t } = useTranslation();
-  const { gesture, step } = useDragContext();
-  const { onBegin, onActivate, onUpdate, onDeactivate } = gesture;
+  const { isGripTouched, step } = useDragContext();
   const row = useContext(DragRowContext);
-  const pan = usePanGesture({ onBegin, onActivate, onUpdate, onDeactivate, minDistance: 2 });
+  // Never activates. It only reports the touch to the list's gesture, which survives when this row is recycled.
+  const touch = usePanGesture({
+    testID,
+    manualActivation: true,
+    onBegin: () => {
+      'worklet';
+      isGripTouched.set(true);
+    },
+    onFinalize: () => {
+      'worklet';
+      isGripTouched.set(false);
+    },
+  });
 
   function move(direction: Direction | undefined): boolean {
     if (direction && row) step(row.key, direction);
@@ -26,7 +37,7 @@ export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
   }
 
   return (
-    <GestureDetector gesture={pan} touchAction="none">
+    <GestureDetector gesture={touch} touchAction="none">
       <View
         accessible
         focusable
@@ -40,8 +51,8 @@ export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
         onKeyDown={(event: KeyDownEvent) => {
           if (move(keyDirections[event.nativeEvent.key])) event.preventDefault();
         }}
-        // Touching the grip, and letting go of it, is no press on the row around it.
-        onStartShouldSetResponder={keepTouch}
+        // A tap on the grip must not press the row around it.
+        onStartShouldSetResponder={claimTouch}
         onClick={(event) => event.stopPropagation()}
         style={styles.grip}
       >
@@ -51,7 +62,7 @@ export function DragGrip({ accessibilityLabel, size = 20 }: Props) {
   );
 }
 
-const keepTouch = () => true;
+const claimTouch = () => true;
 
 const styles = StyleSheet.create({
   grip: { alignItems: 'center', justifyContent: 'center', minWidth: 32, minHeight: 44 },

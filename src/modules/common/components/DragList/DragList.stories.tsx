@@ -1,13 +1,17 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
+import { Alert } from '../Alert';
+import { BottomSheet } from '../bottomSheet/BottomSheet';
+import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
 import { Button } from '../Button';
 import { Switch } from '../controls/Switch';
+import { ScreenFrame } from '../frames/ScreenFrame';
 import { IconButton } from '../IconButton';
 import { SwipeRow } from '../SwipeRow/SwipeRow';
 import { DragGrip } from './DragGrip';
@@ -38,7 +42,9 @@ function makeItems(start: number, count: number): Item[] {
   });
 }
 
-function List({ count, isFlat = false, pageSize }: { count: number; isFlat?: boolean; pageSize?: number }) {
+type ListProps = { count: number; isFlat?: boolean; pageSize?: number; canRefresh?: boolean };
+
+function List({ count, isFlat = false, pageSize, canRefresh = true }: ListProps) {
   const [items, setItems] = useState(() => makeItems(0, pageSize ?? count));
   const move = useCallback((change: Move<Item>) => {
     setItems((former) => applyMove(former, change, { keyOf, membersOf }, withMembers));
@@ -54,7 +60,7 @@ function List({ count, isFlat = false, pageSize }: { count: number; isFlat?: boo
       membersOf={isFlat ? undefined : membersOf}
       onMove={move}
       onNextPage={pageSize && items.length < count ? loadMore : undefined}
-      onRefresh={() => new Promise((resolve) => setTimeout(resolve, 800))}
+      onRefresh={canRefresh ? () => new Promise((resolve) => setTimeout(resolve, 800)) : undefined}
       sideSpacing={Spacing.MD}
       contentContainerStyle={{ paddingTop: Spacing.MD }}
       ListHeaderComponent={pageSize ? <AddButton /> : undefined}
@@ -63,6 +69,28 @@ function List({ count, isFlat = false, pageSize }: { count: number; isFlat?: boo
         <Row id={item.id} title={item.title} note={item.note} count={isFlat ? undefined : item.members?.length} />
       )}
     />
+  );
+}
+
+const Section = ({ isFlat }: { isFlat?: boolean }) => (
+  <>
+    <View style={{ paddingHorizontal: Spacing.MD, paddingTop: Spacing.MD }}>
+      <Alert type="info" title="Other content" message="It scrolls along when a row is dragged to an edge." />
+    </View>
+    <List count={14} isFlat={isFlat} canRefresh={false} />
+    <AddButton />
+  </>
+);
+
+const snapPoints = ['50%', '85%'] as const;
+
+function ListInSheet() {
+  const sheet = useRef<BottomSheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
+  return (
+    <BottomSheet ref={sheet} snapPoints={snapPoints} index={1}>
+      <Section isFlat />
+    </BottomSheet>
   );
 }
 
@@ -127,4 +155,12 @@ const themedStyles = ThemedStyleSheet.create({
 export const Nested: Story = { render: () => <List count={14} /> };
 export const OneLevel: Story = { render: () => <List count={14} isFlat /> };
 export const PageByPage: Story = { render: () => <List count={60} pageSize={10} /> };
+export const InScreenFrame: Story = {
+  render: () => (
+    <ScreenFrame>
+      <Section />
+    </ScreenFrame>
+  ),
+};
+export const InSheet: Story = { render: () => <ListInSheet /> };
 export const ThousandRows: Story = { render: () => <List count={1000} /> };

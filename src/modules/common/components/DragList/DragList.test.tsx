@@ -38,7 +38,7 @@ function List({ onMove }: { onMove: (move: Move<Item>) => Promise<boolean> }) {
   );
 }
 
-/** Sorted, because the list draws its rows in an order of its own. */
+/** Sorted, because FlashList renders its cells in any order. */
 const shown = () =>
   screen
     .getAllByTestId('row')
@@ -51,9 +51,9 @@ beforeAll(() => showLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen reader moves a row into a collection, which shows before the answer and stays', async () => {
-  let answer = (_isMoved: boolean) => {};
-  const onMove = jest.fn((_move: Move<Item>) => new Promise<boolean>((resolve) => (answer = resolve)));
+test('a screen reader moves a row into a collection, which shows before the response and stays', async () => {
+  let respond = (_isMoved: boolean) => {};
+  const onMove = jest.fn((_move: Move<Item>) => new Promise<boolean>((resolve) => (respond = resolve)));
   await render(<List onMove={onMove} />);
   expect(shown()).toEqual(['G', 'G/m', 'a', 'b']);
 
@@ -66,12 +66,12 @@ test('a screen reader moves a row into a collection, which shows before the answ
   });
   expect(shown()).toEqual(['G', 'G/a', 'G/m', 'b']);
 
-  await act(async () => answer(true));
+  await act(async () => respond(true));
   await act(async () => jest.runAllTimers());
   expect(shown()).toEqual(['G', 'G/a', 'G/m', 'b']);
 });
 
-test('a row that its owner does not move goes back', async () => {
+test('a row that the parent does not move is rolled back', async () => {
   await render(<List onMove={async () => false} />);
   await moveDown('a');
   await act(async () => jest.runAllTimers());

@@ -1,60 +1,63 @@
-import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
-import {
-  useCallback,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  type ComponentRef,
-  type ReactElement,
-} from 'react';
-import { StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import { use, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import { StyleSheet, View, type HostInstance } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { holdTouchScroll } from '@/platform/touchScroll';
 import { EnteringRow } from '../frames/Entrance';
-import { ListFrame, type ListFrameProps } from '../frames/ListFrame';
+import type { ListFrameProps } from '../frames/ListFrame';
+import { ScrollAreaContext } from '../frames/ScrollArea';
+import type { LoadState } from '../frames/SectionFrame';
 import { Haptics } from '../Haptics';
-import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { closeOpenRow } from '../SwipeRow/openRow';
 import { DragCell } from './DragCell';
 import { DragContext, DragRowContext } from './DragContext';
 import { DragGhost } from './DragGhost';
-import { createRowReuse, rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
+import { createRowMemo, rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
 import { createDragStore } from './dragStore';
+import { NestedRows } from './NestedRows';
 import { RowFrame } from './RowFrame';
+import type { RowsViewport } from './RowsViewport';
+import { useDragController } from './useDragController';
 import { useDragGesture } from './useDragGesture';
-import { useDragging } from './useDragging';
-import { useRowsAfterDrop } from './useRowsAfterDrop';
+import { useOptimisticRows } from './useOptimisticRows';
+import { VirtualizedRows } from './VirtualizedRows';
 
-type RenderedItem<Item> = {
+type ItemInfo<Item> = {
   item: Item;
-  /** The key of the collection that holds it. */
+  /** The key of the collection that contains the item. */
   parent: string | null;
 };
 
 type Props<Item> = Nesting<Item> &
-  Omit<ListFrameProps<DragRow<Item>>, 'data' | 'renderItem' | 'keyExtractor' | 'getItemType' | 'ref'> & {
+  LoadState &
+  Pick<
+    ListFrameProps<Item>,
+    'onRefresh' | 'onNextPage' | 'onLoad' | 'hasFields' | 'footer' | 'contentContainerStyle' | 'testID'
+  > & {
     items: readonly Item[];
-    /** Rows are drawn anew whenever this is another function. */
-    renderItem: (rendered: RenderedItem<Item>) => ReactElement;
-    /** Called once for every drop that changes something. The list shows the new order by itself until `items` follow. */
+    /** Keep this stable: a new function re-renders every row. */
+    renderItem: (info: ItemInfo<Item>) => ReactElement;
+    /** Called for each drop that changes the order. The list shows the new order optimistically until `items` change. */
     onMove: (move: Move<Item>) => void;
     onDragBegin?: () => void;
-    /** Space at both sides of the rows. */
+    ListHeaderComponent?: ReactElement | null;
+    ListEmptyComponent?: ReactElement | null;
+    /** Horizontal padding of the rows. */
     sideSpacing?: number;
-    /** More space than usual before an item, by its place among its neighbours. */
+    /** Extra space above an item. `index` counts within its collection. */
     spaceAbove?: (item: Item, index: number) => number;
-    /** A row is used again only for items of its shape. */
+    /** Rows are only recycled between items of the same shape. */
     shapeOf?: (item: Item) => string;
   };
 
 /**
- * A list whose rows are dragged into order, and into and out of collections: by holding a row, by its `DragGrip`,
- * or with that grip's keys and screen reader actions.
+ * A list whose rows are reordered, and moved into and out of collections: by a long press, by dragging a `DragGrip`,
+ * or with the grip's arrow keys and screen reader actions.
+ *
+ * On its own it fills its parent and is a virtualized `ListFrame`. Inside a `ScreenFrame` or a `BottomSheet` it is as
+ * high as its rows and auto-scrolls that frame instead.
  */
 export function DragList<Item>({
   items,
@@ -63,25 +66,35 @@ export function DragList<Item>({
   renderItem,
   onMove,
   onDragBegin,
+  onRefresh,
+  onNextPage,
+  onLoad,
+  hasFields,
   sideSpacing = 0,
   spaceAbove,
   shapeOf,
-  ...frame
+  ...listProps
 }: Props<Item>) {
+  const scrollArea = use(ScrollAreaContext);
+  if (scrollArea && (onRefresh ?? onNextPage ?? onLoad)) {
+    throw new Error('onRefresh, onNextPage and onLoad need a DragList that is not inside another scroll view');
+  }
+
   const [store] = useState(createDragStore);
-  const list = useRef<FlashListRef<DragRow<Item>>>(null);
+  const viewport = useRef<RowsViewport>(null);
+  const startOffset = useSharedValue(0);
   const nesting = useMemo(() => ({ keyOf, membersOf }), [keyOf, membersOf]);
   const liftedKey = useStore(store, ({ lifted }) => lifted?.key);
-  const [reuse] = useState(createRowReuse<Item>);
-  const ownRows = useMemo(() => reuse(rowsOf(items, nesting, liftedKey)), [reuse, items, nesting, liftedKey]);
-  const { rows, isDropped, dropStore } = useRowsAfterDrop(ownRows);
+  const [memoize] = useState(createRowMemo<Item>);
+  const propRows = useMemo(() => memoize(rowsOf(items, nesting, liftedKey)), [memoize, items, nesting, liftedKey]);
+  const { rows, isDropped, dropStore } = useOptimisticRows(propRows);
   useLayoutEffect(() => store.setState({ rowCount: rows.length }), [store, rows.length]);
 
-  const dragging = useDragging({
+  const controller = useDragController({
     items,
     nesting,
     rows,
-    list,
+    viewport,
     store,
     dropStore,
     onMove,
@@ -92,32 +105,21 @@ export function DragList<Item>({
       onDragBegin?.();
     },
   });
-  const { area, gesture } = useDragGesture(dragging);
-  const { onBegin, onActivate, onUpdate, onDeactivate } = gesture;
-  const holding: ScrollablePanConfig = {
-    onBegin,
-    onActivate,
-    onUpdate,
-    onDeactivate,
-    activateAfterLongPress: 250,
-    // Only holding lifts a row. By default a swipe would too, if it passes exactly the distance at which a hold fails.
-    minDistance: 100,
-    touchAction: 'pan-y',
-  };
-  const pan = usePanGesture(holding);
-  const context = useMemo(() => ({ store, gesture, step: dragging.step }), [store, gesture, dragging.step]);
+  const { gesture, isGripTouched } = useDragGesture(controller);
+  const { step } = controller;
+  const context = useMemo(() => ({ store, isGripTouched, step }), [store, isGripTouched, step]);
 
-  const touched = useRef<ComponentRef<typeof View>>(null);
+  const content = useRef<HostInstance>(null);
   useEffect(
-    () => (touched.current ? holdTouchScroll(touched.current, () => store.getState().lifted !== null) : undefined),
+    () => (content.current ? holdTouchScroll(content.current, () => store.getState().lifted !== null) : undefined),
     [store],
   );
 
   const typeOfRow = useCallback(({ kind, item }: DragRow<Item>) => `${kind} ${shapeOf?.(item)}`, [shapeOf]);
   const liftedRow = rows.find((row) => row.key === liftedKey);
   const renderRow = useCallback(
-    ({ item: { key, kind, item, place }, index }: ListRenderItemInfo<DragRow<Item>>) => (
-      <DragRowContext.Provider value={{ key, position: `${place.index + 1}` }}>
+    ({ item: { key, kind, item, place }, index }: { item: DragRow<Item>; index: number }) => (
+      <DragRowContext value={{ key, position: `${place.index + 1}` }}>
         <View testID={`${kind}-row`} style={{ paddingHorizontal: sideSpacing }}>
           <DragCell index={index} isGapInCollection={place.parent !== null}>
             <EnteringRow index={index}>
@@ -127,48 +129,57 @@ export function DragList<Item>({
             </EnteringRow>
           </DragCell>
         </View>
-      </DragRowContext.Provider>
+      </DragRowContext>
     ),
     [renderItem, sideSpacing, spaceAbove],
   );
 
+  const rowsProps = { ...listProps, ref: viewport, data: rows, renderItem: renderRow };
+  const fill = scrollArea ? null : styles.fill;
+
   return (
-    <DragContext.Provider value={context}>
-      <GestureDetector gesture={pan}>
-        <Animated.View ref={area} style={styles.area}>
-          {/* Letting go of a row must not count as a press on what lies under it. */}
-          <View ref={touched} style={styles.area} pointerEvents={liftedRow ? 'none' : 'auto'}>
-            <ListFrame
-              {...frame}
-              ref={list}
-              canRefresh={!liftedRow}
-              holdsStill={liftedRow !== undefined || isDropped}
-              data={rows}
-              keyExtractor={keyOfRow}
-              getItemType={typeOfRow}
-              maintainVisibleContentPosition={keepScrollOffset}
-              renderItem={renderRow}
-            />
+    <DragContext value={context}>
+      <View style={fill ?? styles.aboveSiblings}>
+        <GestureDetector gesture={gesture}>
+          <View collapsable={false} style={fill}>
+            {/* Releasing a row must not press what is under it. */}
+            <View ref={content} collapsable={false} pointerEvents={liftedRow ? 'none' : 'auto'} style={fill}>
+              {scrollArea ? (
+                <NestedRows {...rowsProps} scrollArea={scrollArea} startOffset={startOffset} />
+              ) : (
+                <VirtualizedRows
+                  {...rowsProps}
+                  getItemType={typeOfRow}
+                  onRefresh={onRefresh}
+                  onNextPage={onNextPage}
+                  onLoad={onLoad}
+                  hasFields={hasFields}
+                  canRefresh={!liftedRow}
+                  animatesMoves={!liftedRow && !isDropped}
+                />
+              )}
+            </View>
+            {liftedRow && (
+              <DragGhost
+                top={controller.ghostTop}
+                scrollOffset={scrollArea?.offset}
+                startOffset={startOffset}
+                sideSpacing={sideSpacing}
+                spaceAbove={spaceAbove?.(liftedRow.item, liftedRow.place.index) ?? 0}
+                isCollection={liftedRow.kind === 'foldedCollection'}
+              >
+                {renderItem({ item: liftedRow.item, parent: liftedRow.place.parent })}
+              </DragGhost>
+            )}
           </View>
-          {liftedRow && (
-            <DragGhost
-              top={dragging.ghostTop}
-              sideSpacing={sideSpacing}
-              spaceAbove={spaceAbove?.(liftedRow.item, liftedRow.place.index) ?? 0}
-              isCollection={liftedRow.kind === 'foldedCollection'}
-            >
-              {renderItem({ item: liftedRow.item, parent: liftedRow.place.parent })}
-            </DragGhost>
-          )}
-        </Animated.View>
-      </GestureDetector>
-    </DragContext.Provider>
+        </GestureDetector>
+      </View>
+    </DragContext>
   );
 }
 
-const keyOfRow = (row: DragRow<unknown>) => row.key;
-
-// The list would otherwise scroll along with a row that leaves its top.
-const keepScrollOffset = { disabled: true };
-
-const styles = StyleSheet.create({ area: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The ghost can leave a nested list, and must not slip under the content that follows.
+  aboveSiblings: { zIndex: 1 },
+});

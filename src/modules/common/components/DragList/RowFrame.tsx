@@ -11,8 +11,8 @@ export const rowSpacing = Spacing.SM;
 type Props = { kind: DragRow<unknown>['kind']; spaceAbove?: number; children?: ReactNode };
 
 /**
- * The part of a collection's box that belongs to one of its rows. Every part ends as if it were the last, in round
- * corners, which the next one fills in: so the box stays whole wherever a dragged row opens a gap.
+ * One row's slice of a collection's box. Every slice has rounded bottom corners, which the next slice covers, so the
+ * box looks complete wherever a drag opens a gap.
  */
 export function RowFrame({ kind, spaceAbove = 0, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -34,7 +34,7 @@ const themedStyles = ThemedStyleSheet.create({
   collection: collectionBox,
   foldedCollection: { ...collectionBox, marginBottom: rowSpacing },
   member: { ...collectionBox, paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  // Lies on the margin of the part above, and a point beyond it: parts that end between two pixels would show a seam.
+  // Covers the corners of the slice above. The extra point hides the seam when a slice ends between two pixels.
   joint: {
     position: 'absolute',
     top: -radius,

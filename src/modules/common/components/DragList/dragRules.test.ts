@@ -1,4 +1,4 @@
-import { applyMove, createRowReuse, moveToGap, nearestGap, nextGap, rowsOf, type Direction } from './dragRules';
+import { applyMove, createRowMemo, moveToGap, nearestGap, nextGap, rowsOf, type Direction } from './dragRules';
 
 type Item = { id: string; members?: Item[] };
 const nesting = { keyOf: (item: Item) => item.id, membersOf: (item: Item) => item.members };
@@ -11,7 +11,7 @@ const items: Item[] = [
   { id: 'E', members: [] },
 ];
 
-/** The list while the item is on its way, with the number of its row. */
+/** The rows while the item is dragged, and the index of its row. */
 function lift(id: string) {
   const rows = rowsOf(items, nesting, id);
   return { rows, lifted: rows.findIndex((row) => row.key === id) };
@@ -66,9 +66,9 @@ test.each([
   expect(nearestGap(rows, lifted, top, topWithoutLifted)).toBe(expected);
 });
 
-test('rows are drawn anew when a collection above them folds, or they would make way by their former index', () => {
-  const reuse = createRowReuse<Item>();
-  const before = reuse(rowsOf(items, nesting));
-  const kept = reuse(lift('G').rows).filter((row) => before.includes(row));
+test('rows re-render when a collection above them folds, or they would shift by their old index', () => {
+  const memoize = createRowMemo<Item>();
+  const before = memoize(rowsOf(items, nesting));
+  const kept = memoize(lift('G').rows).filter((row) => before.includes(row));
   expect(kept.map(({ key }) => key)).toEqual(['a']);
 });

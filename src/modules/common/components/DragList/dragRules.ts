@@ -1,17 +1,17 @@
-/** Where an item stands: in which collection (null is the list itself), and as which of its members. */
+/** An item's position: the key of its collection (null at the top level) and its index there. */
 export type Place = { parent: string | null; index: number };
 
-/** An item on its way. `to.index` counts without the item itself. */
+/** `to.index` is the index after the item has been removed from `from`. */
 export type Move<Item> = { id: string; item: Item; from: Place; to: Place };
 
 export type Nesting<Item> = {
   keyOf: (item: Item) => string;
-  /** The members of a collection, also of an empty one; nothing for an item that can't hold any. */
+  /** A collection's members, which may be an empty array. Nullish for an item that is no collection. */
   membersOf?: (item: Item) => readonly Item[] | null | undefined;
 };
 
 /**
- * The list as it is drawn, one row under the other. Every collection ends in a row of its own,
+ * A row of the flattened list. Every collection ends in an extra row,
  * so that "last in the collection" and "right after it" are two places.
  */
 export type DragRow<Item> = {
@@ -21,7 +21,7 @@ export type DragRow<Item> = {
   place: Place;
 };
 
-/** A collection on its way is folded: its members travel inside it. */
+/** `folded` is the key of the lifted item: a collection is dragged as a single row. */
 export function rowsOf<Item>(
   items: readonly Item[],
   { keyOf, membersOf }: Nesting<Item>,
@@ -44,41 +44,41 @@ export function rowsOf<Item>(
 }
 
 /**
- * Rows that say the same as before at the same index stay the same objects, so that a list draws only those that
- * changed. It tells a row of a new index only when that is another object.
+ * Keeps the identity of rows that are unchanged at the same index, so that only the others re-render. A row whose
+ * index changed must be a new object, or FlashList would not pass it the new index.
  */
-export function createRowReuse<Item>(): (rows: readonly DragRow<Item>[]) => DragRow<Item>[] {
-  let former: DragRow<Item>[] = [];
+export function createRowMemo<Item>(): (rows: readonly DragRow<Item>[]) => DragRow<Item>[] {
+  let previous: DragRow<Item>[] = [];
   return (rows) => {
-    former = rows.map((row, index) => {
-      const known = former[index];
-      return known && saysTheSame(known, row) ? known : row;
+    previous = rows.map((row, index) => {
+      const known = previous[index];
+      return known && isSameRow(known, row) ? known : row;
     });
-    return former;
+    return previous;
   };
 }
 
-const saysTheSame = (one: DragRow<unknown>, other: DragRow<unknown>): boolean =>
+const isSameRow = (one: DragRow<unknown>, other: DragRow<unknown>): boolean =>
   one.kind === other.kind &&
   one.item === other.item &&
   one.place.parent === other.place.parent &&
   one.place.index === other.place.index;
 
-/** A gap is the space before the row of the same number; the last gap follows the last row. */
+/** A gap is the space before the row with the same index; the last gap follows the last row. */
 function placeOfGap<Item>(rows: readonly DragRow<Item>[], gap: number): Place {
   return rows[gap]?.place ?? { parent: null, index: rows.filter((row) => row.place.parent === null).length };
 }
 
-/** Collections don't hold collections. */
-function isOpenTo<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): boolean {
+/** Collections can't be nested. */
+function canDropAt<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): boolean {
   const isInCollection = gap < rows.length && rows[gap]?.place.parent !== null;
   return !isInCollection || rows[lifted]?.kind !== 'foldedCollection';
 }
 
-/** The move that a drop into the gap makes; nothing where the item stands already. */
+/** Null if the drop is not allowed or changes nothing. */
 export function moveToGap<Item>(rows: readonly DragRow<Item>[], lifted: number, gap: number): Move<Item> | null {
   const row = rows[lifted];
-  if (!row || gap === lifted || gap === lifted + 1 || !isOpenTo(rows, lifted, gap)) return null;
+  if (!row || gap === lifted || gap === lifted + 1 || !canDropAt(rows, lifted, gap)) return null;
   const from = row.place;
   const place = placeOfGap(rows, gap);
   const passesItself = place.parent === from.parent && place.index > from.index;
@@ -87,7 +87,7 @@ export function moveToGap<Item>(rows: readonly DragRow<Item>[], lifted: number, 
 }
 
 /**
- * The gap nearest to the top edge of the lifted row, among those open to it. `topOf` measures as if that row
+ * The gap nearest to the top edge of the lifted row, among the allowed ones. `topOf` measures as if that row
  * had left the list already; `topOf(rows.length)` is the list's end.
  */
 export function nearestGap<Item>(
@@ -99,14 +99,14 @@ export function nearestGap<Item>(
   let nearest = lifted;
   for (let gap = 0; gap <= rows.length; gap += 1) {
     const isNearer = Math.abs(topOf(gap) - top) < Math.abs(topOf(nearest) - top);
-    if (isNearer && gap !== lifted + 1 && isOpenTo(rows, lifted, gap)) nearest = gap;
+    if (isNearer && gap !== lifted + 1 && canDropAt(rows, lifted, gap)) nearest = gap;
   }
   return nearest;
 }
 
 export type Direction = 'up' | 'down';
 
-/** The next gap in a direction, for whoever moves rows without dragging: into a collection, through it and out again. */
+/** The next gap in a direction, for keyboards and screen readers: into a collection, through it and out again. */
 export function nextGap<Item>(rows: readonly DragRow<Item>[], lifted: number, direction: Direction): number | null {
   const step = direction === 'up' ? -1 : 1;
   for (let gap = lifted + step; gap >= 0 && gap <= rows.length; gap += step) {
@@ -115,7 +115,7 @@ export function nextGap<Item>(rows: readonly DragRow<Item>[], lifted: number, di
   return null;
 }
 
-/** The items after a move. `withMembers` puts other members into a collection. */
+/** The items after a move. `withMembers` returns a copy of a collection with the given members. */
 export function applyMove<Item>(
   items: readonly Item[],
   { item, from, to }: Move<Item>,
@@ -139,19 +139,19 @@ export function applyMove<Item>(
   return change(without, to, (members, index) => members.splice(index, 0, item));
 }
 
-/** The rows right after a drop, before the list's owner has heard of it. */
+/** The optimistic rows after a drop. `rowAfter` is the key of the row below the gap. */
 export function rowsAfterDrop<Item>(
   rows: readonly DragRow<Item>[],
   { id, to }: Move<Item>,
   rowAfter: string | undefined,
 ): DragRow<Item>[] {
-  const travels = (row: DragRow<Item>) => row.key === id || row.place.parent === id;
-  const moved = rows.filter(travels).map((row): DragRow<Item> => {
+  const isMoved = (row: DragRow<Item>) => row.key === id || row.place.parent === id;
+  const moved = rows.filter(isMoved).map((row): DragRow<Item> => {
     if (row.key !== id) return row;
     const kind = row.kind === 'collection' ? row.kind : to.parent === null ? 'item' : 'member';
     return { ...row, kind, place: to };
   });
-  const others = rows.filter((row) => !travels(row));
+  const others = rows.filter((row) => !isMoved(row));
   const index = rowAfter === undefined ? others.length : others.findIndex((row) => row.key === rowAfter);
   return others.toSpliced(index, 0, ...moved);
 }

@@ -3,9 +3,9 @@ import { createStore, type StoreApi } from 'zustand';
 type Lifted = { key: string; index: number; height: number };
 
 export type DragState = {
-  /** The row in the user's hand. */
+  /** The row being dragged. */
   lifted: Lifted | null;
-  /** Where it would land now. */
+  /** The gap that it would be dropped into. */
   gap: number;
   rowCount: number;
 };
@@ -22,7 +22,7 @@ export function shiftOf({ lifted, gap }: DragState, index: number): number {
   return 0;
 }
 
-/** The open gap is drawn by a row next to it, because that one is on the screen for sure. */
+/** A neighbouring row renders the gap, because the lifted row may have been scrolled away and recycled. */
 export function gapBeside({ lifted, gap, rowCount }: DragState, index: number): 'above' | 'below' | 'here' | null {
   if (!lifted) return null;
   if (gap === lifted.index) return index === gap ? 'here' : null;

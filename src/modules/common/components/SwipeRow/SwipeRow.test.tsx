@@ -31,7 +31,7 @@ async function swipe(id: string, translationX: number) {
 const coverCount = () => screen.queryAllByTestId('open-row-cover').length;
 const isOpen = (id: string) => screen.getByTestId(`content of ${id}`).parent?.children.length === 2;
 
-test('at most one row stands open, and a touch closes it', async () => {
+test('at most one row is open, and a touch closes it', async () => {
   await render(<Rows ids={['a', 'b']} />);
 
   await swipe('a', -30);
@@ -51,7 +51,7 @@ test('at most one row stands open, and a touch closes it', async () => {
   expect(coverCount()).toBe(0);
 });
 
-test('a row that is used again for another item starts closed', async () => {
+test('a row that is recycled for another item starts closed', async () => {
   const { rerender } = await render(<Rows ids={['a', 'b']} />);
   await swipe('a', -80);
   await rerender(<Rows ids={['c', 'b']} />);

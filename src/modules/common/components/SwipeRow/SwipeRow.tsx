@@ -7,10 +7,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { useIsFlung } from '../frames/fling';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
-import { leaveOpenPlace, takeOpenPlace } from './openRow';
+import { unregisterOpenRow, registerOpenRow } from './openRow';
 
 type Props = {
-  /** What the row shows. A list that uses its rows again gives them another one: the row starts closed. */
+  /** The item's id. When a list recycles the row for another item, it resets to closed. */
   id: string;
   children: ReactNode;
   /** The buttons under the row, at its right. */
@@ -24,7 +24,7 @@ type Props = {
 
 const spring = { damping: 26, stiffness: 260, overshootClamping: true };
 
-/** A row that slides to the left over its buttons. In the whole app one row at most stands open. */
+/** A row that is swiped left to reveal its buttons. At most one row in the whole app is open. */
 export function SwipeRow({
   id,
   children,
@@ -37,10 +37,10 @@ export function SwipeRow({
 }: Props) {
   const { t } = useTranslation();
   const isFlung = useIsFlung();
-  const { isOpen, offset, open, close } = useOpening(id, actionsWidth, onOpenChange);
+  const { isOpen, offset, open, close } = useOpenState(id, actionsWidth, onOpenChange);
 
   const start = useSharedValue(0);
-  const sliding: ScrollablePanConfig = {
+  const panConfig: ScrollablePanConfig = {
     touchAction: 'pan-y',
     testID,
     enabled: !disabled,
@@ -57,14 +57,14 @@ export function SwipeRow({
     },
     onDeactivate: ({ velocityX }) => {
       'worklet';
-      const heading = offset.value + velocityX * 0.1;
-      scheduleOnRN(heading < -actionsWidth / 2 ? open : close);
+      const projectedOffset = offset.value + velocityX * 0.1;
+      scheduleOnRN(projectedOffset < -actionsWidth / 2 ? open : close);
     },
   };
-  const pan = usePanGesture(sliding);
+  const pan = usePanGesture(panConfig);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
-  // The buttons' colours would else show as a thin line around the row's round corners.
-  const uncover = useAnimatedStyle(() => ({ opacity: offset.value < 0 ? 1 : 0 }));
+  // Hidden while closed, or the buttons' colours would bleed around the row's rounded corners.
+  const reveal = useAnimatedStyle(() => ({ opacity: offset.value < 0 ? 1 : 0 }));
 
   return (
     <View style={[styles.row, style]}>
@@ -82,40 +82,40 @@ export function SwipeRow({
           )}
         </Animated.View>
       </GestureDetector>
-      {/* A keyboard reaches the buttons without a swipe, and then has to see them. */}
-      <Animated.View style={[styles.actions, { width: actionsWidth }, uncover]} onFocus={open} onBlur={close}>
-        {/* Keyed, or a button would keep the focus while the list gives its row to another item. */}
+      {/* Keyboard focus reaches the buttons without a swipe, so it opens the row. */}
+      <Animated.View style={[styles.actions, { width: actionsWidth }, reveal]} onFocus={open} onBlur={close}>
+        {/* Keyed, or a button would keep the focus when the row is recycled. */}
         {(isOpen || !isFlung) && <Fragment key={id}>{actions(close)}</Fragment>}
       </Animated.View>
     </View>
   );
 }
 
-function useOpening(id: string, width: number, onOpenChange?: (isOpen: boolean) => void) {
+function useOpenState(id: string, width: number, onOpenChange?: (isOpen: boolean) => void) {
   const offset = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
-  const report = useRef(onOpenChange);
+  const latestOnOpenChange = useRef(onOpenChange);
   useEffect(() => {
-    report.current = onOpenChange;
+    latestOnOpenChange.current = onOpenChange;
   });
 
   const close = useCallback(() => {
-    leaveOpenPlace(offset);
+    unregisterOpenRow(offset);
     offset.value = withSpring(0, spring);
     setIsOpen(false);
-    report.current?.(false);
+    latestOnOpenChange.current?.(false);
   }, [offset]);
 
   const open = () => {
-    takeOpenPlace(offset, close);
+    registerOpenRow(offset, close);
     offset.value = withSpring(-width, spring);
     setIsOpen(true);
-    report.current?.(true);
+    latestOnOpenChange.current?.(true);
   };
 
   useLayoutEffect(
     () => () => {
-      leaveOpenPlace(offset);
+      unregisterOpenRow(offset);
       offset.value = 0;
       setIsOpen(false);
     },
@@ -127,7 +127,7 @@ function useOpening(id: string, width: number, onOpenChange?: (isOpen: boolean) 
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  // Over the buttons, though keyboards and screen readers come to it first.
+  // Above the buttons, although it comes first in focus order.
   front: { zIndex: 1 },
   actions: { position: 'absolute', top: 0, bottom: 0, right: 0 },
   cover: { position: 'absolute', inset: 0 },

@@ -1,20 +1,19 @@
 type OpenRow = { owner: object; close: () => void };
 
-/** The one row of the whole app that stands open, if any does. */
+/** At most one row in the whole app is open. */
 let openRow: OpenRow | null = null;
 
-/** A row that opens says how to close it, and the one that was open until now closes. */
-export function takeOpenPlace(owner: object, close: () => void): void {
+/** Closes the row that was open before. */
+export function registerOpenRow(owner: object, close: () => void): void {
   if (openRow?.owner !== owner) closeOpenRow();
   openRow = { owner, close };
 }
 
-/** A row that has closed or gone leaves its place, unless another one has it by now. */
-export function leaveOpenPlace(owner: object): void {
+export function unregisterOpenRow(owner: object): void {
   if (openRow?.owner === owner) openRow = null;
 }
 
-/** Closes the open row, wherever it is: when a drag begins, say, or a menu opens. */
+/** Closes the open row in any list, e.g. when a drag begins or a menu opens. */
 export function closeOpenRow(): void {
   const { close } = openRow ?? {};
   openRow = null;

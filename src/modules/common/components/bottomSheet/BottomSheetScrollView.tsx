@@ -1,8 +1,14 @@
-import { BottomSheetScrollView as SheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
-import { use, useImperativeHandle, useRef, type Ref } from 'react';
+import {
+  BottomSheetScrollView as SheetScrollView,
+  SCROLLABLE_STATUS,
+  useBottomSheetInternal,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet';
+import { use, useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { View, type HostInstance, type ScrollViewProps } from 'react-native';
 import { fieldToReveal } from '@/platform/focusedField';
 import { Spacing } from '@/theme/Sizes';
+import { ScrollAreaContext, useScrollArea } from '../frames/ScrollArea';
 import { SheetBottomInsetContext } from './SheetFrame';
 
 type Props = Omit<ScrollViewProps, 'ref' | 'decelerationRate' | 'scrollEventThrottle'> & {
@@ -19,6 +25,14 @@ export function BottomSheetScrollView({ ref, children, contentContainerStyle, on
     ref,
     () => scrollView.current,
   );
+
+  const { animatedScrollableStatus } = useBottomSheetInternal();
+  // Below its highest snap point the sheet locks the scroll view, and would undo every scroll.
+  const canScroll = useCallback(
+    () => animatedScrollableStatus.get() !== SCROLLABLE_STATUS.LOCKED,
+    [animatedScrollableStatus],
+  );
+  const scrollArea = useScrollArea(scrollView, { bottomInset, canScroll });
 
   function revealFocusedField() {
     if (!content.current) return;
@@ -51,7 +65,7 @@ export function BottomSheetScrollView({ ref, children, contentContainerStyle, on
       }}
     >
       <View ref={content} collapsable={false} onFocus={revealFocusedField} style={contentContainerStyle}>
-        {children}
+        <ScrollAreaContext value={scrollArea}>{children}</ScrollAreaContext>
       </View>
       {/* Not padding: browsers don't report a change of it as a new content size. */}
       <View style={{ height: bottomInset }} />

@@ -1,10 +1,10 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
-/** Tells a new row whether its list is just appearing. */
+/** Returns whether the list's entrance animation is still running. */
 export const EntranceContext = createContext<() => boolean>(() => false);
 
-/** The time until a list has drawn its first screenful: give `isRunning` to the context, and `end` to its `onLoad`. */
+/** Lasts until a list has rendered its first screenful. Pass `isRunning` to the context and `end` to the list's `onLoad`. */
 export function useEntrance() {
   const [entrance] = useState(() => {
     let isRunning = true;
@@ -18,7 +18,7 @@ export function useEntrance() {
   return entrance;
 }
 
-/** The rows of the first screenful enter one after another. Later ones show at once, and carry nothing for it. */
+/** Staggers in the rows of the first screenful. Later rows render without the animated wrapper. */
 export function EnteringRow({ index, children }: { index: number; children: ReactNode }) {
   const isRunning = useContext(EntranceContext);
   const [entering] = useState(() => (isRunning() ? FadeInUp.springify().delay(index * 100) : undefined));

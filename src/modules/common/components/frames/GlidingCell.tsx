@@ -2,11 +2,11 @@ import { createContext, useContext, useEffect, useState, type ComponentRef, type
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { useReusedCell } from '@/platform/reusedCell';
-import { nextPlace, type RowPlace } from './rowPlace';
+import { nextPosition, type RowPosition } from './rowPosition';
 
-type Rows = { keyAt: (index: number) => string | undefined; holdsStill: boolean };
+type Rows = { keyAt: (index: number) => string | undefined; animatesMoves: boolean };
 
-export const GlidingContext = createContext<Rows>({ keyAt: () => undefined, holdsStill: true });
+export const GlidingContext = createContext<Rows>({ keyAt: () => undefined, animatesMoves: false });
 
 type Props = Omit<ViewProps, 'style'> & {
   index: number;
@@ -17,24 +17,24 @@ type Props = Omit<ViewProps, 'style'> & {
 const duration = 380;
 const springy = cubicBezier(0.25, 1.12, 0.4, 1);
 
-/** A row's place in a list. When rows come or go before it, it glides to its new one. */
+/** A list cell that animates to its new position when rows above it are added or removed. */
 export function GlidingCell({ index, style, ...view }: Props) {
-  const { keyAt, holdsStill } = useContext(GlidingContext);
-  const isStill = useReducedMotion() || holdsStill;
-  const now = { key: keyAt(index), index, top: style.top };
-  const [known, setKnown] = useState<RowPlace>(now);
-  const place = nextPlace(known, now, isStill);
-  if (place !== known) setKnown(place);
-  useReusedCell(view.ref, now.key, index);
+  const { keyAt, animatesMoves } = useContext(GlidingContext);
+  const animates = !useReducedMotion() && animatesMoves;
+  const current = { key: keyAt(index), index, top: style.top };
+  const [previous, setPrevious] = useState<RowPosition>(current);
+  const position = nextPosition(previous, current, animates);
+  if (position !== previous) setPrevious(position);
+  useReusedCell(view.ref, current.key, index);
 
-  const { comesFrom, top } = place;
+  const { fromTop, top } = position;
   useEffect(() => {
-    if (comesFrom === undefined) return;
-    const arrival = setTimeout(() => setKnown((arrived) => ({ ...arrived, comesFrom: undefined })), duration);
+    if (fromTop === undefined) return;
+    const arrival = setTimeout(() => setPrevious((arrived) => ({ ...arrived, fromTop: undefined })), duration);
     return () => clearTimeout(arrival);
-  }, [comesFrom]);
+  }, [fromTop]);
 
-  return <Animated.View {...view} style={comesFrom === undefined ? style : [style, glide(comesFrom - top)]} />;
+  return <Animated.View {...view} style={fromTop === undefined ? style : [style, glide(fromTop - top)]} />;
 }
 
 const glide = (offset: number) => ({

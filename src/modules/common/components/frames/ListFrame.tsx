@@ -27,31 +27,31 @@ type ListProps<Item> = Omit<
 export type ListFrameProps<Item> = ListProps<Item> &
   LoadState & {
     data: readonly Item[];
-    /** Pulling the list down runs it. The spinner stays until it is done. */
+    /** Pull to refresh. The spinner shows until the returned promise settles. */
     onRefresh?: () => unknown;
-    /** False while a pull means something else. */
+    /** False while pulling down means something else, such as a drag. */
     canRefresh?: boolean;
-    /** True while rows that change their places have got there already in another way. */
-    holdsStill?: boolean;
     /** Keeps a focused field in its rows above the keyboard. */
     hasFields?: boolean;
-    /** Loads the next page. Left out on the last one. */
+    /** False while something else, such as a drag, has already moved the rows to their new positions. */
+    animatesMoves?: boolean;
+    /** Loads the next page. Omit it on the last page. */
     onNextPage?: () => unknown;
-    /** Gives way to a spinner while the next page loads. */
+    /** Replaced by a spinner while the next page loads. */
     footer?: ReactElement | null;
     ref?: Ref<FlashListRef<Item>>;
   };
 
-/** As on phones. Browsers would draw twice as far beyond the screen, and that all at once when a page comes. */
+/** FlashList's default on phones. Its web default is twice that, all rendered at once when a page arrives. */
 const drawDistance = 250;
 
 /**
- * How far before the end the next page is asked for. Who has gone on once goes on further, and shouldn't meet the end
- * again. After a failure it is as at first, so that reaching the end tries once more.
+ * How many screens before the end the next page is requested. A user who has loaded one page will probably keep
+ * scrolling, so later pages are prefetched early. A failure resets it, so that reaching the end retries.
  */
-const screensAhead = { atFirst: 0.5, goingOn: 4 };
+const screensAhead = { initial: 0.5, prefetch: 4 };
 
-/** Every long list of the app: it loads, fails, is empty, refreshes and goes on in one way. */
+/** Every long list of the app: loading, error and empty states, pull to refresh and pagination. */
 export function ListFrame<Item>({
   isLoading,
   loaderType,
@@ -61,7 +61,7 @@ export function ListFrame<Item>({
   onRetry,
   onRefresh,
   canRefresh = true,
-  holdsStill = false,
+  animatesMoves = true,
   hasFields = false,
   onNextPage,
   footer = null,
@@ -70,16 +70,16 @@ export function ListFrame<Item>({
   const fling = useFling();
   const nextPage = useNextPage(list.data, onNextPage);
   const refresh = useWaiting(() => {
-    nextPage.watchEndAnew();
+    nextPage.resetEndReached();
     return onRefresh?.();
   });
-  const canGoOn = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
+  const canLoadMore = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
 
   const { data, keyExtractor } = list;
   const rows = useMemo(() => {
     const keyAt = (index: number) => (data[index] === undefined ? undefined : keyExtractor?.(data[index], index));
-    return { keyAt, holdsStill: holdsStill || !keyExtractor };
-  }, [data, keyExtractor, holdsStill]);
+    return { keyAt, animatesMoves: animatesMoves && keyExtractor !== undefined };
+  }, [data, keyExtractor, animatesMoves]);
 
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
@@ -99,14 +99,14 @@ export function ListFrame<Item>({
                 <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
               )
             }
-            onEndReached={canGoOn ? nextPage.run : undefined}
-            onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.goingOn : screensAhead.atFirst}
+            onEndReached={canLoadMore ? nextPage.run : undefined}
+            onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.prefetch : screensAhead.initial}
             ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
             onScroll={(event) => {
               fling.onScroll(event);
               nextPage.onScroll();
             }}
-            // At its end an Android list doesn't move.
+            // Android has no overscroll, so a drag at the end emits no scroll event.
             onScrollBeginDrag={nextPage.onScroll}
             CellRendererComponent={GlidingCell}
           />
@@ -125,7 +125,7 @@ function NextPageSpinner() {
 }
 
 const styles = StyleSheet.create({
-  // What shows in place of rows may fill the list.
+  // Lets the empty state fill the list.
   content: { flexGrow: 1 },
   spinner: { alignItems: 'center', padding: Spacing.MD },
 });

@@ -1,35 +1,41 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { use, useState, type ReactNode } from 'react';
+import { use, useImperativeHandle, useRef, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { FieldScrollView, type FieldScrollViewProps } from './FieldScrollView';
+import { FieldScrollView } from './FieldScrollView';
+import { ScrollAreaContext, useScrollArea } from './ScrollArea';
 
-type Props = Omit<ScrollViewProps, 'ref'> &
-  Pick<FieldScrollViewProps, 'ref'> & {
-    /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
-    footer?: ReactNode;
-  };
+type ScrollViewRef = ComponentRef<typeof FieldScrollView> | null;
+
+type Props = Omit<ScrollViewProps, 'ref'> & {
+  ref?: Ref<ScrollViewRef>;
+  /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
+  footer?: ReactNode;
+};
 
 /**
  * The scrolling body of a screen. It keeps the focused field above the keyboard and its end clear of the safe area.
  * It must reach down to the window's edge or the tab bar. Headers need no offset: fields are measured in the window.
  */
-export function ScreenFrame({ footer, children, ...scrollProps }: Props) {
+export function ScreenFrame({ ref, footer, children, ...scrollProps }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
   const [footerHeight, setFooterHeight] = useState(0);
+  const scrollView = useRef<ScrollViewRef>(null);
+  useImperativeHandle<ScrollViewRef, ScrollViewRef>(ref, () => scrollView.current);
+  const scrollArea = useScrollArea(scrollView);
   // A tab bar already covers the safe area.
   const safeArea = tabBarHeight > 0 ? 0 : bottom;
 
   return (
     <View style={styles.frame}>
-      <FieldScrollView {...scrollProps} bottomOffset={footer ? footerHeight : 0}>
-        {children}
+      <FieldScrollView {...scrollProps} ref={scrollView} bottomOffset={footer ? footerHeight : 0}>
+        <ScrollAreaContext value={scrollArea}>{children}</ScrollAreaContext>
         {footer ? null : <View style={{ height: safeArea }} />}
       </FieldScrollView>
       {footer ? (

@@ -14,7 +14,7 @@ export type LoadState = {
   onRetry?: () => void;
 };
 
-/** What depends on an answer of the service: shows the loader, the failure with a way to try again, or the content. */
+/** Wraps content that depends on a request: renders the loader, the error with a retry button, or the children. */
 export function SectionFrame({
   isLoading = false,
   loaderType,

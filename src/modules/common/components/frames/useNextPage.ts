@@ -1,12 +1,12 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useWaiting } from './useWaiting';
 
-/** The scrolling that led to a failure is no wish to try again. */
+/** Scroll events right after a failure belong to the same swipe and must not retry. */
 const PAUSE_AFTER_FAILURE = 1000;
 
 /**
- * A list tells of its end once for the same rows, so a user who stays near it would never get a page that failed.
- * `rows` are the same ones as another array whenever it should tell again.
+ * FlashList calls `onEndReached` once per `data` array, so a failed page would never be retried while the user stays
+ * near the end. `rows` becomes a new copy of `data` whenever it should fire again.
  */
 export function useNextPage<Item>(data: readonly Item[], load?: () => unknown) {
   const failedAt = useRef<number>(undefined);
@@ -22,14 +22,14 @@ export function useNextPage<Item>(data: readonly Item[], load?: () => unknown) {
     }
   });
 
-  const watchEndAnew = useCallback(() => {
+  const resetEndReached = useCallback(() => {
     failedAt.current = undefined;
     setAttempt((count) => count + 1);
   }, []);
 
   const onScroll = useCallback(() => {
-    if (failedAt.current !== undefined && Date.now() - failedAt.current > PAUSE_AFTER_FAILURE) watchEndAnew();
-  }, [watchEndAnew]);
+    if (failedAt.current !== undefined && Date.now() - failedAt.current > PAUSE_AFTER_FAILURE) resetEndReached();
+  }, [resetEndReached]);
 
-  return { ...waiting, rows, watchEndAnew, onScroll };
+  return { ...waiting, rows, resetEndReached, onScroll };
 }

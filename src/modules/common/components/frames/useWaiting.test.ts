@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useWaiting } from './useWaiting';
 
-test('a page is asked for once at a time, and again after a failure', async () => {
-  const answers: { fail: () => void }[] = [];
-  const load = jest.fn(() => new Promise((_, reject) => answers.push({ fail: () => reject(new Error('offline')) })));
+test('a page is requested once at a time, and again after a failure', async () => {
+  const requests: { fail: () => void }[] = [];
+  const load = jest.fn(() => new Promise((_, reject) => requests.push({ fail: () => reject(new Error('offline')) })));
   const { result } = await renderHook(() => useWaiting(load));
 
   await act(async () => {
@@ -12,7 +12,7 @@ test('a page is asked for once at a time, and again after a failure', async () =
   });
   expect([load.mock.calls.length, result.current.isWaiting]).toEqual([1, true]);
 
-  await act(async () => answers[0]?.fail());
+  await act(async () => requests[0]?.fail());
   expect(result.current).toMatchObject({ isWaiting: false, hasSucceeded: false });
 
   await act(async () => result.current.run());

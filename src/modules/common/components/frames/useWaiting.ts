@@ -2,12 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 type Waiting = {
   isWaiting: boolean;
-  /** Whether the task has ended, and well the last time. */
+  /** Whether the last run has finished without an error. */
   hasSucceeded: boolean;
   run: () => void;
 };
 
-/** Runs a task that takes a while, one at a time. To tell the user of a failure is the task's own business. */
+/** Runs an async task, ignoring calls while it is pending. The task shows its own errors. */
 export function useWaiting(task?: () => unknown): Waiting {
   const [state, setState] = useState<'idle' | 'waiting' | 'succeeded'>('idle');
   const isRunning = useRef(false);
