@@ -5,6 +5,9 @@ const WORKLET_APIS =
   /^(useAnimated(Style|Props|Reaction|ScrollHandler)|useDerivedValue|useFrameCallback|use\w+Gesture|with(Timing|Spring|Decay|Repeat)|scheduleOnUI|runOnUI)$/;
 /** Lint sees one file at a time, so shared worklets are recognised by the name of their module. */
 const WORKLET_MODULES = /^react-native-reanimated$|[wW]orklets$/;
+/** The only export of gesture-handler whose methods are worklets. */
+const isGestureStateManager = (specifier, source) =>
+  source === 'react-native-gesture-handler' && specifier.imported?.name === 'GestureStateManager';
 
 const hasWorkletDirective = (node) => node?.body?.body?.[0]?.directive === 'worklet';
 const runsOnJS = (config) =>
@@ -19,7 +22,9 @@ function isPassedToWorkletApi(node) {
 }
 
 function isWorkletDefinition({ type, node, parent }) {
-  if (type === 'ImportBinding') return WORKLET_MODULES.test(parent.source.value);
+  if (type === 'ImportBinding') {
+    return WORKLET_MODULES.test(parent.source.value) || isGestureStateManager(node, parent.source.value);
+  }
   const value = node.init ?? node;
   return hasWorkletDirective(value.callee?.name === 'useCallback' ? value.arguments[0] : value);
 }
