@@ -3,10 +3,10 @@ import 'react-native-gesture-handler';
 import { AppRegistry } from 'react-native';
 import { App } from './src/App/App';
 import { finishBrowserSession } from './src/platform/browserSession';
-import { startInPage } from './src/platform/page';
+import { runInBrowser } from './src/platform/page';
 
 // The pop-up of a log-in ends at this address too: it only hands over the answer.
 if (!finishBrowserSession()) {
   AppRegistry.registerComponent('admin', () => App);
-  startInPage('admin');
+  runInBrowser('admin');
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
-import { CatalogueStage } from '@/modules/common/catalogue/CatalogueStage';
+import { CatalogueProviders } from '@/modules/common/catalogue/CatalogueProviders';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { view } from './storybook.requires';
 
@@ -15,9 +15,9 @@ export function ComponentCatalogueRoot() {
   const colorScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
   useEffect(() => useColorSchemeStore.setState({ colorScheme }), [colorScheme]);
   return (
-    <CatalogueStage>
+    <CatalogueProviders>
       <StoryBrowser />
-    </CatalogueStage>
+    </CatalogueProviders>
   );
 }
 

@@ -4,7 +4,7 @@ test('outside pages have the paths that their sites serve', async () => {
   // A build for the real service: the local one replaces these pages with its own.
   jest.replaceProperty(buildSettings, 'LOCAL_SERVICE', '');
   const { appLinks } = await import('@/core/settings/appLinks');
-  const { addresses } = await import('@/i18n/texts/addresses');
+  const { urls: textUrls } = await import('@/i18n/texts/urls');
   const { EXPRESS_LINK } = await import('@/modules/common');
   const pathOf = (url: string) => url.slice(new URL(url).origin.length);
 
@@ -13,11 +13,11 @@ test('outside pages have the paths that their sites serve', async () => {
       appLinks.TAVREL_URL,
       appLinks.TAVREL_TERMS_OF_USE,
       appLinks.TAVREL_PRIVACY_POLICY,
-      addresses['URL:termsAndConditionsHelp'],
-      addresses['URL:privacyPolicyHelp'],
-      addresses['URL:amazonAffiliateHelp'],
-      addresses['ConfigPanel:MUSIC_LINK.questionMark.url'],
-      addresses['LinkEditor:tooltip.RSS_FEED.supportLink'],
+      textUrls['URL:termsAndConditionsHelp'],
+      textUrls['URL:privacyPolicyHelp'],
+      textUrls['URL:amazonAffiliateHelp'],
+      textUrls['ConfigPanel:MUSIC_LINK.questionMark.url'],
+      textUrls['LinkEditor:tooltip.RSS_FEED.supportLink'],
       EXPRESS_LINK,
     ].map(pathOf),
   ).toEqual([

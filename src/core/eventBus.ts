@@ -41,6 +41,6 @@ export const EventBus = {
   },
 
   publish<Name extends EventName>(event: Name, ...payload: Payloads[Name]): void {
-    channels[event].tell(...payload);
+    channels[event].emit(...payload);
   },
 };

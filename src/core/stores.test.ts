@@ -1,4 +1,4 @@
-import { accountChanged, sessionEnded } from './session/moments';
+import { accountChanged, sessionEnded } from './session/events';
 import { createAccountStore } from './stores';
 
 test.each([

@@ -1,5 +1,5 @@
 import { createStore, useStore, type StateCreator, type StoreApi } from 'zustand';
-import { accountChanged, sessionEnded } from './session/moments';
+import { accountChanged, sessionEnded } from './session/events';
 
 type StoreHook<State> = {
   (): State;

@@ -1,6 +1,6 @@
 import { cloneElement, Fragment, type ReactElement } from 'react';
-import { cutAtTags } from './cutAtTags';
-import { useShownTexts } from './language';
+import { useLanguageStore } from './language';
+import { splitAtTags } from './splitAtTags';
 import type { AnyTextKey, TextValues } from './TextKey';
 import { fillPlaceholders, templateFor, type Values } from './translate';
 
@@ -12,10 +12,10 @@ type Props<Key extends AnyTextKey> = {
 
 /** A text with tagged words, for use inside a `Text`. */
 export function RichText<Key extends AnyTextKey>({ text, components, values }: Props<Key>) {
-  const texts = useShownTexts((shown) => shown.texts);
+  const texts = useLanguageStore((shown) => shown.texts);
   const given: Values = values ?? {};
   // Cut first and filled afterwards: a link's title must not bring tags of its own.
-  return cutAtTags(templateFor(texts, text, given.count)).map((piece, index) => {
+  return splitAtTags(templateFor(texts, text, given.count)).map((piece, index) => {
     const words = fillPlaceholders(piece.text, given);
     const component = piece.tag === undefined ? undefined : components[piece.tag];
     return component ? cloneElement(component, { key: index }, words) : <Fragment key={index}>{words}</Fragment>;

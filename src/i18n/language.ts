@@ -13,22 +13,22 @@ const catalogues: Record<Language, () => Promise<Texts>> = {
   pt: async () => (await import('./texts/portuguese')).portuguese,
 };
 
-export const useShownTexts = create<ShownTexts>(() => ({ texts: {}, lookup: createLookup({}) }));
+export const useLanguageStore = create<ShownTexts>(() => ({ texts: {}, lookup: createLookup({}) }));
 
 /** For code outside components. Ask it when the text is needed: the language can change. */
 export const i18nInstance: Lookup = {
-  t: (key, ...values) => useShownTexts.getState().lookup.t(key, ...values),
-  list: (key) => useShownTexts.getState().lookup.list(key),
+  t: (key, ...values) => useLanguageStore.getState().lookup.t(key, ...values),
+  list: (key) => useLanguageStore.getState().lookup.list(key),
 };
 
 let latestWish: Language | undefined;
 
 /** Loads a language's texts and shows them. */
-export async function showLanguage(language: Language): Promise<void> {
+export async function changeLanguage(language: Language): Promise<void> {
   latestWish = language;
-  if (useShownTexts.getState().language === language) return;
+  if (useLanguageStore.getState().language === language) return;
   const texts = await loadTexts(language);
-  if (latestWish === language) useShownTexts.setState({ language, texts, lookup: createLookup(texts) });
+  if (latestWish === language) useLanguageStore.setState({ language, texts, lookup: createLookup(texts) });
 }
 
 /** English stands in for a language that can't be fetched. Without English there is nothing to show: it is tried again. */

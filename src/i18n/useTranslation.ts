@@ -1,7 +1,7 @@
-import { useShownTexts } from './language';
+import { useLanguageStore } from './language';
 import type { Lookup } from './translate';
 
 /** The texts of the language in use: `const { t } = useTranslation()`. */
 export function useTranslation(): Lookup {
-  return useShownTexts((shown) => shown.lookup);
+  return useLanguageStore((shown) => shown.lookup);
 }

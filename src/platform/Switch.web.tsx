@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { platform } from './device';
-import { reach } from './reach';
+import { hitSlopProps } from './hitSlop';
 
 /** Sizes in points as each platform draws its switch. */
 const looks = {
@@ -38,7 +38,7 @@ export function Switch({
       aria-label={others['aria-label'] ?? others.accessibilityLabel}
       testID={others.testID}
       disabled={disabled ?? false}
-      {...reach(12)}
+      {...hitSlopProps(12)}
       onPress={() => void onValueChange?.(!value)}
       style={[styles.area, disabled && styles.disabled, style]}
     >

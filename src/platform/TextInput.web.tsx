@@ -1,5 +1,5 @@
 import { TextInput as BrowserTextInput, type TextInputEndEditingEvent, type TextInputProps } from 'react-native';
-import { unringed } from './unringed';
+import { noFocusRing } from './focusRing';
 
 /** Several lines grow with their text, as on phones. The type of styles has no name for it. */
 const growing: object = { fieldSizing: 'content' };
@@ -9,7 +9,7 @@ export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputP
   return (
     <BrowserTextInput
       {...others}
-      style={[style, unringed, others.multiline && growing]}
+      style={[style, noFocusRing, others.multiline && growing]}
       onBlur={(event) => {
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {

@@ -1,5 +1,5 @@
 import { LogLevel, type StatsigOptions, type StatsigUser } from '@statsig/js-client';
-import { FlagKit } from './flags';
+import { FlagClient } from './flags';
 import { buildSettings } from './settings';
 
 export type FlagUser = StatsigUser;
@@ -25,12 +25,12 @@ const optionsFor = (localService: string | undefined): StatsigOptions => ({
 export function createFlagProject(key: () => string | undefined) {
   const listeners = new Set<() => void>();
   const tell = () => listeners.forEach((listener) => listener());
-  let kit: InstanceType<typeof FlagKit> | undefined;
+  let kit: InstanceType<typeof FlagClient> | undefined;
   let wanted: FlagUser = {};
   let hasAnswered = false;
 
   async function start(user: FlagUser) {
-    const started = new FlagKit(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
+    const started = new FlagClient(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
     // A device that can't read what it keeps gets along with what the service says.
     await Promise.resolve(started.storageProvider.isReadyResolver()).catch(() => undefined);
     started.initializeSync(fromCache);

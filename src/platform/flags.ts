@@ -1,1 +1,1 @@
-export { StatsigClientExpo as FlagKit } from '@statsig/expo-bindings';
+export { StatsigClientExpo as FlagClient } from '@statsig/expo-bindings';

@@ -1,1 +1,1 @@
-export { StatsigClient as FlagKit } from '@statsig/js-client';
+export { StatsigClient as FlagClient } from '@statsig/js-client';

@@ -1,7 +1,7 @@
 export type Listeners<Arguments extends unknown[] = []> = {
   /** Returns the subscription's end. */
   add: (hear: (...args: Arguments) => void) => () => void;
-  tell: (...args: Arguments) => void;
+  emit: (...args: Arguments) => void;
 };
 
 /** Functions that wait for the same thing. */
@@ -14,7 +14,7 @@ export function createListeners<Arguments extends unknown[] = []>(): Listeners<A
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    tell(...args) {
+    emit(...args) {
       for (const { hear } of listeners) hear(...args);
     },
   };

@@ -1,4 +1,4 @@
 /** A phone starts the root component itself. */
-export const startInPage = (_name: string): void => undefined;
+export const runInBrowser = (_name: string): void => undefined;
 
 export const isPopup = (): boolean => false;

@@ -2,7 +2,7 @@ import { AppRegistry, type RootTag } from 'react-native';
 import { followPressKeys } from './pressKeys.web';
 
 /** In a browser the root tag is an element, which the phone's types don't know. */
-export function startInPage(name: string): void {
+export function runInBrowser(name: string): void {
   followPressKeys();
   addStyles(coveredScreens, otherTabs);
   AppRegistry.runApplication(name, {

@@ -10,9 +10,9 @@ export const push: Push = {
     try {
       // Listeners of the token hear of it by themselves.
       if ((await permissions.request('notifications')) === 'granted') await Notifications.getDevicePushTokenAsync();
-      else failures.tell();
+      else failures.emit();
     } catch {
-      failures.tell(); // a device without the platform's push service
+      failures.emit(); // a device without the platform's push service
     }
   },
 

@@ -10,8 +10,8 @@ export const push: Push = {
   async register() {
     const status = await permissions.request('notifications');
     recordLocally('push', { kind: 'register', status });
-    if (status === 'granted') tokens.tell('browser');
-    else failures.tell();
+    if (status === 'granted') tokens.emit('browser');
+    else failures.emit();
   },
   onToken: tokens.add,
   onFailure: failures.add,

@@ -1,5 +1,5 @@
 /** A browser scrolls with the finger unless every one of its moves is refused, from the first one on. */
-export function holdTouchScroll(view: unknown, isHeld: () => boolean): () => void {
+export function blockTouchScroll(view: unknown, isHeld: () => boolean): () => void {
   if (!(view instanceof HTMLElement)) return () => {};
   const refuse = (event: TouchEvent) => {
     if (isHeld() && event.cancelable) event.preventDefault();

@@ -1,6 +1,6 @@
 import { Linking as System } from 'react-native';
 import { registerToastLayer } from '@/core/handles/toast';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { Linking } from './Linking';
 
@@ -8,7 +8,7 @@ const flushPromises = () => new Promise(setImmediate);
 
 test('opens web, mail, phone, store and known apps; shows a toast when a URL is refused or fails to open', async () => {
   startService();
-  await showLanguage('en');
+  await changeLanguage('en');
   const opened: string[] = [];
   const toasts: unknown[] = [];
   registerToastLayer({ show: ({ title }) => toasts.push(title), hide: () => undefined });

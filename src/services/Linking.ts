@@ -2,7 +2,7 @@ import { Toast } from '@/core/handles/toast';
 import { withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
-import { openAddress } from '@/platform/addresses';
+import { openUrl } from '@/platform/openUrl';
 
 /** The app's one way to open an external URL. */
 export const Linking = {
@@ -12,7 +12,7 @@ export const Linking = {
       interactionType: 'Opened URL in Browser',
       interactionFeatures: { url: withoutQuery(url) },
     });
-    void openAddress(url).then((isOpen) => {
+    void openUrl(url).then((isOpen) => {
       if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('Global:linkOpenError') });
     });
   },

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
-import { setSchemeOfSystemParts } from '@/platform/systemParts';
+import { setSystemColorScheme } from '@/platform/systemColorScheme';
 import type { ColorSchemeName } from './ColorTokens';
 
 type ColorSchemeStore = {
@@ -16,7 +16,7 @@ export const useColorSchemeStore = create<ColorSchemeStore>((set) => ({
   colorScheme: deviceColorScheme(),
   setColorScheme(colorScheme) {
     set({ colorScheme });
-    setSchemeOfSystemParts(colorScheme);
+    setSystemColorScheme(colorScheme);
     DataDog.log.info('ColorScheme', { colorScheme });
     // The choice holds for this run even where it can't be kept.
     AsyncStorage.setItem(AsyncStorageKeys.ColorScheme, colorScheme).catch(() => undefined);

@@ -7,7 +7,7 @@ export type ActionSheetRequest = {
   /** Runs when the sheet is closed from within or by its backdrop, before it leaves. */
   onClose?: () => void;
   /** Runs once the sheet is gone, whatever took it away. */
-  onGone?: () => void;
+  onDismissed?: () => void;
 };
 
 const presenter = createHandle<(request: ActionSheetRequest) => void>();

@@ -6,7 +6,7 @@ export type CropRequest = {
   width: number;
   height: number;
   /** Width by height of the frame to begin with; the user may change it. */
-  proportion: number;
+  aspectRatio: number;
   /** Nothing when the user cancelled. */
   onFinish: (frame: PictureFrame | undefined) => void;
 };

@@ -1,4 +1,4 @@
-import { createEmitter } from '../session/moments';
+import { createEmitter } from '../session/events';
 import type { User } from './User';
 
 /** Lifecycle events of the signed-in user. Listen with `UserStateEvents.onUserSignedIn.register(…)`. */

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand';
-import { accountChanged } from '../session/moments';
+import { accountChanged } from '../session/events';
 import { hookFor } from '../stores';
 import type { User } from './User';
 import { UserStateEvents } from './UserStateEvents';

@@ -1,4 +1,3 @@
-import { addresses } from './addresses';
 import { analytics } from './en/analytics';
 import { linkEditor } from './en/linkEditor';
 import { linkPanels } from './en/linkPanels';
@@ -10,9 +9,10 @@ import { shell } from './en/shell';
 import { shop } from './en/shop';
 import { streamingServices } from './streamingServices';
 import { untranslated } from './untranslated';
+import { urls } from './urls';
 
 export const english = {
-  ...addresses,
+  ...urls,
   ...streamingServices,
   ...untranslated,
   ...shell,

@@ -1,4 +1,3 @@
-import { addresses } from './addresses';
 import type { english } from './english';
 import { analytics } from './pt/analytics';
 import { linkEditor } from './pt/linkEditor';
@@ -12,9 +11,10 @@ import { shop } from './pt/shop';
 import { streamingServices } from './streamingServices';
 import type { Translation } from './Translation';
 import { untranslated } from './untranslated';
+import { urls } from './urls';
 
 export const portuguese: Translation<typeof english> = {
-  ...addresses,
+  ...urls,
   ...streamingServices,
   ...untranslated,
   ...shell,

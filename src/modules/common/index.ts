@@ -101,7 +101,7 @@ export { UngroupButton } from './components/UngroupButton';
 export { profilePreviewHeaders } from './components/webView/profilePreviewHeaders';
 export { RefreshableWebView } from './components/webView/RefreshableWebView';
 export { convertToDisplayDateWithTimezone } from './dates/displayDate';
-export { deviceTimezone, wallClockAt, writeOffset, zoneOffset } from './dates/zones';
+export { deviceTimezone, wallClockAt, formatOffset, zoneOffset } from './dates/zones';
 export { EXPRESS_LINK } from './helpLinks';
 export { type SaveResult } from './forms/createForm';
 export { type FormMessages } from './forms/messages';

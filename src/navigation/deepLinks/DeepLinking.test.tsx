@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { sessionEnded } from '@/core/session/moments';
+import { sessionEnded } from '@/core/session/events';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { RootRoutes } from '../routes/RootRoutes';
 import { AuthenticatedRoot } from './AuthenticatedRoot';

@@ -1,6 +1,6 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { getLogger } from '@/core/monitoring/Logger';
-import { sessionEnded } from '@/core/session/moments';
+import { sessionEnded } from '@/core/session/events';
 import { UserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { incomingLinks } from '@/platform/incomingLinks';

@@ -1,6 +1,6 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { GetUserDocument, GetLinksDocument } from '@/api/generated/operations';
-import { sessionEnded } from '@/core/session/moments';
+import { sessionEnded } from '@/core/session/events';
 import { credentials } from '@/platform/credentials';
 import { signIn, startService } from '@test/service';
 import { ApolloClientInstance } from '../graphql/ApolloClient';

@@ -1,5 +1,5 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { sessionEnded } from '@/core/session/moments';
+import { sessionEnded } from '@/core/session/events';
 import { Networking } from '../Networking';
 import { AuthClient, Cancelled, Refused } from './AuthClient';
 import { AuthTokenStore, type Tokens } from './AuthTokenStore';

@@ -2,7 +2,7 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloProvider as ClientProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { cache } from '@/api/cache';
-import { accountChanged, sessionEnded } from '@/core/session/moments';
+import { accountChanged, sessionEnded } from '@/core/session/events';
 import { DefaultApolloLink } from './chain';
 
 export const ApolloClientInstance = new ApolloClient({

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { accountChanged, sessionEnded } from '@/core/session/moments';
+import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
 import { refetchActiveQueries, type Refetch } from './refetch';
 

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Subscription } from 'rxjs';
 import { GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
 import type { UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
@@ -16,7 +16,7 @@ const shown = () => client.readQuery({ ...list, optimistic: true })?.getLinks?.i
 
 let subscription: Subscription;
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 afterEach(() => subscription.unsubscribe());
 
 /** A feature with one mounted query, and a change that names neither a queue nor a refetch. */

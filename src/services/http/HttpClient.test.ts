@@ -1,6 +1,6 @@
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { Environment } from '@/core/settings/Environment';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { HttpClient, type HttpRequest } from './HttpClient';
 
@@ -11,7 +11,7 @@ const other = { baseURL: Environment.PROFILE_ENDPOINT, url: 'validate/email' };
 let service: ReturnType<typeof startService>;
 let toasts: ToastOptions[];
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 beforeEach(() => {
   service = startService();
   toasts = [];

@@ -63,7 +63,7 @@ const openPicker = (source: 'library' | 'camera') => async (limits: PictureLimit
     path: chosen.path,
     width: picture.width,
     height: picture.height,
-    proportion: limits.width / limits.height,
+    aspectRatio: limits.width / limits.height,
   });
   return frame && { ...(await savePicture(picture, frame, limits)), filename: chosen.filename };
 };

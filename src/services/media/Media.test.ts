@@ -5,7 +5,7 @@ import { getPermissionsAsync } from 'expo-media-library';
 import { registerDialogPresenter, type DialogRequest } from '@/core/handles/dialog';
 import { registerPictureCropper } from '@/core/handles/pictureCropper';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { installFormRequests } from '@test/formRequests';
 import { signIn, startService } from '@test/service';
 import { Media } from './Media';
@@ -26,7 +26,7 @@ let dialogs: DialogRequest[];
 
 beforeAll(async () => {
   installFormRequests();
-  await showLanguage('en');
+  await changeLanguage('en');
 });
 
 beforeEach(async () => {

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { SwitchAccountDocument } from '@/api/generated/operations';
-import { accountChanged } from '@/core/session/moments';
+import { accountChanged } from '@/core/session/events';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { signIn, startService } from '@test/service';

@@ -5,12 +5,12 @@ import 'react-native-gesture-handler';
 import { useSyncExternalStore } from 'react';
 import { AppRegistry, Text, View } from 'react-native';
 import { loadFonts } from '@/platform/fonts';
-import { startInPage } from '@/platform/page';
+import { runInBrowser } from '@/platform/page';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { CatalogueStage } from './CatalogueStage';
+import { CatalogueProviders } from './CatalogueProviders';
 import { stories } from './stories';
 
 /** One story by itself, named by the address: `#Alert/Basic` or `#Alert/Basic/dark`. Without a name, all of them by name. */
@@ -20,7 +20,7 @@ function StoryPage() {
   const story = stories.find(({ id }) => address.startsWith(id) && /^(\/|$)/.test(address.slice(id.length)));
   if (!story) return <Text testID="stories">{stories.map(({ id }) => `${id}\n`)}</Text>;
   return (
-    <CatalogueStage key={address}>
+    <CatalogueProviders key={address}>
       <View style={styles.page}>
         <View testID="story" style={story.isFullScreen ? styles.screen : styles.part}>
           <story.Component />
@@ -31,7 +31,7 @@ function StoryPage() {
           {story.pressFirst}
         </Text>
       )}
-    </CatalogueStage>
+    </CatalogueProviders>
   );
 }
 
@@ -54,5 +54,5 @@ const themedStyles = ThemedStyleSheet.create({
 
 void loadFonts().then(() => {
   AppRegistry.registerComponent('admin', () => StoryPage);
-  startInPage('admin');
+  runInBrowser('admin');
 });

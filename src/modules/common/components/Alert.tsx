@@ -1,7 +1,7 @@
 import { memo, type ReactElement, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -85,7 +85,7 @@ function DismissButton({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       onPress={onPress}
-      {...reach(12)}
+      {...hitSlopProps(12)}
       accessibilityRole="button"
       accessibilityLabel={t('Global:close')}
       style={styles.dismiss}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 
@@ -19,7 +19,7 @@ export function BackButton({ onPress, ...icon }: IconProps & { onPress?: () => v
   return (
     <Pressable
       onPress={onPress}
-      {...reach(Math.max(0, (44 - Math.min(width, height)) / 2))}
+      {...hitSlopProps(Math.max(0, (44 - Math.min(width, height)) / 2))}
       accessibilityRole="button"
       accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
       style={[styles.button, { width, height }]}

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -55,7 +55,7 @@ export function Checkbox({
         aria-checked={isChecked}
         aria-label={`${accessibilityOptionText ?? ''} ${state}`.trim()}
         disabled={disabled}
-        {...reach(10)}
+        {...hitSlopProps(10)}
         onPress={toggle}
         testID={testID}
         style={[styles.box, isChecked && styles.checked, disabled && styles.disabled, error && styles.error]}

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { useDeleteActionSheet, type DeleteConfirmation } from './actionSheet/useDeleteActionSheet';
@@ -27,7 +27,7 @@ export function DeleteButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? confirmation.deleteText}
-      {...reach(12)}
+      {...hitSlopProps(12)}
       onPress={() => {
         onShowConfirmActionSheet?.();
         showActionSheet();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -24,7 +24,7 @@ export function IconButton({ icon, size = 'md', wrapperStyles, ...others }: Prop
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...reach(Math.max(0, (44 - width) / 2))}
+      {...hitSlopProps(Math.max(0, (44 - width) / 2))}
       {...others}
       style={[styles.button, { width, height: width }, wrapperStyles]}
     >

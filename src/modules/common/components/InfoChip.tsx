@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -27,7 +27,7 @@ export function InfoChip({ text, loading = false, icon, onPress, containerStyle,
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
-      {...(onPress && reach({ top: 11, bottom: 11 }))}
+      {...(onPress && hitSlopProps({ top: 11, bottom: 11 }))}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>
         <Text style={[styles.text, textStyle]}>{text}</Text>

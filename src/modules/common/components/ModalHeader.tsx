@@ -3,7 +3,7 @@ import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type View
 import { findText } from '@/i18n/findText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -53,7 +53,7 @@ export function ModalHeader({
           accessibilityRole="button"
           accessibilityLabel="modal-header-icon"
           accessibilityHint={hints[closeButtonType]}
-          {...reach(Spacing.SMD)}
+          {...hitSlopProps(Spacing.SMD)}
           onPress={onPress}
           style={styles.side}
         >

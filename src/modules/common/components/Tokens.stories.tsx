@@ -5,7 +5,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BrandIcon } from '../icons/BrandIcon';
-import { brandMarks } from '../icons/brandMarks';
+import { brandLogos } from '../icons/brandLogos';
 import { icons } from '../icons/iconTable';
 
 const fonts = ThemedStyleSheet.create(ThemedFonts);
@@ -63,7 +63,7 @@ function Brands() {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.wrap}>
-      {[...Object.keys(brandMarks), 'Tidal', 'Cash App'].map((brand) => (
+      {[...Object.keys(brandLogos), 'Tidal', 'Cash App'].map((brand) => (
         <BrandIcon key={brand} brand={brand} size={32} />
       ))}
     </View>

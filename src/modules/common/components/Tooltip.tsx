@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { shadow } from '@/platform/shadow';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -44,7 +44,7 @@ export function Tooltip({
       </View>
       <Pressable
         onPress={onDismiss}
-        {...reach(Spacing.L)}
+        {...hitSlopProps(Spacing.L)}
         accessibilityRole="button"
         accessibilityLabel={t('Global:close')}
         style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { useConfirmActionSheet, type Question } from './actionSheet/useConfirmActionSheet';
@@ -35,7 +35,7 @@ export function UngroupButton({
         onShowConfirmActionSheet?.();
         showActionSheet();
       }}
-      {...reach(10)}
+      {...hitSlopProps(10)}
       accessibilityRole="button"
       accessibilityLabel={ungroupText}
       style={style}

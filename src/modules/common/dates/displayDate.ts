@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { deviceTimezone, wallClockAt, writeOffset, zoneOffset } from './zones';
+import { deviceTimezone, wallClockAt, formatOffset, zoneOffset } from './zones';
 
 dayjs.extend(utc);
 
@@ -15,7 +15,7 @@ export function toInstant(date: PointInTime): number {
 function formatInZone(date: PointInTime, zone: string, pattern: string): string {
   const instant = toInstant(date);
   // The library's own offsets go by way of the device's zone, and are an hour off around a change of its clocks.
-  const offset = writeOffset(zoneOffset(instant, zone));
+  const offset = formatOffset(zoneOffset(instant, zone));
   const withOffset = pattern.replaceAll('ZZ', `[${offset.replace(':', '')}]`).replaceAll('Z', `[${offset}]`);
   return dayjs.utc(wallClockAt(instant, zone)).format(withOffset);
 }

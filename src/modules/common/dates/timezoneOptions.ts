@@ -1,5 +1,5 @@
 import { getTimeZones } from '@vvo/tzdb';
-import { isTimezone, writeOffset, zoneOffset } from './zones';
+import { isTimezone, formatOffset, zoneOffset } from './zones';
 
 export type TimezoneOption = {
   /** Name in the IANA database, like "Europe/London". */
@@ -12,7 +12,7 @@ export type TimezoneOption = {
 };
 
 function timezoneOption(value: string, offsetNumber: number): TimezoneOption {
-  const offset = writeOffset(offsetNumber);
+  const offset = formatOffset(offsetNumber);
   return { value, offset, label: `GMT(${offset}) ${value}`, offsetNumber };
 }
 

@@ -47,7 +47,7 @@ export function zoneOffset(instant: number, zone: string): number {
 }
 
 /** "+05:45" */
-export function writeOffset(minutes: number): string {
+export function formatOffset(minutes: number): string {
   const digits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
   const size = Math.abs(minutes);
   return `${minutes < 0 ? '-' : '+'}${digits(size / 60)}:${digits(size % 60)}`;

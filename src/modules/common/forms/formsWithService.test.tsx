@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GetUserDocument, SwitchAccountDocument, UpdateAccountDocument } from '@/api/generated/operations';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { platform } from '@/platform/device';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -30,7 +30,7 @@ function TitleForm() {
   return account && <FloatingInput label="Title" isLoading={form.isSaving()} {...form.text('title')} />;
 }
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 async function openForm() {
   const { service, toasts } = await startSignedIn('theo@example.com');

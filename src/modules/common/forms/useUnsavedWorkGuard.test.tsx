@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { platform } from '@/platform/device';
-import { CatalogueStage } from '../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../catalogue/CatalogueProviders';
 import { useUnsavedWorkGuard } from './useUnsavedWorkGuard';
 
 type Routes = { Home: undefined; List: undefined; Editor: { isChanged: boolean } };
@@ -27,7 +27,7 @@ function Editor({ route }: { route: { params: Routes['Editor'] } }) {
 const Empty = () => null;
 
 const app = (routeSet = 'signed in') => (
-  <CatalogueStage>
+  <CatalogueProviders>
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ presentation: 'modal', animation: 'none' }}>
         <Stack.Screen name="Home" component={Empty} />
@@ -35,7 +35,7 @@ const app = (routeSet = 'signed in') => (
         <Stack.Screen name="Editor" component={Editor} navigationKey={routeSet} />
       </Stack.Navigator>
     </NavigationContainer>
-  </CatalogueStage>
+  </CatalogueProviders>
 );
 
 async function openEditor(isChanged = true) {

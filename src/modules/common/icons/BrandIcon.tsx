@@ -8,7 +8,7 @@ import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { FontFamily } from '@/theme/Fonts';
-import { brandMarks } from './brandMarks';
+import { brandLogos } from './brandLogos';
 
 type Props = {
   /** A key of the table of marks, or the company's name, whose initials then stand in. */
@@ -21,7 +21,7 @@ type Props = {
 /** The mark of another company. Screen readers pass it over: whatever it stands in carries the label. */
 export function BrandIcon({ brand, size = 24, color }: Props) {
   const scheme = useColorScheme();
-  const mark = Object.hasOwn(brandMarks, brand) ? brandMarks[brand] : undefined;
+  const mark = Object.hasOwn(brandLogos, brand) ? brandLogos[brand] : undefined;
   const chosen = color ?? mark?.color ?? ThemedColors.iconDefault;
   const shownColor = typeof chosen === 'string' ? chosen : getColor(chosen, scheme);
   return (

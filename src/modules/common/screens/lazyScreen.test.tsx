@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { CatalogueStage } from '../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../catalogue/CatalogueProviders';
 import { lazyScreen } from './lazyScreen';
 
 test('a screen whose code could not be fetched is fetched again when the user asks for it', async () => {
@@ -9,7 +9,7 @@ test('a screen whose code could not be fetched is fetched again when the user as
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: () => <Text>Here it is</Text> });
   const Screen = lazyScreen(load);
-  await render(<Screen />, { wrapper: CatalogueStage });
+  await render(<Screen />, { wrapper: CatalogueProviders });
   await fireEvent.press(await screen.findByText('Try Again'));
   expect(await screen.findByText('Here it is')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);

@@ -21,13 +21,13 @@ export type ScreenProps<Name extends RootRoute> = {
 };
 
 /** A method's type, so that a list can hold screens that take different things. */
-export type Drawn<Props> = { draw(props: Props): ReactNode }['draw'];
+export type ScreenComponent<Props> = { render(props: Props): ReactNode }['render'];
 type OptionsOf<Props> = ScreenOptions | { of(props: Props): ScreenOptions }['of'];
 
 /** What a feature tells the root navigator of one of its screens. */
 export type ScreenRecord<Name extends RootRoute> = {
   name: Name;
-  component: Drawn<ScreenProps<Name>>;
+  component: ScreenComponent<ScreenProps<Name>>;
   options?: OptionsOf<ScreenProps<Name>>;
   type?: 'Screen';
 };
@@ -37,7 +37,7 @@ export type AnyScreenProps = { route: { key: string; name: string; params?: obje
 
 export type AnyScreenRecord = {
   name: RootRoute;
-  component: Drawn<AnyScreenProps>;
+  component: ScreenComponent<AnyScreenProps>;
   options?: OptionsOf<AnyScreenProps>;
   type?: 'Screen';
 };

@@ -3,7 +3,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { HomeTabRoute } from '@/navigation/routes/HomeTabRoutes';
 import type { AppParameters, HomeTabParameters } from '@/navigation/routes/RootParameters';
 import type { ThemedColor } from '@/theme/ColorTokens';
-import type { AnyScreenProps, Drawn } from './screenRecords';
+import type { AnyScreenProps, ScreenComponent } from './screenRecords';
 
 export type TabProps<Name extends HomeTabRoute> = {
   route: RouteProp<HomeTabParameters, Name>;
@@ -13,7 +13,7 @@ export type TabProps<Name extends HomeTabRoute> = {
 /** What a feature tells the tab bar of its tab. */
 export type TabRecord<Name extends HomeTabRoute> = {
   name: Name;
-  component: Drawn<TabProps<Name>>;
+  component: ScreenComponent<TabProps<Name>>;
   options: BottomTabNavigationOptions;
   /** Of the header. */
   backgroundColor?: ThemedColor;
@@ -21,6 +21,6 @@ export type TabRecord<Name extends HomeTabRoute> = {
   isDiscardedOnBlur?: boolean;
 };
 
-export type AnyTabRecord = Omit<TabRecord<HomeTabRoute>, 'component'> & { component: Drawn<AnyScreenProps> };
+export type AnyTabRecord = Omit<TabRecord<HomeTabRoute>, 'component'> & { component: ScreenComponent<AnyScreenProps> };
 
 export const tab = <Name extends HomeTabRoute>(record: TabRecord<Name>): TabRecord<Name> => record;

@@ -6,7 +6,7 @@ import type { LinkMember } from '@/modules/links/shared/Link';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 
@@ -25,7 +25,7 @@ export function NotifySubscribersButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t('NotifySubscribers:screenTitle')}
-      {...reach(10)}
+      {...hitSlopProps(10)}
       onPress={() => navigateTo(RootRoutes.NotifySubscribers, { id })}
       style={[styles.button, style]}
     >

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useConfirmActionSheet } from '@/modules/common';
 import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
 import type { LinkMember } from '@/modules/links/shared/Link';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = {
@@ -45,7 +45,7 @@ export function RestoreArchivedLinkButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('LinkEditorList:restore')}
-      {...reach(10)}
+      {...hitSlopProps(10)}
       onPress={() => {
         onShowConfirmActionSheet?.();
         showActionSheet();

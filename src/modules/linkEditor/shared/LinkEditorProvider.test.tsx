@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkEditorProvider, useLinkEditorContext, type EditedLink } from './LinkEditorProvider';
 
@@ -12,7 +12,7 @@ const Editor = ({ children }: PropsWithChildren) => (
   </SignedIn>
 );
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 test('panels save the open link unless they name another, and ask about a page once', async () => {
   const { service } = await startSignedIn();

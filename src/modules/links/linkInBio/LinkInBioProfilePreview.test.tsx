@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { platform } from '@/platform/device';
 import { LinkInBioProfilePreview } from './LinkInBioProfilePreview';
 
@@ -12,7 +12,7 @@ const tabRole = { ios: 'button', android: 'tab' }[platform];
 const page = () => screen.container.queryAll(({ type }) => type === 'WebView')[0];
 
 test('a page that couldn’t be loaded is tried again when the tab shows again', async () => {
-  await showLanguage('en');
+  await changeLanguage('en');
   await render(
     <NavigationContainer>
       <Tabs.Navigator>

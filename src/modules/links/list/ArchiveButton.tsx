@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics, Icon, PressableHighlight } from '@/modules/common';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { Colors } from '@/theme/Colors';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -13,7 +13,7 @@ export function ArchiveButton({ onPress }: { onPress: () => void }) {
   return (
     <PressableHighlight
       android_ripple={ripple}
-      {...reach(Spacing.SM)}
+      {...hitSlopProps(Spacing.SM)}
       onPress={() => {
         Haptics.light();
         onPress();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import type { LinkConfig } from '../shared/constants';
@@ -29,7 +29,7 @@ export function ConfigButtons({ tabs, onPress, badge }: Props) {
             testID={config}
             accessibilityRole="button"
             accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
-            {...reach(touchRoom)}
+            {...hitSlopProps(touchRoom)}
             onPress={() => onPress(config)}
             style={styles.button}
           >

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/modules/common';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -33,7 +33,7 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
   return (
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
-        <Pressable accessibilityRole="button" {...reach(touchRoom)} onPress={onPress} style={styles.badge}>
+        <Pressable accessibilityRole="button" {...hitSlopProps(touchRoom)} onPress={onPress} style={styles.badge}>
           <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
           <TrendFigure {...figure} />
         </Pressable>

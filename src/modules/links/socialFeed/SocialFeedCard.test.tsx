@@ -1,7 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { GetSocialFeedsForUserDocument } from '@/api/generated/operations';
 import { registerToastLayer } from '@/core/handles/toast';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { signIn, startService } from '@test/service';
 import { SocialFeedCard } from './SocialFeedCard';
@@ -16,7 +16,7 @@ async function feedOf(service: ReturnType<typeof startService>) {
   return feed;
 }
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 test('names the account behind the feed, asked for in the name of the user', async () => {
   const service = startService();

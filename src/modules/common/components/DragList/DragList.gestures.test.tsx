@@ -4,7 +4,7 @@ import { createRef, use, useImperativeHandle, type ReactElement } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { createGestureController, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
-import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
 import { ScreenFrame } from '../frames/ScreenFrame';
@@ -49,7 +49,7 @@ afterEach(() => {
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function show(content: ReactElement) {
-  await render(content, { wrapper: CatalogueStage });
+  await render(content, { wrapper: CatalogueProviders });
   await wait(500);
 }
 

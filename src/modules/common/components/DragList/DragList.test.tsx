@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { DragGrip } from './DragGrip';
 import { DragList } from './DragList';
 import { applyMove, type Move } from './dragRules';
@@ -47,7 +47,7 @@ const shown = () =>
 const moveDown = (id: string) =>
   fireEvent(screen.getByLabelText(`Move ${id}`), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

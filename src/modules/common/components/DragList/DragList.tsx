@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
-import { holdTouchScroll } from '@/platform/touchScroll';
+import { blockTouchScroll } from '@/platform/touchScroll';
 import { EnteringRow } from '../frames/Entrance';
 import type { ListFrameProps } from '../frames/ListFrame';
 import { ScrollAreaContext } from '../frames/ScrollArea';
@@ -111,7 +111,7 @@ export function DragList<Item>({
 
   const content = useRef<HostInstance>(null);
   useEffect(
-    () => (content.current ? holdTouchScroll(content.current, () => store.getState().lifted !== null) : undefined),
+    () => (content.current ? blockTouchScroll(content.current, () => store.getState().lifted !== null) : undefined),
     [store],
   );
 

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { closeOpenRow } from './openRow';
 import { SwipeRow } from './SwipeRow';
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 const Rows = ({ ids }: { ids: string[] }) => (
   <GestureHandlerRootView>

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { presentActionSheet, type ActionSheetRequest } from '@/core/handles/actionSheet';
-import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { ActionSheetWrapperScreen } from './ActionSheetScreen';
 import { ActionSheetSelect } from './ActionSheetSelect';
 import { PromptActionSheet } from './PromptActionSheet';
@@ -39,7 +39,7 @@ describe('a sheet opened by a flag', () => {
 
   beforeEach(async () => {
     onClose.mockClear();
-    await render(<Question />, { wrapper: CatalogueStage });
+    await render(<Question />, { wrapper: CatalogueProviders });
     await fireEvent.press(await screen.findByText('Ask'));
   });
 
@@ -73,7 +73,7 @@ test('a sheet opened by a press tells of its closing, not of the back action', a
     });
     return <Text onPress={showActionSheet}>Open</Text>;
   }
-  await render(<Menu />, { wrapper: CatalogueStage });
+  await render(<Menu />, { wrapper: CatalogueProviders });
   await fireEvent.press(await screen.findByText('Open'));
   await fireEvent.press(screen.getByText('Cancel'));
   expect(screen.getByText('Menu')).toBeTruthy();
@@ -94,7 +94,7 @@ test('a drop-down shows what was chosen and leaves closing to its owner', async 
   await render(
     <ActionSheetSelect label="Store" placeholder="Choose" options={options} onSelect={onSelect} testID="store" />,
     {
-      wrapper: CatalogueStage,
+      wrapper: CatalogueProviders,
     },
   );
   await fireEvent.press(await screen.findByTestId('store-dropdown'));
@@ -119,11 +119,11 @@ test('as a route it tells at once of the back action, and closing it late leaves
     </NavigationContainer>,
   );
   const children = jest.fn((_close: () => void) => null);
-  const onGone = jest.fn();
-  await act(() => navigator.navigate('Shared.ActionSheet', { children, onGone }));
+  const onDismissed = jest.fn();
+  await act(() => navigator.navigate('Shared.ActionSheet', { children, onDismissed }));
   await act(() => {
     navigator.goBack();
-    expect(onGone).toHaveBeenCalled();
+    expect(onDismissed).toHaveBeenCalled();
   });
   await act(() => children.mock.lastCall?.[0]());
   expect(navigator.getCurrentRoute()?.name).toBe('Editor');

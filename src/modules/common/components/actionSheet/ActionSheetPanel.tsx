@@ -6,8 +6,8 @@ import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { useDismissKey } from '@/platform/dismissKey';
+import { useFocusTrap } from '@/platform/focus';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
-import { useTakeFocus } from '@/platform/takeFocus';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -20,14 +20,14 @@ type Props = ActionSheetRequest & {
 };
 
 /** An action sheet's content, at the bottom edge or above the keyboard, and the backdrop that closes it. */
-export function ActionSheetPanel({ children, onClose, onGone, onLeave }: Props) {
+export function ActionSheetPanel({ children, onClose, onDismissed, onLeave }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => () => onGone?.(), [onGone]);
+  useEffect(() => () => onDismissed?.(), [onDismissed]);
   useDismissKey(onLeave);
   const panel = useRef<HostInstance>(null);
-  useTakeFocus(panel);
+  useFocusTrap(panel);
 
   const close = () => {
     onClose?.();

@@ -11,9 +11,9 @@ type Props = {
 
 /** The app's one action sheet, a route above the screen that opened it. */
 function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
-  const onGone = params?.onGone;
+  const onDismissed = params?.onDismissed;
   // The route is still drawn while it fades, and an owner that hadn't heard of its end would open it again.
-  useEffect(() => navigation.addListener('beforeRemove', () => onGone?.()), [navigation, onGone]);
+  useEffect(() => navigation.addListener('beforeRemove', () => onDismissed?.()), [navigation, onDismissed]);
 
   // This very route: going back twice, or after the user did, would take away the screen below.
   function leave() {

@@ -20,7 +20,7 @@ export function ActionSheetWrapperView({ isVisible = false, children, onClose }:
     shown.current ??= new ShownSheet();
     if (shown.current.isClosed) return;
     shown.current.tell = onClose;
-    presentActionSheet({ children, onClose: shown.current.close, onGone: shown.current.close });
+    presentActionSheet({ children, onClose: shown.current.close, onDismissed: shown.current.close });
   }, [isVisible, children, onClose]);
 
   return null;

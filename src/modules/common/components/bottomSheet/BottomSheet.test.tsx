@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState, type ComponentProps } from 'react';
 import { BackHandler, DeviceEventEmitter, Dimensions, Platform, Text } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { FloatingInput } from '../fields/FloatingInput';
 import { BottomSheet } from './BottomSheet';
 import type { BottomSheetHandle } from './BottomSheetModalWrapper';
@@ -20,7 +20,7 @@ type Props = Omit<ComponentProps<typeof BottomSheet>, 'isScrollable'>;
 function Editor(props: Props) {
   const [title, setTitle] = useState('');
   return (
-    <CatalogueStage>
+    <CatalogueProviders>
       <BottomSheet
         ref={sheet}
         snapPoints={snapPoints}
@@ -30,7 +30,7 @@ function Editor(props: Props) {
       >
         <FloatingInput label="Title" value={title} onChange={setTitle} />
       </BottomSheet>
-    </CatalogueStage>
+    </CatalogueProviders>
   );
 }
 

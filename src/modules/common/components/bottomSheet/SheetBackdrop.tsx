@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
-import { unringed } from '@/platform/unringed';
+import { noFocusRing } from '@/platform/focusRing';
 import { Colors } from '@/theme/Colors';
 
 type Props = { animatedIndex: SharedValue<number>; onPress?: () => void };
@@ -27,5 +27,5 @@ export function SheetBackdrop({ animatedIndex, onPress }: Props) {
 
 const styles = StyleSheet.create({
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: Colors.BlackTransparent50 },
-  touchArea: { ...StyleSheet.absoluteFill, ...unringed },
+  touchArea: { ...StyleSheet.absoluteFill, ...noFocusRing },
 });

@@ -3,8 +3,8 @@ import { createContext, useRef, useState, type PropsWithChildren, type ReactNode
 import { View, type BlurEvent, type FocusEvent, type HostInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTakeFocus } from '@/platform/takeFocus';
-import { unringed } from '@/platform/unringed';
+import { useFocusTrap } from '@/platform/focus';
+import { noFocusRing } from '@/platform/focusRing';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
@@ -24,7 +24,7 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
     useBottomSheetInternal();
   const [footerHeight, setFooterHeight] = useState(0);
   const focusTrap = useRef<HostInstance>(null);
-  useTakeFocus(focusTrap);
+  useFocusTrap(focusTrap);
 
   // These run on the UI thread, where the library updates the same value.
   const trackFocus = ({ nativeEvent: { target } }: FocusEvent) =>
@@ -60,7 +60,7 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
       tabIndex={-1}
       onFocus={trackFocus}
       onBlur={trackBlur}
-      style={[styles.fill, unringed]}
+      style={[styles.fill, noFocusRing]}
     >
       <Animated.View style={[styles.fill, bodyStyle]}>
         <SheetBottomInsetContext value={bottom + (footer ? footerHeight : 0)}>{children}</SheetBottomInsetContext>

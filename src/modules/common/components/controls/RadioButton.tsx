@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -38,7 +38,7 @@ export function RadioButton<Value>({
       aria-checked={checked}
       accessibilityLabel={`${label} ${state}`}
       disabled={disabled}
-      {...reach(10)}
+      {...hitSlopProps(10)}
       onPress={() => onChange?.(value)}
       style={[styles.row, style]}
     >

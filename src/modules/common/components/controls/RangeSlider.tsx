@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Shadows } from '@/theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -104,7 +104,7 @@ function Thumb({ end, label, place, value, scale, width, onChange }: ThumbProps)
         accessibilityActions={adjustments}
         onAccessibilityAction={adjust}
         tabIndex={0}
-        {...reach(thumbReach)}
+        {...hitSlopProps(thumbReach)}
         onKeyDown={pressKey}
         style={[styles.thumb, slide]}
       />

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useState, type ComponentRef, type RefObject } from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { useReusedCell } from '@/platform/reusedCell';
+import { useRecycledCell } from '@/platform/recycledCell';
 import { nextPosition, type RowPosition } from './rowPosition';
 
 type Rows = { keyAt: (index: number) => string | undefined; animatesMoves: boolean };
@@ -25,7 +25,7 @@ export function GlidingCell({ index, style, ...view }: Props) {
   const [previous, setPrevious] = useState<RowPosition>(current);
   const position = nextPosition(previous, current, animates);
   if (position !== previous) setPrevious(position);
-  useReusedCell(view.ref, current.key, index);
+  useRecycledCell(view.ref, current.key, index);
 
   const { fromTop, top } = position;
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { View } from 'react-native';
-import { ScreenStage } from '../../catalogue/ScreenStage';
+import { StoryScreen } from '../../catalogue/StoryScreen';
 import { Icon } from '../../icons/Icon';
 import { IconButton } from '../IconButton';
 import { Header } from './Header';
@@ -37,7 +37,7 @@ const wideTitle: StackNavigationOptions = {
 
 export const HomeTab: Story = {
   render: () => (
-    <ScreenStage
+    <StoryScreen
       {...wideTitle}
       headerTitle={() => (
         <Header
@@ -51,7 +51,7 @@ export const HomeTab: Story = {
 
 export const Navigation: Story = {
   render: () => (
-    <ScreenStage
+    <StoryScreen
       {...wideTitle}
       headerTitle={() => <NavigationHeader title="Navigation:linkInBio" rightElement={<Icon name="more" />} />}
     />
@@ -60,7 +60,7 @@ export const Navigation: Story = {
 
 export const Editing: Story = {
   render: () => (
-    <ScreenStage
+    <StoryScreen
       headerTitleAlign="center"
       headerTitle={() => <HeaderTitle title="Reorder products" />}
       headerLeft={() => <HeaderCancel />}
@@ -71,7 +71,7 @@ export const Editing: Story = {
 
 export const Pushed: Story = {
   render: () => (
-    <ScreenStage
+    <StoryScreen
       headerTitleAlign="center"
       headerTitle={() => <HeaderTitle title="A title that is longer than the header has room for" />}
       headerLeft={() => <HeaderBack />}
@@ -82,7 +82,7 @@ export const Pushed: Story = {
 
 export const Guided: Story = {
   render: () => (
-    <ScreenStage
+    <StoryScreen
       headerLeft={() => <HeaderTextButton text="Back" />}
       headerRight={() => <HeaderTextButton text="Skip" />}
     />

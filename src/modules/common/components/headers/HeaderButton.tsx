@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { Colors } from '@/theme/Colors';
 
 type Props = {
@@ -19,7 +19,7 @@ export function HeaderButton({ children, isRoomy = true, ...others }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      {...reach(20)}
+      {...hitSlopProps(20)}
       android_ripple={ripple}
       {...others}
       style={({ pressed }) => [isRoomy && styles.roomy, pressed && styles.pressed]}

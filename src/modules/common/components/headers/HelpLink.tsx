@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { Spacing } from '@/theme/Sizes';
 import { Icon } from '../../icons/Icon';
 
@@ -15,7 +15,7 @@ export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
       testID={testID}
       accessibilityRole="link"
       accessibilityLabel="Question Mark"
-      {...reach(Spacing.SM)}
+      {...hitSlopProps(Spacing.SM)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}
     >

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -22,7 +22,7 @@ export function ShareButton({ inputOnPress, wrapperStyles }: Props) {
   return (
     <PressableHighlight
       accessibilityLabel={t('ShareScreens:shareYourCorvessa')}
-      {...reach(2)}
+      {...hitSlopProps(2)}
       onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
       style={[styles.button, wrapperStyles]}
     >

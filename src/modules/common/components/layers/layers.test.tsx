@@ -6,7 +6,7 @@ import { Platform, Text } from 'react-native';
 import { Dialog } from '@/core/handles/dialog';
 import { Toast } from '@/core/handles/toast';
 import { withSystemUi } from '@/platform/systemUi';
-import { CatalogueStage } from '../../catalogue/CatalogueStage';
+import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
 import { LoadingOverlayStore } from '../loaders/LoadingOverlayStore';
@@ -48,7 +48,7 @@ const Editor = () => (
 beforeEach(async () => {
   LoadingOverlayStore.getState().hideLoading();
   await render(
-    <CatalogueStage>
+    <CatalogueProviders>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator
           screenOptions={{ presentation: 'modal' }}
@@ -59,7 +59,7 @@ beforeEach(async () => {
           <Stack.Screen name="Later" component={Later} />
         </Stack.Navigator>
       </NavigationContainer>
-    </CatalogueStage>,
+    </CatalogueProviders>,
   );
   await act(() => navigation.navigate('Editor'));
 });

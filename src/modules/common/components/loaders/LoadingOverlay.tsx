@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTakeFocus } from '@/platform/takeFocus';
-import { unringed } from '@/platform/unringed';
+import { useFocusTrap } from '@/platform/focus';
+import { noFocusRing } from '@/platform/focusRing';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -27,7 +27,7 @@ function Overlay({ text }: { text: string }) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
-  useTakeFocus(view);
+  useFocusTrap(view);
   return (
     <Animated.View
       ref={view}
@@ -53,7 +53,7 @@ const themedStyles = ThemedStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: ThemedColors.overlay,
-    ...unringed,
+    ...noFocusRing,
   },
   column: { alignItems: 'center' },
   // Out of the flow, so that the spinner lines up with that of a loading screen below.

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { ColorTokens } from '@/theme/ColorTokens';
 import { CountdownTimer } from './CountdownTimer';
 import { ErrorBoundary } from './ErrorBoundary';
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 afterEach(() => jest.useRealTimers());
 
 test('a failure while drawing shows the error screen in the scheme in force, until the user restarts', async () => {

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useStartFocus } from '@/platform/takeFocus';
-import { unringed } from '@/platform/unringed';
+import { useInitialFocus } from '@/platform/focus';
+import { noFocusRing } from '@/platform/focusRing';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -69,7 +69,7 @@ type RowProps = { option: Choice; isChosen: boolean; onPress: (option: Choice) =
 function ChoiceRow({ option, isChosen, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const row = useRef<HostInstance>(null);
-  useStartFocus(row, isChosen);
+  useInitialFocus(row, isChosen);
   return (
     <PressableHighlight
       ref={row}
@@ -86,7 +86,7 @@ function ChoiceRow({ option, isChosen, onPress }: RowProps) {
   );
 }
 
-const staticStyles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, ...unringed } });
+const staticStyles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, ...noFocusRing } });
 
 const themedStyles = ThemedStyleSheet.create({
   backdrop: {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { LocaleProvider } from '@/core/locale';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { DateInput } from './DateInput';
 import { rowHeight } from './Wheel';
@@ -10,7 +10,7 @@ const at = (text: string) => Date.parse(`${text}Z`);
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: at('2027-03-20T10:00') });
-  await showLanguage('en');
+  await changeLanguage('en');
 });
 
 async function showField(props: ComponentProps<typeof DateInput>) {

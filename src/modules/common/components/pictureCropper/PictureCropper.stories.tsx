@@ -7,7 +7,7 @@ const drawing = (width: number, height: number) =>
 
 export default {
   component: PictureCropper,
-  args: { proportion: 1, onFinish: () => undefined },
+  args: { aspectRatio: 1, onFinish: () => undefined },
   parameters: { layout: 'fullscreen' },
 };
 

@@ -10,13 +10,13 @@ import { CropFrame } from './CropFrame';
 import { firstFrame, fitInto, type Edges, type Size } from './frameRules';
 
 /** The picture on a dark ground, with a frame around what will be kept. */
-export function PictureCropper({ path, width, height, proportion, onFinish }: CropRequest) {
+export function PictureCropper({ path, width, height, aspectRatio, onFinish }: CropRequest) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const [room, setRoom] = useState<Size>();
   const [chosen, setChosen] = useState<Edges>();
   const picture = room && fitInto({ width, height }, room);
-  const frame = picture && (chosen ?? firstFrame(picture, proportion));
+  const frame = picture && (chosen ?? firstFrame(picture, aspectRatio));
 
   const keepFrame = () => {
     if (!picture || !frame) return;

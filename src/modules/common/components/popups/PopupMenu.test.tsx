@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { PopupMenu } from './PopupMenu';
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 it('is gone before what was chosen happens', async () => {
   const onSelect = jest.fn(() => expect(screen.queryByText('Delete')).toBeNull());

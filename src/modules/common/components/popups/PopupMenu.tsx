@@ -3,9 +3,9 @@ import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View, typ
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
-import { reach } from '@/platform/reach';
-import { useStartFocus } from '@/platform/takeFocus';
-import { unringed } from '@/platform/unringed';
+import { useInitialFocus } from '@/platform/focus';
+import { noFocusRing } from '@/platform/focusRing';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
@@ -48,7 +48,7 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
         accessibilityRole="button"
         aria-label={accessibilityLabel ?? t('Global:more')}
         aria-expanded={anchor !== undefined}
-        {...reach(10)}
+        {...hitSlopProps(10)}
         onPress={open}
         testID={testID}
         style={({ pressed }) => pressed && staticStyles.pressed}
@@ -121,7 +121,7 @@ type RowProps = Omit<MenuAction, 'id'> & { isFirst: boolean; takesFocus: boolean
 function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFirst, takesFocus, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const row = useRef<HostInstance>(null);
-  useStartFocus(row, takesFocus);
+  useInitialFocus(row, takesFocus);
   return (
     <PressableHighlight
       ref={row}
@@ -141,7 +141,7 @@ function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFir
 const staticStyles = StyleSheet.create({
   trigger: { pointerEvents: 'none' },
   pressed: { opacity: 0.5 },
-  backdrop: { ...StyleSheet.absoluteFill, ...unringed },
+  backdrop: { ...StyleSheet.absoluteFill, ...noFocusRing },
 });
 
 const themedStyles = ThemedStyleSheet.create({

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { unringed } from '@/platform/unringed';
+import { noFocusRing } from '@/platform/focusRing';
 import { ModalLayer } from '../layers/ModalLayer';
 import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 
@@ -22,4 +22,4 @@ export function TooltipOverlay({ isTooltipShown, onOverlayDismiss, ...tooltip }:
   );
 }
 
-const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, ...unringed } });
+const styles = StyleSheet.create({ backdrop: { ...StyleSheet.absoluteFill, ...noFocusRing } });

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScreenStage } from '../../catalogue/ScreenStage';
+import { StoryScreen } from '../../catalogue/StoryScreen';
 import { RefreshableWebView } from './RefreshableWebView';
 
 const page = `<meta name="viewport" content="width=device-width"><body style="font:18px sans-serif;margin:0;text-align:center;background:#FFF1BF">
@@ -11,9 +11,9 @@ const meta: Meta<typeof RefreshableWebView> = {
   parameters: { layout: 'fullscreen' },
   decorators: [
     (Story) => (
-      <ScreenStage headerShown={false}>
+      <StoryScreen headerShown={false}>
         <Story />
-      </ScreenStage>
+      </StoryScreen>
     ),
   ],
 };

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useReorderLinks } from '../../reordering/useReorderLinks';
@@ -38,7 +38,7 @@ type Everything = ReturnType<typeof useEverything>;
 let view: { current: Everything };
 const rendered: Link[][] = [];
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 /** With all links loaded. */
 async function openList() {

@@ -1,4 +1,4 @@
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Link } from '../Link';
 import { LinkAppSettingsStore } from './LinkAppSettingsStore';
@@ -6,7 +6,7 @@ import { updateLinkAppSettingsStore } from './updateLinkAppSettingsStore';
 
 const text = { type: 'EXTENSION', context: { __typename: 'ExtensionLinkContext', linkTypeId: 'text' } } as Link;
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 test('the description of a link app is asked for until it has come, and then no more', async () => {
   const { service } = await startSignedIn();

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { DeleteLinkDocument, GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { useDeleteLink } from '../changes/useDeleteLink';
@@ -18,7 +18,7 @@ const ARCHIVED = 'Summer market';
 /** Requests with it bypass the cache, like those of another device. */
 const elsewhere = { fetchPolicy: 'no-cache' } as const;
 
-beforeAll(() => showLanguage('en'));
+beforeAll(() => changeLanguage('en'));
 
 async function idOf(title: string): Promise<number> {
   for (const status of [LinkStatus.Active, LinkStatus.Archived]) {

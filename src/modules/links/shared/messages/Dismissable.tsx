@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
-import { reach } from '@/platform/reach';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import type { LinkMessage } from './linkMessages';
@@ -24,7 +24,7 @@ export function Dismissable({ linkId, messageCode, children }: Props) {
       testID={`dismiss-${messageCode}-${linkId}`}
       accessibilityRole="button"
       accessibilityLabel={t('Global:close')}
-      {...reach(Spacing.SM)}
+      {...hitSlopProps(Spacing.SM)}
       onPress={() => setIsShown(false)}
       style={styles.close}
     >

@@ -1,4 +1,4 @@
-import { convertToDisplayDateWithTimezone, deviceTimezone, writeOffset, zoneOffset } from '@/modules/common';
+import { convertToDisplayDateWithTimezone, deviceTimezone, formatOffset, zoneOffset } from '@/modules/common';
 import type { LinkMember } from '../Link';
 
 type Modifiers = NonNullable<LinkMember['modifiers']>;
@@ -37,5 +37,5 @@ export function stateOf(modifiers: LinkSchedule | null | undefined, now = Date.n
 function writeDate(date: string, timezone: string | null | undefined): string {
   const instant = Date.parse(date);
   const zone = timezone || deviceTimezone();
-  return `${convertToDisplayDateWithTimezone(instant, zone)} (GMT${writeOffset(zoneOffset(instant, zone))})`;
+  return `${convertToDisplayDateWithTimezone(instant, zone)} (GMT${formatOffset(zoneOffset(instant, zone))})`;
 }

@@ -1,5 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { showLanguage } from '@/i18n/language';
+import { changeLanguage } from '@/i18n/language';
 import { MessageCode, MessageLevel, LinkType } from '../constants';
 import type { LinkMember } from '../Link';
 import { LinkMessageComponent } from './LinkMessageComponent';
@@ -89,7 +89,7 @@ test.each<[string, LinkSchedule | null, string | undefined]>([
 });
 
 test('a code that means nothing to creators shows general words; a hint can be put away', async () => {
-  await showLanguage('en');
+  await changeLanguage('en');
   const hint: LinkMessage = { code: MessageCode.CommerceLinkAppCue, level: MessageLevel.Info };
   await render(<LinkMessageComponent linkId={1} message={hint} />);
   expect(screen.getByText(/run in to an issue/)).toBeOnTheScreen();

@@ -2,7 +2,7 @@
  * Marks of other companies: a glyph of the logo font, and the company's colour where it isn't plain black or white.
  * Companies without a glyph show their initials.
  */
-export const brandMarks: Readonly<Record<string, { glyph: string; color?: string }>> = {
+export const brandLogos: Readonly<Record<string, { glyph: string; color?: string }>> = {
   amazon: { glyph: '\uf270', color: '#FF9900' },
   apple: { glyph: '\uf179' },
   applePay: { glyph: '\uf415' },

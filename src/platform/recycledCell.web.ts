@@ -1,7 +1,7 @@
 import { useLayoutEffect, type RefObject } from 'react';
 
 /** For the cell of a list that gives its cells to other rows, and never moves them in the document. */
-export function useReusedCell(cell: RefObject<unknown>, rowKey: string | undefined, index: number): void {
+export function useRecycledCell(cell: RefObject<unknown>, rowKey: string | undefined, index: number): void {
   // The Tab key would else jump about, and leave rows out.
   useLayoutEffect(() => {
     if (!(cell.current instanceof HTMLElement)) return;

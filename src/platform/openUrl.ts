@@ -7,7 +7,7 @@ function isAllowed(url: string): boolean {
 }
 
 /** Asks the system to open the URL, and resolves to whether it did. */
-export async function openAddress(url: string): Promise<boolean> {
+export async function openUrl(url: string): Promise<boolean> {
   if (!isAllowed(url)) return false;
   try {
     await Linking.openURL(url);

@@ -9,7 +9,7 @@ const subscribe = `${helpCentre}/subscribe`;
 const understandAnalytics = `${helpCentre}/understand-analytics`;
 
 /** Where the app sends people to read on: the same pages in every language. An empty address has no page. */
-export const addresses = {
+export const urls = {
   'URL:termsAndConditionsHelp': `${publicSite}/s/terms--nojs/`,
   'URL:privacyPolicyHelp': `${publicSite}/s/privacy--nojs/`,
   'URL:supportBannerHelp': `${helpCentre}/support-banner`,

@@ -1,7 +1,7 @@
 export type Piece = { tag?: string; text: string };
 
 /** Cuts "See <0>how</0>" into the plain "See " and the "how" of tag 0. Tags don't nest. */
-export function cutAtTags(text: string): Piece[] {
+export function splitAtTags(text: string): Piece[] {
   const pieces: Piece[] = [];
   let end = 0;
   for (const match of text.matchAll(/<(\w+)>(.*?)<\/\1>/gs)) {

@@ -4,7 +4,7 @@ import type { HostInstance } from 'react-native';
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
 /** Whoever uses the keyboard goes on within the view while it shows, and afterwards where they were. */
-export function useTakeFocus(view: RefObject<HostInstance | null>): void {
+export function useFocusTrap(view: RefObject<HostInstance | null>): void {
   useEffect(() => {
     const before = document.activeElement;
     const giveUp = focusOnceShown(view);
@@ -19,7 +19,7 @@ export function useTakeFocus(view: RefObject<HostInstance | null>): void {
 }
 
 /** Whoever uses the keyboard starts from this one of many, if it is wanted when it appears. */
-export function useStartFocus(view: RefObject<HostInstance | null>, isWanted: boolean): void {
+export function useInitialFocus(view: RefObject<HostInstance | null>, isWanted: boolean): void {
   const isFirst = useRef(isWanted);
   useEffect(() => (isFirst.current ? focusOnceShown(view) : undefined), [view]);
 }

@@ -12,7 +12,7 @@ import { LoadingOverlay } from '../components/loaders/LoadingOverlay';
 import { ToastProvider } from '../components/ToastProvider';
 
 /** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
-export function CatalogueStage({ children }: PropsWithChildren) {
+export function CatalogueProviders({ children }: PropsWithChildren) {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>

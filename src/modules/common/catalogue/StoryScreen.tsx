@@ -8,7 +8,7 @@ import { Spacing } from '@/theme/Sizes';
 const Stack = createStackNavigator();
 
 /** A screen of its own for stories that need one around them: its header, or a way back. */
-export function ScreenStage({ children, ...slots }: StackNavigationOptions & { children?: ReactNode }) {
+export function StoryScreen({ children, ...slots }: StackNavigationOptions & { children?: ReactNode }) {
   const scheme = useColorScheme();
   const container = getColor(ThemedColors.container, scheme);
   const background = getColor(ThemedColors.background, scheme);

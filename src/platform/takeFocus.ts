@@ -1,7 +1,0 @@
-import type { RefObject } from 'react';
-import type { HostInstance } from 'react-native';
-
-/** Phones move a screen reader into a modal view by themselves. */
-export function useTakeFocus(_view: RefObject<HostInstance | null>): void {}
-
-export function useStartFocus(_view: RefObject<HostInstance | null>, _isWanted: boolean): void {}
