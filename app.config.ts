@@ -6,20 +6,20 @@ import { urlSchemes } from './src/platform/urlSchemes.ts';
 import { privacyManifest } from './tools/expo/privacyManifest.ts';
 import { readSettings } from './tools/expo/readSettings.ts';
 import { intentFilterFor } from './tools/expo/siteLinks.ts';
-import { ios as questions } from './tools/expo/systemTexts/en.json';
+import { ios as permissionTexts } from './tools/expo/systemTexts/en.json';
 
 const settings = readSettings();
 const applicationId = 'com.corvessa.admin';
 const site = new URL(publicSite).host;
 const updates = settings.UPDATES_URL && settings.UPDATES_CERTIFICATE;
-/** Names the project through which Android's push messages come. A build without the file gets none. */
+/** Path to google-services.json. Without the file, Android builds get no push notifications. */
 const googleServices = settings.GOOGLE_SERVICES_FILE;
 
 const config: ExpoConfig = {
   name: 'Corvessa',
   slug: 'corvessa-admin',
   version,
-  // The application id carries the sign-in's way back, the other the links that open the app.
+  // The first scheme is for the sign-in redirect, the second for deep links.
   scheme: [applicationId, 'corvessa'],
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
@@ -41,7 +41,7 @@ const config: ExpoConfig = {
   locales: { en: './tools/expo/systemTexts/en.json', 'pt-BR': './tools/expo/systemTexts/pt-BR.json' },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   runtimeVersion: { policy: 'appVersion' },
-  // Only signed updates are installed; a build without an address and a certificate never looks for any.
+  // Only signed updates are installed, so updates are disabled without both a URL and a certificate.
   updates: updates
     ? {
         url: settings.UPDATES_URL,
@@ -62,20 +62,20 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: questions.NSCameraUsageDescription,
-        photosPermission: questions.NSPhotoLibraryUsageDescription,
+        cameraPermission: permissionTexts.NSCameraUsageDescription,
+        photosPermission: permissionTexts.NSPhotoLibraryUsageDescription,
         microphonePermission: false,
       },
     ],
     [
       'expo-media-library',
       {
-        photosPermission: questions.NSPhotoLibraryUsageDescription,
-        savePhotosPermission: questions.NSPhotoLibraryAddUsageDescription,
+        photosPermission: permissionTexts.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: permissionTexts.NSPhotoLibraryAddUsageDescription,
         granularPermissions: ['photo'],
       },
     ],
-    ['expo-tracking-transparency', { userTrackingPermission: questions.NSUserTrackingUsageDescription }],
+    ['expo-tracking-transparency', { userTrackingPermission: permissionTexts.NSUserTrackingUsageDescription }],
     [
       'expo-splash-screen',
       {

@@ -5,7 +5,8 @@ import { App } from './src/App/App';
 import { finishBrowserSession } from './src/platform/browserSession';
 import { runInBrowser } from './src/platform/page';
 
-// The pop-up of a log-in ends at this address too: it only hands over the answer.
+// The sign-in pop-up redirects to this page too. There it only passes the result to its opener, without starting the
+// app.
 if (!finishBrowserSession()) {
   AppRegistry.registerComponent('admin', () => App);
   runInBrowser('admin');

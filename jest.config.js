@@ -1,5 +1,5 @@
-/** Written in modules that Node alone would have to load; everything else in node_modules runs as it is. */
-const modules = [
+/** Packages that ship ES modules or untranspiled source. The rest of node_modules isn't transformed. */
+const transformedPackages = [
   'react-native',
   '@react-native',
   '@react-native-community',
@@ -15,7 +15,7 @@ const modules = [
 
 const shared = {
   transformIgnorePatterns: [
-    `/node_modules/(?!(${modules.join('|')}))`,
+    `/node_modules/(?!(${transformedPackages.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
@@ -26,9 +26,9 @@ const shared = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@test/(.*)$': '<rootDir>/tools/jest/$1',
-    // Its source, as Metro takes it: the worklets of its CommonJS build capture all of react-native.
+    // Use the source, as Metro does: the worklets of the CommonJS build capture all of react-native.
     '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',
-    // Their usual build is of .mjs files, which nothing transforms.
+    // The default build is .mjs, which Jest doesn't transform.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
 };
@@ -44,7 +44,7 @@ const project = (system, tests) => ({
 module.exports = {
   projects: [
     project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
-    // Plain functions are the same on both systems; what renders is not.
+    // Only tests that render run twice: plain functions behave the same on both platforms.
     project('android', '<rootDir>/{src,tools}/**/*.test.tsx'),
   ],
 };

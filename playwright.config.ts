@@ -8,7 +8,8 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // Tracing slows every journey, so only the rerun of a failed one is traced. Passing then doesn't make up for failing.
+  // Tracing is slow, so only the retry of a failed journey is traced. A journey that passes on retry still fails the
+  // run.
   retries: 1,
   failOnFlakyTests: true,
   reporter: 'list',

@@ -9,9 +9,9 @@ const StoryBrowser = view.getStorybookUI({
   storage: { getItem: (key) => AsyncStorage.getItem(key, null), setItem: AsyncStorage.setItem },
 });
 
-/** Every component of the kit by itself, with its states and notes. Development builds show it in place of the app. */
+/** The Storybook UI for the kit's components. Catalogue builds render it in place of the app. */
 export function ComponentCatalogueRoot() {
-  // The ground behind the stories follows the device, so they have to as well.
+  // Storybook's background follows the device's colour scheme, so the stories must too.
   const colorScheme = useColorScheme() === 'dark' ? 'dark' : 'light';
   useEffect(() => useColorSchemeStore.setState({ colorScheme }), [colorScheme]);
   return (
@@ -21,5 +21,5 @@ export function ComponentCatalogueRoot() {
   );
 }
 
-// Builds without the catalogue get an empty component in place of this file's default.
+// In builds without the catalogue, this default export is replaced with an empty component.
 export default ComponentCatalogueRoot;

@@ -17,7 +17,7 @@ function Screen() {
   return <Text>{`${t('signIn:login')} ${locale}`}</Text>;
 }
 
-/** Signing in and out mounts everything below the signed-in user anew; the locale outlives it. */
+/** Signing in or out remounts everything below `LocaleProvider`, which the key simulates. */
 const app = (user: string) => (
   <LocaleProvider>
     <I18nProvider key={user}>
@@ -49,11 +49,11 @@ test.each([
   ['pt-BR', { pt: false, fr: true }, { language: 'pt', locale: 'pt-BR' }],
   ['fr-FR', { pt: true, fr: true }, { language: 'en', locale: 'fr-FR' }],
   ['en-GB', { pt: false, fr: false }, { language: 'en', locale: 'en-US' }],
-])('a device in %s with %o on offer', (deviceLocale, offered, choice) => {
-  expect(chooseLanguage(deviceLocale, offered)).toEqual(choice);
+])('a device in %s with %o enabled', (deviceLocale, enabled, choice) => {
+  expect(chooseLanguage(deviceLocale, enabled)).toEqual(choice);
 });
 
-test('one and several are chosen by the count', () => {
+test('the count selects singular or plural', () => {
   expect([0, 1, 2].map((count) => i18nInstance.t('ShopCollection:productDescription', { count }))).toEqual([
     '0 Products',
     '1 Product',
@@ -62,13 +62,13 @@ test('one and several are chosen by the count', () => {
   expect(i18nInstance.t('Shop:add.product.addModal.title', { count: 3 })).toBe('Products added');
 });
 
-test('a key known only at run time is found, a plain title is not taken for one', () => {
+test('findText finds a runtime key, and does not mistake a plain title for one', () => {
   expect(findText('Global:shop')).toBe('Shop');
   expect(findText('LinkEditor:messages.UNSAFE_URL.heading')).toBe('');
   for (const title of ['Step 2: the shop', 'Global:nothing', 'constructor']) expect(findText(title)).toBeUndefined();
 });
 
-test('a value brings no tags of its own into a rich text', async () => {
+test('values cannot inject tags or placeholders into a rich text', async () => {
   const link = <Text accessibilityRole="link" />;
   await render(
     <Text testID="line">

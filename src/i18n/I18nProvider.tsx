@@ -5,14 +5,14 @@ import { chooseLanguage } from './chooseLanguage';
 import { changeLanguage, useLanguageStore } from './language';
 import { useTranslations } from './useTranslations';
 
-/** Shows its children once the texts of the language in use are there, and anew when the language changes. */
+/** Renders its children once the current language's texts have loaded, and remounts them when the language changes. */
 export function I18nProvider({ children }: PropsWithChildren) {
   const { setLocale } = useLocale();
   const { language, locale } = chooseLanguage(deviceLocale, useTranslations());
-  const shownLanguage = useLanguageStore((shown) => shown.language);
+  const loadedLanguage = useLanguageStore((state) => state.language);
 
   useEffect(() => setLocale(locale), [locale, setLocale]);
   useEffect(() => void changeLanguage(language), [language]);
 
-  return shownLanguage === language ? children : null;
+  return loadedLanguage === language ? children : null;
 }

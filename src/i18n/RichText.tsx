@@ -6,18 +6,18 @@ import { fillPlaceholders, templateFor, type Values } from './translate';
 
 type Props<Key extends AnyTextKey> = {
   text: Key;
-  /** The element that each tag's words go into, by the tag's name or number. Words of other tags stay plain. */
+  /** The element that wraps each tag's content, by tag name or number. Other tags render as plain text. */
   components: Readonly<Record<string, ReactElement>>;
 } & (object extends TextValues<Key> ? { values?: TextValues<Key> } : { values: TextValues<Key> });
 
-/** A text with tagged words, for use inside a `Text`. */
+/** Renders a text that contains tags. Use it inside a `Text`. */
 export function RichText<Key extends AnyTextKey>({ text, components, values }: Props<Key>) {
-  const texts = useLanguageStore((shown) => shown.texts);
-  const given: Values = values ?? {};
-  // Cut first and filled afterwards: a link's title must not bring tags of its own.
-  return splitAtTags(templateFor(texts, text, given.count)).map((piece, index) => {
-    const words = fillPlaceholders(piece.text, given);
-    const component = piece.tag === undefined ? undefined : components[piece.tag];
-    return component ? cloneElement(component, { key: index }, words) : <Fragment key={index}>{words}</Fragment>;
+  const texts = useLanguageStore((state) => state.texts);
+  const allValues: Values = values ?? {};
+  // Split before interpolating, so that a value such as a link's title can't inject tags.
+  return splitAtTags(templateFor(texts, text, allValues.count)).map((segment, index) => {
+    const content = fillPlaceholders(segment.text, allValues);
+    const component = segment.tag === undefined ? undefined : components[segment.tag];
+    return component ? cloneElement(component, { key: index }, content) : <Fragment key={index}>{content}</Fragment>;
   });
 }

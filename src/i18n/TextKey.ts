@@ -3,18 +3,18 @@ import type { english } from './texts/english';
 type English = typeof english;
 type Placeholder<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}` ? Name | Placeholder<Rest> : never;
 
-/** Names a list of texts, read whole. */
+/** The key of an array of texts. */
 export type ListKey = { [Key in keyof English]: English[Key] extends readonly string[] ? Key : never }[keyof English];
 
-/** Names one text, with or without placeholders: its namespace, a colon, and its path. */
+/** The key of a text, with or without placeholders: `Namespace:path`. */
 export type AnyTextKey = Exclude<keyof English, ListKey>;
 
-/** Names a text that needs no values. The type for tables of labels and for properties. */
+/** The key of a text without placeholders. Use it for props and tables of labels. */
 export type TextKey = {
   [Key in AnyTextKey]: [Placeholder<English[Key]>] extends [never] ? Key : never;
 }[AnyTextKey];
 
-/** What a text needs to be complete. `count` also chooses between one and several. */
+/** The values for a text's placeholders. `count` also selects singular or plural. */
 export type TextValues<Key extends AnyTextKey> = Record<Placeholder<English[Key]>, string | number> & {
   count?: number;
 };

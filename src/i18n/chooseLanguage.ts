@@ -1,10 +1,10 @@
 import type { Language } from './language';
 
-/** Without a further language on offer everybody gets English. French can be on offer but has no texts yet. */
+/** English, unless another language is enabled. French can be enabled but has no texts yet. */
 export function chooseLanguage(
   deviceLocale: string,
-  offered: { pt: boolean; fr: boolean },
+  enabled: { pt: boolean; fr: boolean },
 ): { language: Language; locale: string } {
-  if (!offered.pt && !offered.fr) return { language: 'en', locale: 'en-US' };
+  if (!enabled.pt && !enabled.fr) return { language: 'en', locale: 'en-US' };
   return { language: /^pt\b/i.test(deviceLocale) ? 'pt' : 'en', locale: deviceLocale };
 }

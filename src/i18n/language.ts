@@ -4,40 +4,40 @@ import { createLookup, type Lookup, type Texts } from './translate';
 
 export type Language = 'en' | 'pt';
 
-type ShownTexts = { language?: Language; texts: Texts; lookup: Lookup };
+type LanguageState = { language?: Language; texts: Texts; lookup: Lookup };
 
-const pauseBeforeRetry = 2000;
+const RETRY_DELAY = 2000;
 
-const catalogues: Record<Language, () => Promise<Texts>> = {
+const loaders: Record<Language, () => Promise<Texts>> = {
   en: async () => (await import('./texts/english')).english,
   pt: async () => (await import('./texts/portuguese')).portuguese,
 };
 
-export const useLanguageStore = create<ShownTexts>(() => ({ texts: {}, lookup: createLookup({}) }));
+export const useLanguageStore = create<LanguageState>(() => ({ texts: {}, lookup: createLookup({}) }));
 
-/** For code outside components. Ask it when the text is needed: the language can change. */
+/** For code outside components. Call it when the text is needed, not at import: the language can change. */
 export const i18nInstance: Lookup = {
   t: (key, ...values) => useLanguageStore.getState().lookup.t(key, ...values),
   list: (key) => useLanguageStore.getState().lookup.list(key),
 };
 
-let latestWish: Language | undefined;
+let requestedLanguage: Language | undefined;
 
-/** Loads a language's texts and shows them. */
+/** Loads a language's texts and switches to them. If calls overlap, the last one wins. */
 export async function changeLanguage(language: Language): Promise<void> {
-  latestWish = language;
+  requestedLanguage = language;
   if (useLanguageStore.getState().language === language) return;
   const texts = await loadTexts(language);
-  if (latestWish === language) useLanguageStore.setState({ language, texts, lookup: createLookup(texts) });
+  if (requestedLanguage === language) useLanguageStore.setState({ language, texts, lookup: createLookup(texts) });
 }
 
-/** English stands in for a language that can't be fetched. Without English there is nothing to show: it is tried again. */
+/** Falls back to English if a language fails to load. English itself is retried: nothing can render without it. */
 async function loadTexts(language: Language): Promise<Texts> {
   try {
-    return await catalogues[language]();
+    return await loaders[language]();
   } catch (error) {
     reportFailure(error);
-    if (language === 'en') await new Promise((resolve) => setTimeout(resolve, pauseBeforeRetry));
+    if (language === 'en') await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
     return loadTexts('en');
   }
 }

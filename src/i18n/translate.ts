@@ -6,7 +6,7 @@ export type Values = Readonly<Record<string, string | number | undefined>>;
 
 export type Lookup = {
   t: <Key extends AnyTextKey>(key: Key, ...values: ValuesOf<Key>) => string;
-  /** A list of texts, read whole. */
+  /** Returns an array of texts. */
   list: (key: ListKey) => readonly string[];
 };
 
@@ -20,10 +20,10 @@ export function createLookup(texts: Texts): Lookup {
   };
 }
 
-/** The text as it was written, placeholders and tags included. A key without a text shows its path. */
+/** The raw text, with its placeholders and tags. A missing key falls back to its path. */
 export function templateFor(texts: Texts, key: string, count?: string | number): string {
-  const isSeveral = count !== undefined && count !== 1;
-  const text = (isSeveral ? texts[`${key}_plural`] : undefined) ?? texts[key];
+  const isPlural = count !== undefined && count !== 1;
+  const text = (isPlural ? texts[`${key}_plural`] : undefined) ?? texts[key];
   if (text !== undefined) return String(text);
   console.warn(`Translation not found for key: ${key}`);
   return key.slice(key.indexOf(':') + 1);

@@ -3,5 +3,5 @@ import type { Lookup } from './translate';
 
 /** The texts of the language in use: `const { t } = useTranslation()`. */
 export function useTranslation(): Lookup {
-  return useLanguageStore((shown) => shown.lookup);
+  return useLanguageStore((state) => state.lookup);
 }

@@ -1,7 +1,7 @@
 import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
 import { MobileAppBrazilVariants, MobileAppFranceVariants } from '@/core/flags/variants';
 
-/** Which languages are offered to this user. */
+/** Which languages are enabled for this user. */
 export function useTranslations() {
   return {
     en: true,

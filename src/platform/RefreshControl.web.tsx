@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type ComponentRef, type PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-/** How far the content is pulled before letting go loads it anew. */
-const enough = 72;
+/** Pull distance, in points, from which releasing triggers a refresh. */
+const REFRESH_THRESHOLD = 72;
 
-/** Browsers don't know the gesture: here a finger that pulls down at the top, or a wheel turned further up, does it. */
+/** Pull to refresh for browsers, which lack it: drag down by touch, or scroll the wheel up, while at the top. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -13,24 +13,28 @@ export function RefreshControl({
   style,
   children,
 }: PropsWithChildren<RefreshControlProps>) {
-  const area = useRef<ComponentRef<typeof View>>(null);
+  const container = useRef<ComponentRef<typeof View>>(null);
   const refresh = useRef(onRefresh);
   refresh.current = onRefresh;
   const [pulled, setPulled] = useState(0);
   const isReady = enabled && !refreshing && onRefresh !== undefined;
 
   useEffect(() => {
-    const element: unknown = area.current;
+    const element: unknown = container.current;
     if (!isReady || !(element instanceof HTMLElement)) return;
-    return followPulls(element, setPulled, () => refresh.current?.());
+    return listenForPulls(element, setPulled, () => refresh.current?.());
   }, [isReady]);
 
-  const height = refreshing ? enough : Math.min(pulled, enough);
+  const height = refreshing ? REFRESH_THRESHOLD : Math.min(pulled, REFRESH_THRESHOLD);
   return (
-    <View ref={area} style={style}>
+    <View ref={container} style={style}>
       {height > 0 && (
-        <View style={[styles.indicator, { height, opacity: height / enough }]}>
-          <ActivityIndicator color={tintColor} animating={refreshing || pulled >= enough} hidesWhenStopped={false} />
+        <View style={[styles.indicator, { height, opacity: height / REFRESH_THRESHOLD }]}>
+          <ActivityIndicator
+            color={tintColor}
+            animating={refreshing || pulled >= REFRESH_THRESHOLD}
+            hidesWhenStopped={false}
+          />
         </View>
       )}
       {children}
@@ -38,43 +42,47 @@ export function RefreshControl({
   );
 }
 
-function followPulls(area: HTMLElement, show: (distance: number) => void, refresh: () => void): () => void {
+function listenForPulls(container: HTMLElement, onPull: (distance: number) => void, refresh: () => void): () => void {
   let start: number | undefined;
   let distance = 0;
-  let pause: ReturnType<typeof setTimeout> | undefined;
-  const listening = new AbortController();
-  const passive = { passive: true, signal: listening.signal };
+  let wheelEndTimer: ReturnType<typeof setTimeout> | undefined;
+  const controller = new AbortController();
+  const passive = { passive: true, signal: controller.signal };
 
-  const isAtTop = () => (area.querySelector(':scope > div:last-child')?.scrollTop ?? 0) <= 0;
-  const pullTo = (next: number) => show((distance = Math.max(0, next)));
-  const letGo = () => {
-    if (distance >= enough) refresh();
+  const isAtTop = () => (container.querySelector(':scope > div:last-child')?.scrollTop ?? 0) <= 0;
+  const pullTo = (next: number) => onPull((distance = Math.max(0, next)));
+  const release = () => {
+    if (distance >= REFRESH_THRESHOLD) refresh();
     start = undefined;
     pullTo(0);
   };
 
-  area.addEventListener('touchstart', ({ touches }) => (start = isAtTop() ? touches[0]?.clientY : undefined), passive);
-  area.addEventListener(
+  container.addEventListener(
+    'touchstart',
+    ({ touches }) => (start = isAtTop() ? touches[0]?.clientY : undefined),
+    passive,
+  );
+  container.addEventListener(
     'touchmove',
     ({ touches }) => start !== undefined && pullTo(((touches[0]?.clientY ?? start) - start) / 2),
     passive,
   );
-  area.addEventListener('touchend', letGo, passive);
-  area.addEventListener('touchcancel', () => pullTo(0), passive);
-  area.addEventListener(
+  container.addEventListener('touchend', release, passive);
+  container.addEventListener('touchcancel', () => pullTo(0), passive);
+  container.addEventListener(
     'wheel',
     ({ deltaY }) => {
       if (deltaY >= 0 || !isAtTop()) return;
       pullTo(distance - deltaY / 4);
-      clearTimeout(pause);
-      pause = setTimeout(letGo, 160);
+      clearTimeout(wheelEndTimer);
+      wheelEndTimer = setTimeout(release, 160);
     },
     passive,
   );
   return () => {
-    listening.abort();
-    clearTimeout(pause);
-    show(0);
+    controller.abort();
+    clearTimeout(wheelEndTimer);
+    onPull(0);
   };
 }
 

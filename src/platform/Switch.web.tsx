@@ -3,8 +3,8 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { platform } from './device';
 import { hitSlopProps } from './hitSlop';
 
-/** Sizes in points as each platform draws its switch. */
-const looks = {
+/** Sizes (in points) and colours of each platform's native switch. */
+const metrics = {
   ios: { width: 51, height: 31, track: 31, thumb: 27, inset: 2, on: '#34C759', off: '#E9E9EA', thumbColor: '#FFFFFF' },
   android: {
     width: 40,
@@ -18,7 +18,7 @@ const looks = {
   },
 }[platform];
 
-/** A browser has no switch of its own: this one looks like that of the platform it imitates. */
+/** Browsers have no native switch, so this one is styled like that of the simulated platform. */
 export function Switch({
   value = false,
   onValueChange,
@@ -26,17 +26,17 @@ export function Switch({
   trackColor,
   thumbColor,
   style,
-  ...others
+  ...props
 }: SwitchProps) {
   const motion = useReducedMotion() ? undefined : styles.moving;
-  const track = (value ? trackColor?.true : trackColor?.false) ?? (value ? looks.on : looks.off);
-  const way = looks.width - looks.thumb - 2 * looks.inset;
+  const track = (value ? trackColor?.true : trackColor?.false) ?? (value ? metrics.on : metrics.off);
+  const thumbTravel = metrics.width - metrics.thumb - 2 * metrics.inset;
   return (
     <Pressable
       role="switch"
       aria-checked={value}
-      aria-label={others['aria-label'] ?? others.accessibilityLabel}
-      testID={others.testID}
+      aria-label={props['aria-label'] ?? props.accessibilityLabel}
+      testID={props.testID}
       disabled={disabled ?? false}
       {...hitSlopProps(12)}
       onPress={() => void onValueChange?.(!value)}
@@ -47,14 +47,14 @@ export function Switch({
         style={[
           styles.thumb,
           motion,
-          { backgroundColor: thumbColor ?? looks.thumbColor, transform: [{ translateX: value ? way : 0 }] },
+          { backgroundColor: thumbColor ?? metrics.thumbColor, transform: [{ translateX: value ? thumbTravel : 0 }] },
         ]}
       />
     </Pressable>
   );
 }
 
-/** A browser's own styles, which the phone's types don't know. */
+/** Typed as `object` because React Native's style types lack these CSS properties. */
 const transition: object = {
   transitionProperty: 'background-color, transform',
   transitionDuration: '180ms',
@@ -62,16 +62,16 @@ const transition: object = {
 };
 
 const styles = StyleSheet.create({
-  area: { width: looks.width, height: looks.height, justifyContent: 'center' },
+  area: { width: metrics.width, height: metrics.height, justifyContent: 'center' },
   moving: transition,
   disabled: { opacity: 0.5 },
-  track: { height: looks.track, borderRadius: looks.track / 2 },
+  track: { height: metrics.track, borderRadius: metrics.track / 2 },
   thumb: {
     position: 'absolute',
-    left: looks.inset,
-    width: looks.thumb,
-    height: looks.thumb,
-    borderRadius: looks.thumb / 2,
+    left: metrics.inset,
+    width: metrics.thumb,
+    height: metrics.thumb,
+    borderRadius: metrics.thumb / 2,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
   },
 });

@@ -1,15 +1,17 @@
 import { TextInput as BrowserTextInput, type TextInputEndEditingEvent, type TextInputProps } from 'react-native';
 import { noFocusRing } from './focusRing';
 
-/** Several lines grow with their text, as on phones. The type of styles has no name for it. */
-const growing: object = { fieldSizing: 'content' };
+/** Makes a multiline input grow with its text, as on phones. React Native's style types lack `fieldSizing`. */
+const autoGrow: object = { fieldSizing: 'content' };
 
-/** Browsers know no end of editing, and ring a focused field that already shows its focus. */
-export function TextInput({ onBlur, onEndEditing, style, ...others }: TextInputProps) {
+/**
+ * Calls `onEndEditing` on blur, which react-native-web doesn't, and hides the focus ring: our fields show their own.
+ */
+export function TextInput({ onBlur, onEndEditing, style, ...props }: TextInputProps) {
   return (
     <BrowserTextInput
-      {...others}
-      style={[style, noFocusRing, others.multiline && growing]}
+      {...props}
+      style={[style, noFocusRing, props.multiline && autoGrow]}
       onBlur={(event) => {
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {

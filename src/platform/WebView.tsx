@@ -3,7 +3,7 @@ import type { ScrollEvent } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import type { WebViewProps } from './WebView.types';
 
-// The library hands every address outside its own list to the system, unasked. This lets all of them come to `onRequest`.
+// The library opens any URL outside its whitelist in the system. Allowing every origin sends all URLs to `onRequest`.
 const everyOrigin = ['*'];
 
 export function WebView({
@@ -17,7 +17,7 @@ export function WebView({
   onProgress,
   onStateChange,
   onScroll,
-  ...others
+  ...props
 }: WebViewProps) {
   const view = useRef<PlatformWebView<object>>(null);
   const canGoBack = useRef(false);
@@ -30,7 +30,7 @@ export function WebView({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
 
-  // Left to itself, Android hands a link for a new window to the system, unasked.
+  // Without this, Android opens links for a new window in the system browser, bypassing `onRequest`.
   function openHere(url: string) {
     if (!onRequest({ url, isTopFrame: true, canGoBack: canGoBack.current })) return;
     view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
@@ -38,7 +38,7 @@ export function WebView({
 
   return (
     <PlatformWebView<object>
-      {...others}
+      {...props}
       ref={view}
       source={source}
       originWhitelist={everyOrigin}

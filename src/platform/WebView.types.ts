@@ -15,12 +15,12 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   uri: string;
-  /** Sent with the request for `uri` alone. */
+  /** Sent only with the request for `uri`, not with later navigations. */
   headers?: Record<string, string>;
-  /** Whether the page may go there. Without a yes nothing happens: no address leaves for the system by itself. */
+  /** Return true to allow the navigation. A blocked URL is dropped, never passed on to the system. */
   onRequest: (request: PageRequest) => boolean;
   onLoad?: () => void;
-  /** After a failure too. */
+  /** Called after success and failure alike. */
   onLoadEnd?: () => void;
   onError?: () => void;
   onProgress?: (progress: number) => void;

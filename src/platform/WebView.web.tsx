@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { documentForFrame, type PageMessage } from './pageInFrame.web';
 import type { WebViewProps } from './WebView.types';
 
-/** What the frame shows: a page that was fetched, or one that only the browser itself may open. */
+/** The iframe's source: HTML that we fetched, or the URL of a page that CORS keeps us from reading. */
 type Page = { srcDoc: string } | { src: string };
 
-/** A browser's frame can't send headers or hold back links, so pages are fetched here and shown without any rights. */
+/** An iframe can't send headers or intercept links, so pages are fetched here and rendered in a sandboxed iframe. */
 export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style, ...callbacks }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(callbacks);
@@ -94,14 +94,14 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
 
 type Headers = Record<string, string> | undefined;
 
-/** The page, or nothing when it can't be reached. */
+/** Resolves to undefined if the page is unreachable. */
 async function fetchPage(url: string, headers: Headers, signal: AbortSignal): Promise<Page | undefined> {
   try {
-    const answer = await fetch(url, { headers, signal });
-    return { srcDoc: documentForFrame(await answer.text(), answer.url) };
+    const response = await fetch(url, { headers, signal });
+    return { srcDoc: documentForFrame(await response.text(), response.url) };
   } catch {
     return fetch(url, { mode: 'no-cors', signal }).then(
-      // It is there, but lets no other page read it. The frame may still show it.
+      // Reachable, but blocked by CORS. The iframe may still be able to load it.
       () => ({ src: url }),
       () => undefined,
     );

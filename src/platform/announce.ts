@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has a screen reader speak what appears out of the user's way. */
+/** Makes the screen reader announce something that appears outside its focus, such as a toast. */
 export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);

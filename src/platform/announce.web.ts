@@ -1,2 +1,2 @@
-/** Browsers speak by themselves whatever appears with the role of an alert. */
+/** No-op: browsers announce elements with `role="alert"` themselves. */
 export const announce = (_text: string): void => {};

@@ -1,10 +1,10 @@
 import * as Updates from 'expo-updates';
 
-/** The update that is running, or nothing when it is the code that the app was installed with. */
+/** The ID of the running over-the-air update; undefined for the bundle embedded in the build. */
 export const runningUpdateLabel = async (): Promise<string | undefined> =>
   Updates.isEnabled && !Updates.isEmbeddedLaunch ? (Updates.updateId ?? undefined) : undefined;
 
-/** Looks for an update and fetches it; it runs once the app restarts. Without an update address nothing happens. */
+/** Downloads an update if there is one, to run after the next restart. Does nothing in builds without an update URL. */
 export async function fetchUpdate(): Promise<boolean> {
   if (!Updates.isEnabled) return false;
   const { isAvailable } = await Updates.checkForUpdateAsync();

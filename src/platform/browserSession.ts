@@ -2,12 +2,14 @@ import * as WebBrowser from 'expo-web-browser';
 import { isPopup } from './page';
 import { withSystemUi } from './systemUi';
 
-/** Opens a page in a browser session of its own and gives the address that it ended with, or nothing if it was closed. */
-export async function openBrowserSession(address: string, callback: string): Promise<URL | undefined> {
+/**
+ * Opens a page in an ephemeral browser session. Resolves to the URL it redirected to, or undefined if it was closed.
+ */
+export async function openBrowserSession(url: string, callbackUrl: string): Promise<URL | undefined> {
   const result = await withSystemUi(() =>
-    WebBrowser.openAuthSessionAsync(address, callback, {
+    WebBrowser.openAuthSessionAsync(url, callbackUrl, {
       preferEphemeralSession: true,
-      windowFeatures: { width: 430, height: 860 }, // a browser's pop-up has a phone's shape
+      windowFeatures: { width: 430, height: 860 }, // web only: a phone-sized pop-up
     }),
   );
   return result.type === 'success' ? new URL(result.url) : undefined;

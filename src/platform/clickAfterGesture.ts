@@ -1,2 +1,2 @@
-/** On phones a gesture takes the touch from whatever lies under it. */
+/** No-op: on phones a gesture cancels the touch for the views under it. */
 export function dropClickAfterGesture(): void {}

@@ -1,6 +1,6 @@
 /**
- * Call it when a gesture begins. A browser takes the end of a drag for a click on what was touched first, which may be a
- * button. A finger that moved makes no click, so the wait for one ends with the next touch.
+ * Call it when a gesture begins. Browsers fire a click at the end of a mouse drag, which may press a button. A touch
+ * drag fires none, so the listener is removed at the next `pointerdown`.
  */
 export function dropClickAfterGesture(): void {
   const nextTouch = new AbortController();

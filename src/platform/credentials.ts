@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** One secret of a server, kept in the phone's credential store. */
+/** Stores one secret per server in the Keychain (iOS) or Keystore (Android). */
 export const credentials = {
   get: (server: string): Promise<string | null> => SecureStore.getItemAsync(`_${server}`, { keychainService: server }),
   set: (server: string, secret: string): Promise<void> =>

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 export type PlatformName = 'ios' | 'android';
 
-/** Which platform's looks and habits to follow. A browser imitates one of them. */
+/** The platform whose styles and conventions to follow. A browser simulates one of them. */
 export const platform: PlatformName = Platform.OS === 'android' ? 'android' : 'ios';
 
 export const device = {

@@ -1,15 +1,15 @@
 import Constants from 'expo-constants';
 import type { PlatformName } from './device';
 
-/** `?os=android` in the address shows the app as it looks there, for as long as the tab lives. */
-function imitatedPlatform(): PlatformName {
+/** `?os=android` in the URL simulates Android until the tab is closed. */
+function simulatedPlatform(): PlatformName {
   if (typeof window === 'undefined') return 'ios';
-  const asked = new URLSearchParams(window.location.search).get('os');
-  if (asked) window.sessionStorage.setItem('platform', asked);
+  const requested = new URLSearchParams(window.location.search).get('os');
+  if (requested) window.sessionStorage.setItem('platform', requested);
   return window.sessionStorage.getItem('platform') === 'android' ? 'android' : 'ios';
 }
 
-export const platform: PlatformName = imitatedPlatform();
+export const platform: PlatformName = simulatedPlatform();
 
 export const device = { isTablet: false, type: 'browser', model: 'Browser', modelId: '', systemVersion: '' };
 

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 let id = Platform.OS === 'android' ? Application.getAndroidId() : '';
 
-/** Tells this device from others, as far as the system lets an app. Known once it has been loaded. */
+/** The Android ID or iOS vendor ID. On iOS it is empty until `loadDeviceId` has resolved. */
 export const deviceId = (): string => id;
 
 export async function loadDeviceId(): Promise<void> {

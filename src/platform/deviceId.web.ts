@@ -4,7 +4,7 @@ let id = '';
 
 export const deviceId = (): string => id;
 
-/** A browser counts as the same device for as long as it keeps the page's storage. */
+/** A random ID that lasts as long as the site's `localStorage`. */
 export async function loadDeviceId(): Promise<void> {
   id = window.localStorage.getItem(KEY) ?? window.crypto.randomUUID();
   window.localStorage.setItem(KEY, id);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** What Android's back action and a keyboard's Escape do while the component shows. The one mounted last answers. */
+/** Calls `onDismiss` on Android's back action, or Escape in a browser. Only the last one activated is called. */
 export function useDismissKey(onDismiss: () => void, isActive = true): void {
   const dismiss = useEffectEvent(onDismiss);
   useEffect(() => {

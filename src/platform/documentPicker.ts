@@ -3,7 +3,7 @@ import { withSystemUi } from './systemUi';
 
 export type PickedDocument = { uri: string; name: string; type?: string; size?: number };
 
-/** One document of the given content types, or nothing when the user cancelled. */
+/** Lets the user pick one document of the given MIME types. Resolves to undefined if they cancel. */
 export async function pickDocument(accepts: readonly string[] = []): Promise<PickedDocument | undefined> {
   const type = accepts.length > 0 ? [...accepts] : '*/*';
   const { assets } = await withSystemUi(() => DocumentPicker.getDocumentAsync({ type, base64: false }));

@@ -5,7 +5,7 @@ const { BRAZE_API_KEY: key, BRAZE_ENDPOINT: endpoint } = buildSettings;
 
 let hasStarted = false;
 
-/** Messages in the app are addressed to whoever was identified last. A build without a key sends nothing. */
+/** In-app messages target the user who was identified last. A build without an API key sends nothing. */
 export const engagement = {
   identify(userId: string): void {
     if (!start()) return;

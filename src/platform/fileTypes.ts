@@ -1,5 +1,4 @@
-/** A file that stays where it is until it is sent. */
+/** A file on the device, read only when it is uploaded. */
 export type FileReference = { uri: string; name: string; type: string };
 
-/** A file whose bytes the app holds. */
 export type MemoryFile = { bytes: Uint8Array<ArrayBuffer>; name: string; type: string };

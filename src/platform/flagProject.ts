@@ -3,10 +3,10 @@ import { FlagClient } from './flags';
 import { buildSettings } from './settings';
 
 export type FlagUser = StatsigUser;
-export type FlagReading = { recordsExposure: boolean };
+export type FlagReadOptions = { recordsExposure: boolean };
 
-/** A flag service that answers later than this is taken for silent. */
-const ANSWERS_WITHIN = 5000;
+/** Milliseconds to wait for the flag service before keeping the cached values. */
+const FETCH_TIMEOUT = 5000;
 const fromCache = { disableBackgroundCacheRefresh: true };
 
 const optionsFor = (localService: string | undefined): StatsigOptions => ({
@@ -19,19 +19,19 @@ const optionsFor = (localService: string | undefined): StatsigOptions => ({
 });
 
 /**
- * One project of the flag service. A user's flags of the last time hold until the newest arrive, and the former user's
- * where there are none: nothing on the screen goes back to a default in between.
+ * A client for one project of the flag service. Until fresh values arrive it serves the user's cached ones, or the
+ * previous user's if there are none, so the UI never flashes back to the defaults.
  */
 export function createFlagProject(key: () => string | undefined) {
   const listeners = new Set<() => void>();
-  const tell = () => listeners.forEach((listener) => listener());
-  let kit: InstanceType<typeof FlagClient> | undefined;
-  let wanted: FlagUser = {};
-  let hasAnswered = false;
+  const notify = () => listeners.forEach((listener) => listener());
+  let client: InstanceType<typeof FlagClient> | undefined;
+  let currentUser: FlagUser = {};
+  let hasFetched = false;
 
   async function start(user: FlagUser) {
     const started = new FlagClient(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
-    // A device that can't read what it keeps gets along with what the service says.
+    // If the cache can't be read, carry on with the values from the network alone.
     await Promise.resolve(started.storageProvider.isReadyResolver()).catch(() => undefined);
     started.initializeSync(fromCache);
     return started;
@@ -40,46 +40,46 @@ export function createFlagProject(key: () => string | undefined) {
   let starting: ReturnType<typeof start> | undefined;
 
   async function fetchFor(user: FlagUser): Promise<void> {
-    if (!kit) return;
-    await kit.dataAdapter.prefetchData(user, { timeoutMs: ANSWERS_WITHIN });
-    if (user !== wanted) return;
-    kit.updateUserSync(user, fromCache);
-    hasAnswered = true;
-    tell();
+    if (!client) return;
+    await client.dataAdapter.prefetchData(user, { timeoutMs: FETCH_TIMEOUT });
+    if (user !== currentUser) return;
+    client.updateUserSync(user, fromCache);
+    hasFetched = true;
+    notify();
   }
 
   return {
-    /** Settles once the values that the device keeps can be read; the newest follow. */
+    /** Resolves once the cached values are readable. Fresh ones are fetched in the background. */
     async setUser(user: FlagUser): Promise<void> {
-      if (kit && JSON.stringify(user) === JSON.stringify(wanted)) return;
-      wanted = user;
-      kit = await (starting ??= start(user));
-      if (user !== wanted) return;
-      if (kit.dataAdapter.getDataSync(user)) kit.updateUserSync(user, fromCache);
-      tell();
+      if (client && JSON.stringify(user) === JSON.stringify(currentUser)) return;
+      currentUser = user;
+      client = await (starting ??= start(user));
+      if (user !== currentUser) return;
+      if (client.dataAdapter.getDataSync(user)) client.updateUserSync(user, fromCache);
+      notify();
       void fetchFor(user);
     },
 
-    refresh: () => fetchFor(wanted),
+    refresh: () => fetchFor(currentUser),
 
-    /** Whether the values that the device keeps have been read. */
-    isReady: () => kit !== undefined,
+    /** Whether the cached values have been read. */
+    isReady: () => client !== undefined,
 
     subscribe(listener: () => void): () => void {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
 
-    /** Nothing while no value can be known. A gate that the service doesn't know is closed. */
-    gate: (name: string, { recordsExposure }: FlagReading): boolean | undefined =>
-      isKnowing() ? kit?.getFeatureGate(name, { disableExposureLog: !recordsExposure }).value : undefined,
+    /** Undefined until there are cached or fetched values. An unknown gate is false. */
+    gate: (name: string, { recordsExposure }: FlagReadOptions): boolean | undefined =>
+      hasValues() ? client?.getFeatureGate(name, { disableExposureLog: !recordsExposure }).value : undefined,
 
-    /** The same object until the service gives another. Experiments are configs too. */
-    config: (name: string, { recordsExposure }: FlagReading): Record<string, unknown> | undefined =>
-      isKnowing() ? kit?.getDynamicConfig(name, { disableExposureLog: !recordsExposure }).value : undefined,
+    /** Returns the same object until new values arrive. Experiments are read as configs too. */
+    config: (name: string, { recordsExposure }: FlagReadOptions): Record<string, unknown> | undefined =>
+      hasValues() ? client?.getDynamicConfig(name, { disableExposureLog: !recordsExposure }).value : undefined,
   };
 
-  function isKnowing(): boolean {
-    return hasAnswered || Boolean(kit?.getContextHandle().values);
+  function hasValues(): boolean {
+    return hasFetched || Boolean(client?.getContextHandle().values);
   }
 }

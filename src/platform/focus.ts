@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** Phones move a screen reader into a modal view by themselves. */
+/** No-op: phones move the screen reader's focus into a modal view themselves. */
 export function useFocusTrap(_view: RefObject<HostInstance | null>): void {}
 
-export function useInitialFocus(_view: RefObject<HostInstance | null>, _isWanted: boolean): void {}
+export function useInitialFocus(_view: RefObject<HostInstance | null>, _shouldFocus: boolean): void {}

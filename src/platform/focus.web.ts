@@ -3,32 +3,32 @@ import type { HostInstance } from 'react-native';
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
-/** Whoever uses the keyboard goes on within the view while it shows, and afterwards where they were. */
+/** Traps keyboard focus in the view while it is mounted, and restores the previous focus afterwards. */
 export function useFocusTrap(view: RefObject<HostInstance | null>): void {
   useEffect(() => {
-    const before = document.activeElement;
-    const giveUp = focusOnceShown(view);
-    const turnBack = (event: KeyboardEvent) => turnBackAtTheEnds(view.current, event);
-    document.addEventListener('keydown', turnBack);
+    const previouslyFocused = document.activeElement;
+    const cancelFocus = focusOnceShown(view);
+    const onKeyDown = (event: KeyboardEvent) => wrapTabKey(view.current, event);
+    document.addEventListener('keydown', onKeyDown);
     return () => {
-      giveUp();
-      document.removeEventListener('keydown', turnBack);
-      focus(before);
+      cancelFocus();
+      document.removeEventListener('keydown', onKeyDown);
+      focus(previouslyFocused);
     };
   }, [view]);
 }
 
-/** Whoever uses the keyboard starts from this one of many, if it is wanted when it appears. */
-export function useInitialFocus(view: RefObject<HostInstance | null>, isWanted: boolean): void {
-  const isFirst = useRef(isWanted);
-  useEffect(() => (isFirst.current ? focusOnceShown(view) : undefined), [view]);
+/** Focuses the view on mount if `shouldFocus` is true then. Later changes are ignored. */
+export function useInitialFocus(view: RefObject<HostInstance | null>, shouldFocus: boolean): void {
+  const shouldFocusOnMount = useRef(shouldFocus);
+  useEffect(() => (shouldFocusOnMount.current ? focusOnceShown(view) : undefined), [view]);
 }
 
-const MOST_FRAMES = 60;
+const MAX_FRAMES = 60;
 
-/** What enters with an animation can't be focused in its first frames. Gives the function that stops trying. */
+/** Retries every frame, because a view that animates in isn't focusable at first. Returns a function that cancels. */
 function focusOnceShown(view: RefObject<unknown>): () => void {
-  let framesLeft = MOST_FRAMES;
+  let framesLeft = MAX_FRAMES;
   let frame = requestAnimationFrame(function attempt() {
     const element = view.current;
     const hasFocus = () => element instanceof HTMLElement && element.contains(document.activeElement);
@@ -38,15 +38,15 @@ function focusOnceShown(view: RefObject<unknown>): () => void {
   return () => cancelAnimationFrame(frame);
 }
 
-/** The Tab key goes round within the view. Another one above it keeps the key for itself. */
-function turnBackAtTheEnds(view: unknown, event: KeyboardEvent): void {
+/** Wraps Tab around at the view's first and last element. Does nothing if the focus is in another view above it. */
+function wrapTabKey(view: unknown, event: KeyboardEvent): void {
   if (event.key !== 'Tab' || event.defaultPrevented || !(view instanceof HTMLElement)) return;
   const focused = document.activeElement;
-  // Nothing has the focus after what had it went away.
+  // The focus falls back to the body when the focused element is removed.
   const isLost = focused === document.body;
   if (!isLost && !view.contains(focused)) return;
 
-  const stops = Array.from(view.querySelectorAll<HTMLElement>(focusable)).filter(canBeReached);
+  const stops = Array.from(view.querySelectorAll<HTMLElement>(focusable)).filter(isTabbable);
   const [leaving, entering] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
   const isAtEnd = focused === leaving || (event.shiftKey && focused === view);
   if (!isLost && !isAtEnd && stops.length > 0) return;
@@ -54,7 +54,7 @@ function turnBackAtTheEnds(view: unknown, event: KeyboardEvent): void {
   focus(entering);
 }
 
-const canBeReached = (element: HTMLElement): boolean =>
+const isTabbable = (element: HTMLElement): boolean =>
   element.tabIndex >= 0 && !element.matches(':disabled') && element.getClientRects().length > 0;
 
 function focus(element: unknown): void {

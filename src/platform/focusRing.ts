@@ -1,5 +1,5 @@
 /**
- * Browsers ring whatever has the focus. A field that shows it by its border needs no second one, and a view that only
- * holds the focus for its content none at all. The width alone would leave the browser's own kind of ring standing.
+ * Hides the browser's focus ring, for fields whose border shows the focus and for containers that only trap it.
+ * `outlineStyle` is needed because browsers ignore the width of their default `auto` outline.
  */
 export const noFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

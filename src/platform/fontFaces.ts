@@ -12,10 +12,10 @@ import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
 
 /**
- * The faces of each family. Headings ask some families for weight 800: those have a second face for it, or the platform
- * would smear the first.
+ * The font files of a family. Headings use some families at weight 800; those need a second file, or the platform would
+ * synthesise a faux bold.
  */
-export type Faces = readonly [face: number, heaviest?: number];
+export type Faces = readonly [face: number, extraBold?: number];
 
 export const typefaces: Readonly<Record<string, Faces>> = {
   'Inter-Light': [Inter_300Light],

@@ -1,2 +1,2 @@
-/** A typeface's name as a style takes it. */
+/** Formats a font name for the `fontFamily` style. */
 export const fontName = (name: string): string => name;

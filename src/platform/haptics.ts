@@ -10,9 +10,9 @@ const strengths = {
 
 export type HapticStrength = keyof typeof strengths;
 
-/** A tap that is felt. Android's kinds heed the system's setting for touch feedback. */
+/** Plays haptic feedback. The Android constants respect the system's touch feedback setting. */
 export function vibrate(strength: HapticStrength): void {
   const { ios, android } = strengths[strength];
-  // A device that can't vibrate needs no report.
+  // Devices without haptics reject, which isn't worth reporting.
   (platform === 'ios' ? impactAsync(ios) : performAndroidHapticsAsync(android)).catch(() => undefined);
 }

@@ -1,9 +1,9 @@
 export type HelpCentre = {
-  /** Proves that whoever logs in next is the user they claim to be. */
+  /** Sets the identity verification hash for the next `logIn`. */
   setUserHash: (hash: string) => Promise<void>;
   logIn: (user: { userId: string; email: string }) => Promise<void>;
   updateUser: (user: { name: string; email: string; customAttributes: Record<string, string> }) => Promise<void>;
   logOut: () => Promise<void>;
-  /** Lets the help centre's answers reach the phone while the app is closed. */
+  /** Lets support replies arrive as push notifications. */
   setPushToken: (token: string) => Promise<void>;
 };

@@ -1,4 +1,4 @@
 import type { Insets } from 'react-native';
 
-/** Properties for something pressable: a touch so many points outside its edges still counts. */
+/** Props that extend a pressable's touch area by this many points. Unlike `hitSlop`, they work in browsers too. */
 export const hitSlopProps = (points: number | Insets) => ({ hitSlop: points });

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 
-/** Links with which the system opens the app. */
+/** Deep links that open the app. */
 export const incomingLinks = {
-  /** The one that started the app, if one did. */
+  /** The link that launched the app, if any. */
   launchLink: (): Promise<string | null | undefined> => Linking.getInitialURL(),
 
   subscribe(listener: (url: string) => void): () => void {

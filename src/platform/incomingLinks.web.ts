@@ -1,4 +1,4 @@
-/** A browser hands over no links: `#link=corvessa://shop` at the end of the address tries one, also while the app runs. */
+/** Browsers get no deep links. Append `#link=corvessa://shop` to the URL to simulate one, even while the app runs. */
 function takeLink(): string | null {
   const link = new URLSearchParams(window.location.hash.slice(1)).get('link');
   // A reload must not follow it again.
@@ -10,11 +10,11 @@ export const incomingLinks = {
   launchLink: async () => takeLink(),
 
   subscribe(listener: (url: string) => void): () => void {
-    const tell = () => {
+    const onHashChange = () => {
       const link = takeLink();
       if (link) listener(link);
     };
-    window.addEventListener('hashchange', tell);
-    return () => window.removeEventListener('hashchange', tell);
+    window.addEventListener('hashchange', onHashChange);
+    return () => window.removeEventListener('hashchange', onHashChange);
   },
 };

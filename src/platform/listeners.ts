@@ -1,21 +1,21 @@
 export type Listeners<Arguments extends unknown[] = []> = {
-  /** Returns the subscription's end. */
-  add: (hear: (...args: Arguments) => void) => () => void;
+  /** Returns a function that unsubscribes. */
+  add: (listener: (...args: Arguments) => void) => () => void;
   emit: (...args: Arguments) => void;
 };
 
-/** Functions that wait for the same thing. */
+/** A minimal synchronous event emitter. */
 export function createListeners<Arguments extends unknown[] = []>(): Listeners<Arguments> {
-  const listeners = new Set<{ hear: (...args: Arguments) => void }>();
+  const listeners = new Set<{ listener: (...args: Arguments) => void }>();
   return {
-    add(hear) {
-      // An entry of its own for each subscription, so that ending one never ends another of the same function.
-      const listener = { hear };
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
+    add(listener) {
+      // Wrapped, so that a function that is added twice counts as two subscriptions.
+      const subscription = { listener };
+      listeners.add(subscription);
+      return () => void listeners.delete(subscription);
     },
     emit(...args) {
-      for (const { hear } of listeners) hear(...args);
+      for (const { listener } of listeners) listener(...args);
     },
   };
 }

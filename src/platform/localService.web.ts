@@ -14,7 +14,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 export function recordLocally(sink: string, record: Record<string, unknown>): void {
   if (!buildSettings.LOCAL_SERVICE) return;
   batch.push({ sink, record });
-  // A page that is out of sight may be closed before any timer fires.
+  // A hidden page may be closed before any timer fires.
   if (globalThis.document?.visibilityState !== 'visible') return flush();
   timer ??= setTimeout(flush, BATCH_DELAY);
   document.addEventListener('visibilitychange', flush, { once: true });

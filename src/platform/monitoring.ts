@@ -34,18 +34,18 @@ const configurationOf = (settings: MonitoringSettings) =>
     }),
   });
 
-/** Monitoring never disturbs the app: what the kit can't take is dropped. */
+/** Monitoring must never break the app, so SDK errors are ignored. */
 const send = (call: Promise<unknown>) => {
   call.catch(() => undefined);
 };
 
 export const monitoring: Monitoring = {
   async start(settings) {
-    // The local service's token is made up: whoever tries the app with it reports to nobody.
+    // The local service's token is fake, so builds that use it report nothing.
     if (settings.clientToken && !buildSettings.LOCAL_SERVICE)
       await DdSdkReactNative.initialize(configurationOf(settings));
   },
-  // The kit ignores an empty id, and would go on naming the former user.
+  // The SDK ignores an empty ID, and would keep reporting the previous user.
   setUser: ({ id, uuid }) =>
     send(id ? DdSdkReactNative.setUserInfo({ id, extraInfo: { uuid } }) : DdSdkReactNative.clearUserInfo()),
   clearUser: () => send(DdSdkReactNative.clearUserInfo()),

@@ -10,7 +10,7 @@ export type MonitoringSettings = {
   versionSuffix?: string;
 };
 
-/** What every monitoring kit gives the app. A phone's keeps the first calls before `start` for afterwards. */
+/** The interface to the monitoring SDK. The native SDK buffers the first calls that are made before `start`. */
 export type Monitoring = {
   start: (settings: MonitoringSettings) => Promise<void>;
   setUser: (user: { id: string; uuid: string }) => void;
@@ -22,6 +22,6 @@ export type Monitoring = {
   addFlagEvaluation: (name: string, value: unknown) => void;
   startSpan: (name: string) => Promise<string>;
   finishSpan: (id: string) => Promise<void>;
-  /** Headers by which the kit names a request's operation. It takes them off before the request is sent. */
+  /** Headers that tell the SDK a request's GraphQL operation. It strips them before the request is sent. */
   operationHeaders: (type: string, name: string) => Record<string, string>;
 };

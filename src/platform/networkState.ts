@@ -1,6 +1,6 @@
 import { addEventListener, fetch as readState, refresh } from '@react-native-community/netinfo';
 
-/** "null" as long as the device hasn't found out. */
+/** A field is null while it is still unknown. */
 export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
 
 export async function readNetworkState(): Promise<NetworkState> {

@@ -1,4 +1,4 @@
-/** A phone starts the root component itself. */
+/** No-op: on phones the native side runs the root component. */
 export const runInBrowser = (_name: string): void => undefined;
 
 export const isPopup = (): boolean => false;

@@ -1,12 +1,11 @@
 import { AppRegistry, type RootTag } from 'react-native';
-import { followPressKeys } from './pressKeys.web';
+import { installKeyHandlers } from './keyHandlers.web';
 
-/** In a browser the root tag is an element, which the phone's types don't know. */
 export function runInBrowser(name: string): void {
-  followPressKeys();
-  addStyles(coveredScreens, otherTabs);
+  installKeyHandlers();
+  addStyles(coveredScreens, inactiveTabs);
   AppRegistry.runApplication(name, {
-    // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- see above
+    // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- on the web the root tag is a DOM element
     rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: {},
   });
@@ -15,16 +14,16 @@ export function runInBrowser(name: string): void {
 export const isPopup = (): boolean => window.opener !== null;
 
 /**
- * Both kinds of stack take a covered screen out of the layout here. A long list on it would measure its rows as
- * nothing, draw dozens more to fill itself, and be somewhere else when the user comes back.
+ * Both stack navigators hide a covered screen with `display: none`. A virtualised list on it would measure its rows as
+ * 0 high, render dozens more and lose its scroll position. This hides the screen but keeps its layout.
  */
 const coveredScreens = `div[style*="display: none"]:is([aria-hidden="true"], :has(> [aria-hidden="true"])) {
   display: flex !important;
   content-visibility: hidden;
 }`;
 
-/** The tabs that aren't selected only lie behind the one that is: a keyboard would reach and work their controls. */
-const otherTabs = `div[style*="z-index: -1"] > [aria-hidden="true"] {
+/** Inactive tabs are only stacked behind the active one, so their controls would still be reachable by keyboard. */
+const inactiveTabs = `div[style*="z-index: -1"] > [aria-hidden="true"] {
   content-visibility: hidden;
 }`;
 

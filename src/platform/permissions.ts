@@ -5,10 +5,10 @@ import * as TrackingTransparency from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
 import type { PermissionName, Permissions, PermissionStatus } from './permissions.types';
 
-type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' };
-type Kit = { check: () => Promise<Answer>; request: () => Promise<Answer> };
+type PermissionResponse = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' };
+type PermissionApi = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
 
-const kits: Record<PermissionName, Kit> = {
+const apis: Record<PermissionName, PermissionApi> = {
   camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
   photoLibrary: {
     check: () => MediaLibrary.getPermissionsAsync(false, ['photo']),
@@ -22,12 +22,12 @@ const kits: Record<PermissionName, Kit> = {
 };
 
 export const permissions: Permissions = {
-  check: async (name) => statusOf(await kits[name].check()),
-  request: async (name) => statusOf(await kits[name].request()),
+  check: async (name) => statusOf(await apis[name].check()),
+  request: async (name) => statusOf(await apis[name].request()),
   openSettings: () => Linking.openSettings(),
 };
 
-function statusOf({ granted, canAskAgain, accessPrivileges }: Answer): PermissionStatus {
+function statusOf({ granted, canAskAgain, accessPrivileges }: PermissionResponse): PermissionStatus {
   if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }

@@ -1,31 +1,31 @@
 import type { PermissionName, Permissions, PermissionStatus } from './permissions.types';
 
-/** What the phone would ask. The file chooser is a consent of its own, so pictures need no question here. */
-const questions: Partial<Record<PermissionName, string>> = {
+/** The prompts that a phone would show. Pictures need none: choosing a file is consent in itself. */
+const prompts: Partial<Record<PermissionName, string>> = {
   notifications: '“Corvessa” would like to send you notifications.',
   tracking: 'Allow “Corvessa” to track your activity across other companies’ apps and websites?',
 };
 
 const keyOf = (name: PermissionName) => `permission.${name}`;
 
-/** `?blocked=camera,photoLibrary` in the address shows the app to somebody who refused these, for as long as the tab lives. */
-function blockAsked(): void {
-  const asked = new URLSearchParams(window.location.search).get('blocked');
-  for (const name of asked?.split(',') ?? []) window.sessionStorage.setItem(`permission.${name}`, 'blocked');
+/** `?blocked=camera,photoLibrary` in the URL simulates refused permissions until the tab is closed. */
+function blockFromUrl(): void {
+  const blocked = new URLSearchParams(window.location.search).get('blocked');
+  for (const name of blocked?.split(',') ?? []) window.sessionStorage.setItem(`permission.${name}`, 'blocked');
 }
-if (typeof window !== 'undefined' && window.location) blockAsked();
+if (typeof window !== 'undefined' && window.location) blockFromUrl();
 
 function check(name: PermissionName): PermissionStatus {
   const decision = window.sessionStorage.getItem(keyOf(name)) ?? window.localStorage.getItem(keyOf(name));
   if (decision) return decision === 'granted' ? 'granted' : 'blocked';
-  return questions[name] ? 'denied' : 'granted';
+  return prompts[name] ? 'denied' : 'granted';
 }
 
-/** Asks as the phone's system does: once, and the answer stays. */
+/** Prompts once and remembers the decision, as phones do. */
 function request(name: PermissionName): PermissionStatus {
   const status = check(name);
   if (status !== 'denied') return status;
-  const decision = window.confirm(questions[name]) ? 'granted' : 'blocked';
+  const decision = window.confirm(prompts[name]) ? 'granted' : 'blocked';
   window.localStorage.setItem(keyOf(name), decision);
   return decision;
 }

@@ -6,15 +6,15 @@ import { withSystemUi } from './systemUi';
 
 export type PickedPicture = { path: string; mime?: string; size?: number; filename?: string };
 
-/** A picture as the device has decoded it, upright. */
+/** A decoded image, rotated upright. */
 export type OpenPicture = ImageRef;
 
-/** What to keep of a picture, in shares of its width and height. */
+/** The crop rectangle, in fractions of the picture's width and height. */
 export type PictureFrame = { x: number; y: number; width: number; height: number };
 
 export type PictureLimits = { width: number; height: number; quality: number };
 
-/** Nothing when the user cancelled. */
+/** Resolves to undefined if the user cancels. */
 export async function choosePicture(source: 'library' | 'camera'): Promise<PickedPicture | undefined> {
   const open = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
   const { assets } = await withSystemUi(() => open({ mediaTypes: ['images'] }));
@@ -23,7 +23,7 @@ export async function choosePicture(source: 'library' | 'camera'): Promise<Picke
   return { path: asset.uri, mime: asset.mimeType, size: asset.fileSize, filename: asset.fileName ?? undefined };
 }
 
-/** Nothing when the device can't show this kind of picture. */
+/** Resolves to undefined if the device can't decode the picture. */
 export async function openPicture(path: string): Promise<OpenPicture | undefined> {
   const picture = await ImageManipulator.manipulate(path)
     .renderAsync()
@@ -31,7 +31,7 @@ export async function openPicture(path: string): Promise<OpenPicture | undefined
   return picture?.width && picture.height ? picture : undefined;
 }
 
-/** Saves the framed part as a JPEG that keeps within the limits. */
+/** Crops the picture to the frame, scales it down to the limits and saves it as a JPEG. */
 export async function savePicture(
   picture: OpenPicture,
   frame: PictureFrame,
@@ -41,7 +41,7 @@ export async function savePicture(
   const [originY, height] = inPixels(frame.y, frame.height, picture.height);
   const part = { originX, originY, width, height };
   const context = ImageManipulator.manipulate(picture);
-  // A browser would save what is transparent as black.
+  // Browsers would turn transparent pixels black.
   if (Platform.OS === 'web') context.extent({ ...part, backgroundColor: '#ffffff' });
   else context.crop(part);
   const scale = Math.min(1, limits.width / width, limits.height / height);
@@ -50,10 +50,10 @@ export async function savePicture(
   return { path: uri, mime: 'image/jpeg', size: await fileSize(uri) };
 }
 
-/** Rounded so that it ends within the picture: phones refuse a frame that juts out by one pixel. */
-function inPixels(from: number, share: number, whole: number): [origin: number, length: number] {
-  const length = Math.min(wholePixels(share * whole), whole);
-  return [Math.min(Math.round(from * whole), whole - length), length];
+/** Rounds to pixels that lie inside the picture: phones reject a crop that overflows by even one. */
+function inPixels(from: number, fraction: number, total: number): [origin: number, length: number] {
+  const length = Math.min(wholePixels(fraction * total), total);
+  return [Math.min(Math.round(from * total), total - length), length];
 }
 
 const wholePixels = (length: number): number => Math.max(1, Math.round(length));

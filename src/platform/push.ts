@@ -8,7 +8,7 @@ const failures = createListeners();
 export const push: Push = {
   async register() {
     try {
-      // Listeners of the token hear of it by themselves.
+      // Fetching the token also calls the `onToken` listeners.
       if ((await permissions.request('notifications')) === 'granted') await Notifications.getDevicePushTokenAsync();
       else failures.emit();
     } catch {

@@ -1,9 +1,9 @@
 export type Push = {
-  /** Asks the user, if the system hasn't done so before, and has the device registered. The listeners hear how it ended. */
+  /** Requests permission if needed and registers the device. The result goes to `onToken` or `onFailure`. */
   register: () => Promise<void>;
-  /** The device's token: after a registration, and whenever the system gives it another. Returns the subscription's end. */
+  /** Called after registration, and whenever the token changes. Returns a function that unsubscribes. */
   onToken: (listener: (token: string) => void) => () => void;
-  /** The user said no, or the device can't be registered. */
+  /** Called if the user refuses permission, or the device can't be registered. */
   onFailure: (listener: () => void) => () => void;
   setBadge: (count: number) => void;
 };

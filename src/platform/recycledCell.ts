@@ -1,4 +1,4 @@
 import type { RefObject } from 'react';
 
-/** A phone's screen reader goes through a list's cells by where they stand. */
+/** No-op: on phones, screen readers go through cells by their position on screen. */
 export function useRecycledCell(_cell: RefObject<unknown>, _rowKey: string | undefined, _index: number): void {}

@@ -1,4 +1,4 @@
 import { platform } from './device';
 
-/** Whether the system answers a touch with a ripple. Where it doesn't, what is pressed has to show it by itself. */
+/** Whether the system shows a ripple on touch. If not, a pressable needs a pressed style of its own. */
 export const hasRipple = platform === 'android';

@@ -2,5 +2,5 @@ import type { ViewStyle } from 'react-native';
 
 type Snap = { list: ViewStyle; row: ViewStyle };
 
-/** Phones stop their lists at a row by a property of the list; browsers want styles. */
+/** Empty on phones, where lists snap through a prop. Browsers need CSS. */
 export const scrollSnap: Snap = { list: {}, row: {} };

@@ -1,6 +1,6 @@
-/** The type of styles has no names for these, though browsers do. */
+/** Untyped because React Native's style types lack these CSS properties. */
 export const scrollSnap = {
-  // Not mandatory: a list couldn't get to rows that aren't drawn yet.
+  // With `mandatory`, the list couldn't scroll to rows that aren't rendered yet.
   list: { scrollSnapType: 'y proximity' },
   row: { scrollSnapAlign: 'center' },
 };

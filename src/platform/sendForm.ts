@@ -1,6 +1,6 @@
 export type SentBytes = { sent: number; total: number };
 
-/** Sends a form and gives the answer's status. `fetch` can't tell how much has been sent; the older request can. */
+/** Posts a form and resolves to the response status. Uses XMLHttpRequest because `fetch` reports no upload progress. */
 export const sendForm = (url: string, form: FormData, onProgress: (progress: SentBytes) => void): Promise<number> =>
   new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -3,7 +3,7 @@ import { platform } from './device';
 
 export type Shadow = { opacity: number; radius: number; elevation: number };
 
-/** A black shadow that falls 4 points down. Android knows only how high a surface floats. */
+/** A black shadow, offset 4 points down. Android uses only the elevation. */
 export function shadow({ opacity, radius, elevation }: Shadow): ViewStyle {
   if (platform === 'android') return { elevation };
   return {

@@ -1,4 +1,4 @@
-/** The place for a kit that lets a user report a fault by shaking the phone. None is in use. */
+/** Placeholder for a shake-to-report SDK. None is integrated. */
 export const ShakeToReport = {
   initialise: async (): Promise<void> => undefined,
   updateCurrentScreen: (_screenName: string): void => undefined,

@@ -17,7 +17,7 @@ const content = { title: '@maya', url: 'https://example.com/maya' };
 describe('on a phone', () => {
   const native = jest.mocked(ExpoClipboard);
 
-  it('tells an empty clipboard from a paste that iOS refused', async () => {
+  it('distinguishes an empty clipboard from a paste that iOS refused', async () => {
     native.getStringAsync.mockResolvedValue('');
     native.hasStringAsync.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
     expect(await clipboard.read()).toEqual({ status: 'read', text: '' });
@@ -61,7 +61,7 @@ describe('in a browser', () => {
     ['', refusing, ['refused', 'refused']],
     ['', {}, ['refused', 'refused']],
     ['?blocked=camera,clipboard', working, ['refused', 'refused']],
-  ])('the clipboard with "%s" and %j gives %j', async (search, navigator, expected) => {
+  ])('the clipboard with "%s" and %j returns %j', async (search, navigator, expected) => {
     setBrowser(search, navigator);
     const results = [await browserClipboard.read(), await browserClipboard.write('text')];
     expect(results.map(({ status }) => status)).toEqual(expected);

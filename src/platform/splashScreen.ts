@@ -3,5 +3,5 @@ import * as SplashScreen from 'expo-splash-screen';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
-/** The launch screen stays up until the app says that it has something to show. */
+/** The splash screen stays up until `hide` is called. */
 export const splashScreen = { hide: (): void => SplashScreen.hide() };

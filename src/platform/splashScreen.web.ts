@@ -1,2 +1,2 @@
-/** The page's own background is all that a browser shows before the app. */
+/** No-op: browsers have no splash screen. */
 export const splashScreen = { hide: (): void => undefined };

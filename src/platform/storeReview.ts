@@ -1,6 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 
-/** The platform's own prompt, which it shows as often as it sees fit. */
+/** The native rating prompt. The system decides whether a request actually shows it. */
 export const storeReview = {
   isAvailable: (): Promise<boolean> => StoreReview.isAvailableAsync(),
   request: (): Promise<void> => StoreReview.requestReview(),

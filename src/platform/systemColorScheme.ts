@@ -1,4 +1,4 @@
 import { Appearance } from 'react-native';
 
-/** For what the system draws within the app: keyboards, menus, pickers. */
+/** Sets the colour scheme of native UI inside the app: keyboards, menus, pickers. */
 export const setSystemColorScheme = (scheme: 'light' | 'dark'): void => Appearance.setColorScheme(scheme);

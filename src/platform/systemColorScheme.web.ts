@@ -1,4 +1,4 @@
-/** For what the browser draws within the app: scroll bars, filled-in fields, the page behind it. */
+/** Sets the colour scheme of browser UI inside the app: scroll bars, autofilled fields, the page background. */
 export function setSystemColorScheme(scheme: 'light' | 'dark'): void {
   document.documentElement.style.colorScheme = scheme;
 }

@@ -1,7 +1,7 @@
 import type { ComponentRef } from 'react';
 import type { View } from 'react-native';
 
-/** On phones a drag keeps its list from scrolling without help. */
-export function blockTouchScroll(_view: ComponentRef<typeof View>, _isHeld: () => boolean): () => void {
+/** No-op: on phones an active drag gesture already stops its list from scrolling. */
+export function blockTouchScroll(_view: ComponentRef<typeof View>, _isBlocked: () => boolean): () => void {
   return () => {};
 }

@@ -1,9 +1,9 @@
-/** A browser scrolls with the finger unless every one of its moves is refused, from the first one on. */
-export function blockTouchScroll(view: unknown, isHeld: () => boolean): () => void {
+/** Browsers scroll on touch unless every `touchmove`, from the first, is prevented. Returns a cleanup function. */
+export function blockTouchScroll(view: unknown, isBlocked: () => boolean): () => void {
   if (!(view instanceof HTMLElement)) return () => {};
-  const refuse = (event: TouchEvent) => {
-    if (isHeld() && event.cancelable) event.preventDefault();
+  const onTouchMove = (event: TouchEvent) => {
+    if (isBlocked() && event.cancelable) event.preventDefault();
   };
-  view.addEventListener('touchmove', refuse, { passive: false });
-  return () => view.removeEventListener('touchmove', refuse);
+  view.addEventListener('touchmove', onTouchMove, { passive: false });
+  return () => view.removeEventListener('touchmove', onTouchMove);
 }

@@ -1,2 +1,2 @@
-/** A phone closes an app without asking it. */
+/** No-op: phones close an app without warning. */
 export function useUnloadWarning(_isActive: boolean): void {}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** Has the browser ask, in its own words, before the tab is closed or reloaded. */
+/** Shows the browser's own confirmation before the tab is closed or reloaded. */
 export function useUnloadWarning(isActive: boolean): void {
   useEffect(() => {
     if (!isActive) return;

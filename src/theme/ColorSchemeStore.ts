@@ -18,7 +18,7 @@ export const useColorSchemeStore = create<ColorSchemeStore>((set) => ({
     set({ colorScheme });
     setSystemColorScheme(colorScheme);
     DataDog.log.info('ColorScheme', { colorScheme });
-    // The choice holds for this run even where it can't be kept.
+    // If saving fails, the choice still applies until the app restarts.
     AsyncStorage.setItem(AsyncStorageKeys.ColorScheme, colorScheme).catch(() => undefined);
   },
 }));

@@ -118,10 +118,10 @@ export const ColorTokens = {
 
 export type ColorTokenName = keyof typeof ColorTokens;
 
-/** Stands wherever a colour is expected, until the scheme in force is known. Taken from `ThemedColors`, never written by hand. */
+/** A colour token, resolved later for the current scheme. Take it from `ThemedColors`; never write one by hand. */
 export type ThemedColor = { readonly themedColor: ColorTokenName };
 
-// `fromEntries` forgets which keys it was given.
+// `fromEntries` loses the type of the keys.
 // oxlint-disable-next-line typescript/no-unsafe-type-assertion
 export const ThemedColors = Object.fromEntries(
   Object.keys(ColorTokens).map((themedColor) => [themedColor, { themedColor }]),

@@ -1,7 +1,7 @@
 import { ColorTokens, getColor, ThemedColors } from './ColorTokens';
 import { ColorUtils } from './ColorUtils';
 
-test('brightness, checks and conversions at their edges', () => {
+test('brightness, checks and conversions handle edge cases', () => {
   expect(['#000000', '#7f7f7f', '#808080', '#fff', '#nonsense'].map(ColorUtils.isDark)).toEqual([
     true,
     true,
@@ -25,15 +25,15 @@ test('brightness, checks and conversions at their edges', () => {
   expect(ColorUtils.getHslFromHex('#ff00ff')).toEqual([300, 100, 50]);
 });
 
-test('tokens keep the palettes apart and darken the pressed error', () => {
+test('tokens use the right palette, and the pressed error colour is darker', () => {
   expect(Object.keys(ThemedColors)).toHaveLength(98);
   expect(getColor(ThemedColors.background, 'light')).toBe('#F3F3F1');
   expect(ColorTokens.buttonErrorFillPressed).toEqual({ light: '#ab0000', dark: '#eb1b1b' });
 });
 
 describe('the luminance of a picture', () => {
-  const ask = (answer: () => Promise<unknown>) => {
-    const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(answer as typeof globalThis.fetch);
+  const requestLuminance = (respond: () => Promise<unknown>) => {
+    const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(respond as typeof globalThis.fetch);
     return ColorUtils.getLuminance('https://pictures.test/a.png?size=1&name=b c').then((luminance) => ({
       luminance,
       fetch,
@@ -44,16 +44,16 @@ describe('the luminance of a picture', () => {
   test.each([
     ['above the middle', json(200, { luminance: 51 }), 'light'],
     ['in the middle', json(200, { luminance: 50 }), 'dark'],
-    ['not told', json(200, {}), 'dark'],
-    ['refused', json(500, { luminance: 10 }), 'light'],
-    ['out of reach', () => Promise.reject(new Error('offline')), 'light'],
-  ])('%s', async (_, answer, expected) => {
-    expect((await ask(answer)).luminance).toBe(expected);
+    ['missing from the response', json(200, {}), 'dark'],
+    ['server error', json(500, { luminance: 10 }), 'light'],
+    ['network error', () => Promise.reject(new Error('offline')), 'light'],
+  ])('%s', async (_, respond, expected) => {
+    expect((await requestLuminance(respond)).luminance).toBe(expected);
   });
 
-  test('is asked with the whole address, whatever stands in it', async () => {
-    const { fetch } = await ask(json(200, { luminance: 1 }));
-    const address = new URL(String(fetch.mock.lastCall?.[0]));
-    expect(address.searchParams.get('url')).toBe('https://pictures.test/a.png?size=1&name=b c');
+  test('is requested with the picture URL fully encoded', async () => {
+    const { fetch } = await requestLuminance(json(200, { luminance: 1 }));
+    const url = new URL(String(fetch.mock.lastCall?.[0]));
+    expect(url.searchParams.get('url')).toBe('https://pictures.test/a.png?size=1&name=b c');
   });
 });

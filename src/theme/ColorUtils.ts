@@ -14,13 +14,13 @@ export const ColorUtils = {
   getHexFromHsl,
 };
 
-/** Perceived brightness below the middle: light letters read better on it. */
+/** Whether the perceived brightness is below 50%, so that light text is more readable on it. */
 function isDark(color: string): boolean {
   const [red, green, blue] = getRgbColorFromHex(color);
   return (299 * red + 587 * green + 114 * blue) / 1000 < 128;
 }
 
-/** Text that names no colour counts as black. */
+/** An invalid colour is treated as black. */
 function getRgbColorFromHex(color: string): Channels {
   const digits = color.slice(1).replace(/^([\da-f])([\da-f])([\da-f])$/i, '$1$1$2$2$3$3');
   const value = Number.parseInt(digits, 16) || 0;
@@ -35,13 +35,13 @@ function validateHexColor(text: string): boolean {
   return /^#(?:[\da-f]{3}|[\da-f]{6})$/i.test(text);
 }
 
-/** Whether a picture is light or dark, as the public web site judges it. Counts as light when it can't be asked. */
-async function getLuminance(picture: string): Promise<Luminance> {
+/** Requests from the public site whether a picture is light or dark. Falls back to light if the request fails. */
+async function getLuminance(pictureUrl: string): Promise<Luminance> {
   try {
-    const address = `${Environment.PROFILE_ENDPOINT}/api/images/luminance?url=${encodeURIComponent(picture)}`;
-    const answer = await fetch(address);
-    if (answer.status !== 200) return 'light';
-    const { luminance } = await answer.json();
+    const url = `${Environment.PROFILE_ENDPOINT}/api/images/luminance?url=${encodeURIComponent(pictureUrl)}`;
+    const response = await fetch(url);
+    if (response.status !== 200) return 'light';
+    const { luminance } = await response.json();
     return luminance > 50 ? 'light' : 'dark';
   } catch {
     return 'light';

@@ -46,7 +46,7 @@ export const Colors = {
   Orchid: '#D717E7',
 } as const;
 
-/** The palette that most tokens draw from. It has a `Marble` of its own. */
+/** The palette that most tokens use. Its `Marble` differs from `Colors.Marble`. */
 export const FullySupportedColors = {
   LightDivider: '#E9E9E8',
   LightPrimaryPressed: '#762AB0',

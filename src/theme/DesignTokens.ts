@@ -4,7 +4,6 @@ import { FontFamily, FontFamilyV2, FontSize, ThemedFonts } from './Fonts';
 import { Shadows } from './Shadows';
 import { BorderRadiuses, Spacing } from './Sizes';
 
-/** Everything that a style is made of. */
 export const DesignTokens = {
   BorderRadiuses,
   ColorTokens,

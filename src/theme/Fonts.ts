@@ -31,12 +31,12 @@ export const FontSize = {
   ExtraExtraLarge: handleScaleFactor(40),
 };
 
-const heaviestOnIos = platform === 'ios' ? ({ fontWeight: '800' } as const) : undefined;
+const extraBoldOnIos = platform === 'ios' ? ({ fontWeight: '800' } as const) : undefined;
 
 export const ThemedFonts = {
   H0: {
     ...style({ ios: FontFamily.SemiBold, android: FontFamily.Black }[platform], FontSize.ExtraLarge, 40),
-    ...heaviestOnIos,
+    ...extraBoldOnIos,
   },
   SubH0: style(FontFamily.Bold, FontSize.MediumLarge, 24),
   H1: style(FontFamily.Bold, FontSize.Large, 20),
@@ -58,7 +58,7 @@ export const ThemedFonts = {
   FieldLabel: style(FontFamily.Medium, FontSize.ExtraSmall, 12),
   FieldLabel2: style(FontFamily.Light, FontSize.ExtraSmall, 16),
   Micro: style(FontFamily.Medium, FontSize.ExtraSmall, 18),
-  H0V2: { ...style(FontFamilyV2.Medium, FontSize.ExtraLarge, 40), ...heaviestOnIos },
+  H0V2: { ...style(FontFamilyV2.Medium, FontSize.ExtraLarge, 40), ...extraBoldOnIos },
   H1V2: style(FontFamilyV2.Bold, FontSize.Large, 20),
   P2V2: style(FontFamilyV2.Medium, FontSize.Small, 21),
   Nav1V2: style(FontFamilyV2.Medium, FontSize.Regular, 16),

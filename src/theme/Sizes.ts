@@ -31,7 +31,7 @@ export const Spacing = {
 /** The narrowest phone that shows every size as designed. */
 const designedWidth = 375;
 
-/** Texts shrink on small phones and never grow there; on tablets they follow the screen both ways. */
+/** Scales a text size to the screen: only down on phones, up or down on tablets. */
 export function handleScaleFactor(size: number): number {
   const { width, height } = Dimensions.get('window');
   const scaled = (size * Math.min(width, height)) / designedWidth;

@@ -3,12 +3,12 @@ import { platform } from '@/platform/device';
 import { useColorScheme } from './ColorSchemeStore';
 
 /**
- * The status bar, readable in both schemes: name the style that fits the light one. It has no colour of its own: systems
- * draw apps from edge to edge, so the header or the screen below shows through.
+ * Pass the `barStyle` for the light scheme; it is inverted in the dark one. There is no background colour: the app is
+ * edge-to-edge, so the header or screen shows through.
  */
-export function StatusBar({ barStyle, ...others }: StatusBarProps) {
+export function StatusBar({ barStyle, ...props }: StatusBarProps) {
   const scheme = useColorScheme();
-  return <PlatformStatusBar barStyle={scheme === 'dark' ? inverse(barStyle) : barStyle} {...others} />;
+  return <PlatformStatusBar barStyle={scheme === 'dark' ? inverse(barStyle) : barStyle} {...props} />;
 }
 
 function inverse(barStyle: StatusBarProps['barStyle']): StatusBarProps['barStyle'] {

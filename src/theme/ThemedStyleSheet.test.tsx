@@ -6,14 +6,14 @@ import { ThemedColors } from './ColorTokens';
 import { FontFamily, FontFamilyV2 } from './Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from './ThemedStyleSheet';
 
-const table = ThemedStyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   text: { color: ThemedColors.textPrimary, opacity: 0.5, fontWeight: undefined },
 });
 
-test('what is on screen follows the scheme, and the same table gives the same styles', async () => {
+test('styles follow the colour scheme, and keep their identity between renders', async () => {
   const seen: object[] = [];
   function Line() {
-    const styles = useThemedStyleSheet(table);
+    const styles = useThemedStyleSheet(themedStyles);
     seen.push(styles);
     return <Text style={styles.text}>Hello</Text>;
   }
@@ -26,7 +26,7 @@ test('what is on screen follows the scheme, and the same table gives the same st
   expect(screen.getByText('Hello')).toHaveStyle({ color: '#fff' });
 });
 
-test('every face that a style can name is there to be loaded', () => {
+test('every font family in the theme has a font file', () => {
   const named = [...Object.values(FontFamily), ...Object.values(FontFamilyV2)];
   expect(Object.keys(typefaces).toSorted()).toEqual(named.toSorted());
 });

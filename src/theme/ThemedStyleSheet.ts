@@ -12,17 +12,19 @@ export type ResolvedStyles<Styles> = {
   };
 };
 
-/** Declares styles whose colours are tokens: once, outside the component, so that they are resolved once a scheme. */
+/**
+ * Declares styles with colour tokens. Call it outside the component, so that they are resolved only once per scheme.
+ */
 export const ThemedStyleSheet = {
   create: <Styles extends ThemedStyles>(styles: Styles): Styles => styles,
 };
 
-/** The styles with the colours of the scheme in force. */
+/** Resolves the styles' colour tokens for the current scheme. */
 export function useThemedStyleSheet<Styles extends ThemedStyles>(styles: Styles): ResolvedStyles<Styles> {
   return resolveStyles(styles, useColorScheme());
 }
 
-const resolved: Record<ColorSchemeName, WeakMap<ThemedStyles, object>> = {
+const cache: Record<ColorSchemeName, WeakMap<ThemedStyles, object>> = {
   light: new WeakMap(),
   dark: new WeakMap(),
 };
@@ -31,17 +33,17 @@ export function resolveStyles<Styles extends ThemedStyles>(
   styles: Styles,
   scheme: ColorSchemeName,
 ): ResolvedStyles<Styles> {
-  const known = resolved[scheme].get(styles);
-  // The map holds under each table what was made of that very table.
+  const cached = cache[scheme].get(styles);
+  // Safe: each cache entry was resolved from its own key.
   // oxlint-disable-next-line typescript/no-unsafe-type-assertion
-  if (known) return known as ResolvedStyles<Styles>;
+  if (cached) return cached as ResolvedStyles<Styles>;
   // Same names and properties, with colours in place of tokens.
   // oxlint-disable-next-line typescript/no-unsafe-type-assertion
-  const made = StyleSheet.create(
+  const sheet = StyleSheet.create(
     Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, resolveStyle(style, scheme)])),
   ) as ResolvedStyles<Styles>;
-  resolved[scheme].set(styles, made);
-  return made;
+  cache[scheme].set(styles, sheet);
+  return sheet;
 }
 
 function resolveStyle(style: object, scheme: ColorSchemeName): object {

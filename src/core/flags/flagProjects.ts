@@ -1,4 +1,4 @@
-import { createFlagProject, type FlagReading } from '@/platform/flagProject';
+import { createFlagProject, type FlagReadOptions } from '@/platform/flagProject';
 import { Environment } from '../settings/Environment';
 import { localOverrides } from './localOverrides';
 
@@ -13,12 +13,12 @@ const project = (key: () => string | undefined) => {
       return () => subscriptions.forEach((unsubscribe) => unsubscribe());
     },
 
-    gate(name: string, reading: FlagReading): boolean | undefined {
+    gate(name: string, reading: FlagReadOptions): boolean | undefined {
       const override = overrides()[name];
       return typeof override === 'boolean' ? override : served.gate(name, reading);
     },
 
-    config(name: string, reading: FlagReading): object | undefined {
+    config(name: string, reading: FlagReadOptions): object | undefined {
       const override = overrides()[name];
       return typeof override === 'object' && override ? override : served.config(name, reading);
     },

@@ -2,20 +2,20 @@ import type { ReactNode } from 'react';
 import { createHandle } from './createHandle';
 
 export type ActionSheetRequest = {
-  /** The sheet's content, made with the function that closes it. */
+  /** Renders the sheet's content, given a function that closes the sheet. */
   children?: (close: () => void) => ReactNode;
-  /** Runs when the sheet is closed from within or by its backdrop, before it leaves. */
+  /** Called when the content or the backdrop closes the sheet, before the exit animation. */
   onClose?: () => void;
-  /** Runs once the sheet is gone, whatever took it away. */
+  /** Called once the sheet has been removed, for whatever reason. */
   onDismissed?: () => void;
 };
 
 const presenter = createHandle<(request: ActionSheetRequest) => void>();
 
-/** Opens the app's one action sheet. While one is open, the new request takes its place. */
+/** Opens the app's action sheet, replacing any that is already open. */
 export function presentActionSheet(request: ActionSheetRequest): void {
   presenter.current()?.(request);
 }
 
-/** For whoever can show a sheet above every screen. */
+/** Called by the component that renders the action sheet. */
 export const registerActionSheetPresenter = presenter.register;

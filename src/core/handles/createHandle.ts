@@ -1,17 +1,17 @@
 /**
- * Something that an upper layer offers while it is mounted, for code that may not import it. The one offered last
- * serves, and the former one takes over after it.
+ * Lets an upper layer register an implementation for lower layers, which can't import it. The last one registered is
+ * used; when it unregisters, the previous one takes over.
  */
-export function createHandle<Offer>() {
-  const offers: Offer[] = [];
+export function createHandle<Implementation>() {
+  const stack: Implementation[] = [];
   return {
-    current: (): Offer | undefined => offers.at(-1),
-    /** Gives the function that takes the offer back. */
-    register: (offer: Offer): (() => void) => {
-      offers.push(offer);
+    current: (): Implementation | undefined => stack.at(-1),
+    /** Returns a function that unregisters. */
+    register: (implementation: Implementation): (() => void) => {
+      stack.push(implementation);
       return () => {
-        const index = offers.indexOf(offer);
-        if (index >= 0) offers.splice(index, 1);
+        const index = stack.indexOf(implementation);
+        if (index >= 0) stack.splice(index, 1);
       };
     },
   };

@@ -2,7 +2,7 @@ import { createHandle } from './createHandle';
 
 export type DialogButton = {
   text: string;
-  /** A cancelling button also answers the back action. */
+  /** The back action triggers the `cancel` button. */
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 };
@@ -11,7 +11,7 @@ export type DialogRequest = { title: string; message?: string; buttons: readonly
 
 const presenter = createHandle<(request: DialogRequest) => void>();
 
-/** Asks the user something that must be answered before anything else. Every button closes the dialog. */
+/** Shows a modal dialog. Every button closes it. */
 export const Dialog = { show: (request: DialogRequest) => presenter.current()?.(request) };
 
 export const registerDialogPresenter = presenter.register;

@@ -1,15 +1,15 @@
 type Navigator = {
   navigate: (name: string, parameters?: object) => void;
-  /** The name of the route in front; empty while there is none. */
+  /** The focused route's name; empty if there is none yet. */
   getCurrentRouteName: () => string;
 };
 
 let navigator: Navigator | undefined;
 
-/** The route in front, for whoever tells where something happened. */
+/** The focused route's name, for analytics and logs. */
 export const currentRouteName = (): string => navigator?.getCurrentRouteName() ?? '';
 
-/** Code outside screens navigates by `navigateTo`, which knows the routes and their parameters. */
+/** Untyped: outside screens, use `navigateTo`, which checks the route and its params. */
 export const navigateByName: Navigator['navigate'] = (name, parameters) => navigator?.navigate(name, parameters);
 
 export function registerNavigator(next: Navigator): void {

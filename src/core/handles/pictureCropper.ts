@@ -5,9 +5,9 @@ export type CropRequest = {
   path: string;
   width: number;
   height: number;
-  /** Width by height of the frame to begin with; the user may change it. */
+  /** Initial width / height of the crop frame; the user may change it. */
   aspectRatio: number;
-  /** Nothing when the user cancelled. */
+  /** Called with undefined if the user cancels. */
   onFinish: (frame: PictureFrame | undefined) => void;
 };
 
@@ -15,7 +15,7 @@ const presenter = createHandle<(request: CropRequest) => void>();
 
 const wholePicture: PictureFrame = { x: 0, y: 0, width: 1, height: 1 };
 
-/** Lets the user choose the part of a picture to keep. Where nobody can show it, the whole picture is kept. */
+/** Lets the user crop a picture. If no cropper is mounted, resolves to the whole picture. */
 export const cropPicture = (picture: Omit<CropRequest, 'onFinish'>): Promise<PictureFrame | undefined> =>
   new Promise((resolve) => {
     const present = presenter.current();

@@ -4,7 +4,7 @@ export type ToastOptions = {
   type?: 'info' | 'warning' | 'error' | 'success';
   title?: string;
   message?: string;
-  /** Milliseconds that the toast stays once it has slid in; 2000 unless given. */
+  /** How long the toast stays after sliding in, in milliseconds. Defaults to 2000. */
   timeToDismiss?: number;
 };
 
@@ -12,7 +12,7 @@ export type ToastHandle = { show: (options: ToastOptions) => void; hide: () => v
 
 const layer = createHandle<ToastHandle>();
 
-/** Shows a short notice from anywhere; it is dropped while no provider is mounted. An error gets its full time. */
+/** Shows a toast from anywhere; it is dropped if no provider is mounted. An error stays for its full duration. */
 export const Toast: ToastHandle = {
   show: (options) => layer.current()?.show(options),
   hide: () => layer.current()?.hide(),

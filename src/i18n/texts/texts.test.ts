@@ -80,7 +80,7 @@ const keysPerNamespace = {
   SocialFeed: 5,
 };
 
-/** These three say in Portuguese what English says with links. */
+/** These texts contain links in English but none in Portuguese. */
 const plainInPortuguese = ['Shop:unsafeUrl.alertText', 'Shop:unsafeUrl.body', 'Shop:sensitiveContent.body'];
 
 const en: Texts = english;
@@ -102,17 +102,17 @@ test.each([
   ['placeholders', /{{\w+}}/g],
   ['tags', /<\/?\w+>/g],
   ['line breaks', /\n/g],
-  ['blanks at the ends', /^\s+|\s+$/g],
-])('both languages have the same %s', (_, mark) => {
-  const marks = (text: unknown) => String(text).match(mark)?.sort() ?? [];
-  const different = keys.filter((key) => String(marks(en[key])) !== String(marks(pt[key])));
+  ['leading and trailing whitespace', /^\s+|\s+$/g],
+])('both languages have the same %s', (_, pattern) => {
+  const matches = (text: unknown) => String(text).match(pattern)?.sort() ?? [];
+  const different = keys.filter((key) => String(matches(en[key])) !== String(matches(pt[key])));
   expect(different.filter((key) => !plainInPortuguese.includes(key))).toEqual([]);
 });
 
 test.each([
   ['English', english],
   ['Portuguese', portuguese],
-])('%s texts that screens compare or fill fit together', (_, texts) => {
+])('%s texts are consistent where screens compare or interpolate them', (_, texts) => {
   // Only the quoted phrase enables the button that deletes the account.
   expect(texts['Settings:deleteAccountScreen.confirmationText']).toContain(
     texts['Settings:deleteAccountScreen.confirmDelete'],

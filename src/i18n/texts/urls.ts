@@ -8,7 +8,7 @@ const shareProfile = `${helpCentre}/share-your-corvessa`;
 const subscribe = `${helpCentre}/subscribe`;
 const understandAnalytics = `${helpCentre}/understand-analytics`;
 
-/** Where the app sends people to read on: the same pages in every language. An empty address has no page. */
+/** URLs of help and legal pages, the same in every language. An empty string means that there is no page. */
 export const urls = {
   'URL:termsAndConditionsHelp': `${publicSite}/s/terms--nojs/`,
   'URL:privacyPolicyHelp': `${publicSite}/s/privacy--nojs/`,
@@ -56,7 +56,7 @@ export const urls = {
   'Analytics:listConfig.mailing-list-integrations.helpLink': analyticsCharts,
 
   'NotifySubscribers:questionMarkHelpLink': subscribe,
-  // "{shortlink}" is shown as it stands: the preview has no real short link yet.
+  // "{shortlink}" is shown literally: the preview has no real short link yet.
   'NotificationPreview:link': ` - {{linkName}} ${shortLinkHost}/{shortlink}`,
 
   'Settings:AccountSwitcher.howToAddAccountUrl': `${helpCentre}/several-corvessas`,

@@ -1,4 +1,4 @@
-/** The one place from which screens take the kit. The kit's own files import each other directly. */
+/** The kit's public exports. Files inside the kit import each other directly. */
 export { Dialog } from '@/core/handles/dialog';
 export { Toast } from '@/core/handles/toast';
 export { StatusBar } from '@/theme/StatusBar';

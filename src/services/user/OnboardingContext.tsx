@@ -21,7 +21,10 @@ export const OnboardingContextProvider = ({ children }: PropsWithChildren) => (
 
 export const useOnboardingContext = (): OnboardingContextValue => useContext(OnboardingContext);
 
-/** A new user stays in the onboarding to its end, also once the account exists. Whoever comes back later is done. */
+/**
+ * A new user stays in onboarding until its last step, even once the account exists. After a restart, a user with an
+ * account counts as done.
+ */
 function useOnboardingState(): OnboardingContextValue {
   const user = useUserStore((state) => state.user);
   const [hasFinished, setHasFinished] = useState(true);
@@ -40,7 +43,7 @@ function useOnboardingState(): OnboardingContextValue {
   return useMemo(
     () => ({
       onboardingState,
-      // The look counts as chosen at the end only: whoever leaves before that is shown the step again.
+      // Only counts as done when onboarding ends, so a user who goes back before that sees the step again.
       completedOnboardingSteps: {
         verticalSelection,
         appearanceSelection: onboardingState === OnboardingState.Complete,

@@ -14,8 +14,8 @@ import { OnboardingState } from './onboardingSteps';
 import { UserContextProvider, useUserContext } from './UserContext';
 
 let mounts = 0;
-/** Whom the latest screen found in the store when it began its work. */
-let foundUser: string | undefined;
+/** The username that was in the store when the latest screen's mount effect ran. */
+let usernameAtMount: string | undefined;
 let user: ReturnType<typeof useUserContext>;
 let onboarding: ReturnType<typeof useOnboardingContext>;
 
@@ -27,7 +27,7 @@ function Screen() {
   const name = useUserStore((state) => state.user?.username);
   const [mount] = useState(() => (mounts += 1));
   useEffect(() => {
-    foundUser = UserStore.getState().user?.username ?? undefined;
+    usernameAtMount = UserStore.getState().user?.username ?? undefined;
   }, []);
   return <Text>{`${name ?? 'nobody'}, mount ${mount}`}</Text>;
 }
@@ -59,7 +59,7 @@ beforeEach(async () => {
   log.length = 0;
 });
 
-test('the next user on the device sees nothing of the former one; a mere refresh changes nothing', async () => {
+test('the next user on the device sees nothing of the previous one; a token refresh or refetch remounts nothing', async () => {
   await signIn(service, 'maya@example.com');
   await render(app);
   expect(await screen.findByText(/^maya.*, mount 1$/)).toBeOnTheScreen();
@@ -75,7 +75,7 @@ test('the next user on the device sees nothing of the former one; a mere refresh
 
   await act(() => Authentication.logout());
   expect(await screen.findByText('nobody, mount 2')).toBeOnTheScreen();
-  expect(foundUser).toBeUndefined();
+  expect(usernameAtMount).toBeUndefined();
   const { email, username } = service.controls.addCreator();
   await act(() => signIn(service, email));
   expect(await screen.findByText(`${username}, mount 3`)).toBeOnTheScreen();
@@ -86,7 +86,7 @@ test('the next user on the device sees nothing of the former one; a mere refresh
   ]);
 });
 
-test('a record that fails to load can be asked for again', async () => {
+test('a user that fails to load can be refetched', async () => {
   service.controls.refuse({ operation: 'GetUser', message: 'Out of order' });
   await signIn(service);
   await render(app);
@@ -98,7 +98,7 @@ test('a record that fails to load can be asked for again', async () => {
   expect(user.hasFailedToLoadUser).toBe(false);
 });
 
-test('a new user stays in the onboarding to its end', async () => {
+test('a new user stays in onboarding until it is finished', async () => {
   await signIn(service);
   await render(app);
   await screen.findByText(/^maya/);
@@ -118,7 +118,7 @@ test('a new user stays in the onboarding to its end', async () => {
   expect(log.slice(1)).toEqual(['onboarded']);
 });
 
-test('another account of the same user is announced once, with the new one in the store', async () => {
+test('switching accounts emits accountChanged once, and puts the new account in the store', async () => {
   await signIn(service, 'theo@example.com');
   await render(app);
   await screen.findByText(/^theo/);

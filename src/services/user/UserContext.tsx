@@ -6,7 +6,7 @@ type UserContextValue = ReturnType<typeof useUserState>;
 
 const UserContext = createContext<UserContextValue | undefined>(undefined);
 
-/** Signing in and out builds everything inside anew, so that no screen keeps anything of the former user. */
+/** Signing in or out remounts all children, so that no screen keeps state from the previous user. */
 export function UserContextProvider({ children }: PropsWithChildren) {
   const session = useAuthState() ? 'signed in' : 'signed out';
   return <SessionProvider key={session}>{children}</SessionProvider>;

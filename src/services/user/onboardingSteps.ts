@@ -3,7 +3,7 @@ import type { User } from '@/core/user/User';
 export const OnboardingState = { Unknown: 0, Incomplete: 1, Complete: 2 } as const;
 export type OnboardingState = (typeof OnboardingState)[keyof typeof OnboardingState];
 
-/** The category step creates the account; whoever has one and can be reached has done it. */
+/** The category step creates the account, so a user with an account, a username and an e-mail address has done it. */
 export const hasChosenCategory = (user: User | null): boolean =>
   Boolean(user?.email && user.username && user.selectedAccount);
 

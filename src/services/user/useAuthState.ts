@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Authentication } from '../authentication/Authentication';
 
-/** Whether somebody is signed in. A refreshed token changes nothing. */
+/** Whether a user is signed in. A token refresh doesn't cause a re-render. */
 export const useAuthState = (): boolean =>
   useSyncExternalStore(Authentication.onAuthStateChange, Authentication.isAuthenticated);

@@ -5,18 +5,18 @@ import { useUserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
 import { useAuthState } from './useAuthState';
 
-/** Keeps the user store in step with the sign-in, and tells how the user's record is doing. */
+/** Syncs the user store with the authentication state, and returns the status of the user query. */
 export function useUserState() {
   const isAuthenticated = useAuthState();
   const { user, setUser } = useUserStore();
-  const record = useGetUserQuery({
+  const query = useGetUserQuery({
     variables: { platform },
     skip: !isAuthenticated,
     notifyOnNetworkStatusChange: true,
   });
-  const currentUser = record.data?.currentUser;
+  const currentUser = query.data?.currentUser;
 
-  // Before the effects of the screens inside: those of the next session must not find the former user.
+  // A layout effect runs before the screens' effects, which must not see the previous session's user.
   useLayoutEffect(() => {
     if (!isAuthenticated) setUser(null);
     else if (currentUser) setUser(currentUser);
@@ -24,13 +24,13 @@ export function useUserState() {
 
   return {
     isAuthenticated,
-    isLoadingUserData: record.loading,
-    isLoadingUserDataNetworkStatus: record.networkStatus,
-    hasLoadedUserData: record.called && record.previousData !== undefined,
-    /** Signed in, but nobody knows as whom: the user can try again or log out. It holds while they try. */
+    isLoadingUserData: query.loading,
+    isLoadingUserDataNetworkStatus: query.networkStatus,
+    hasLoadedUserData: query.called && query.previousData !== undefined,
+    /** Signed in, but the user query failed: the user can retry or log out. Stays true during a retry. */
     hasFailedToLoadUser:
-      isAuthenticated && !currentUser && !user && (!record.loading || record.networkStatus === NetworkStatus.refetch),
-    reFetchUser: () => record.refetch(),
+      isAuthenticated && !currentUser && !user && (!query.loading || query.networkStatus === NetworkStatus.refetch),
+    reFetchUser: () => query.refetch(),
     ...useSubscriberNotifications(user?.selectedAccount?.uuid),
   };
 }
@@ -40,9 +40,9 @@ function useSubscriberNotifications(accountUuid: string | null | undefined) {
     variables: { account: { uuid: accountUuid ?? '' } },
     skip: !accountUuid,
   });
-  const answer = accountUuid ? data?.followersAreEnabled : undefined;
+  const followers = accountUuid ? data?.followersAreEnabled : undefined;
   return {
-    isSubscriberNotificationsFeatureEnabled: answer?.enabled ?? false,
-    hasSubscriberNotificationsFeatureAccess: answer?.hasFeatureAccess ?? false,
+    isSubscriberNotificationsFeatureEnabled: followers?.enabled ?? false,
+    hasSubscriberNotificationsFeatureAccess: followers?.hasFeatureAccess ?? false,
   };
 }

@@ -64,7 +64,7 @@ export const shell = {
   'Global:cancel': 'Cancel',
   'Global:search': 'Search',
   'Global:delete': 'Delete',
-  // The swipe rows of the shop ask for it by this spelling.
+  // The shop's swipe rows use this spelling of the key.
   'Global:Delete': 'Delete',
   'Global:editSomething': 'Edit {{editText}}',
   'Global:deleteSomething': 'Delete {{deleteText}}',

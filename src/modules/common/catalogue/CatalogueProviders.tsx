@@ -11,7 +11,7 @@ import { AppLayerHost } from '../components/layers/LayerHosts';
 import { LoadingOverlay } from '../components/loaders/LoadingOverlay';
 import { ToastProvider } from '../components/ToastProvider';
 
-/** What the app gives its screens, without the app: texts, sheets, dialogs and toasts. */
+/** The providers that screens rely on (texts, sheets, dialogs, toasts), for stories and tests. */
 export function CatalogueProviders({ children }: PropsWithChildren) {
   return (
     <GestureHandlerRootView style={styles.fill}>

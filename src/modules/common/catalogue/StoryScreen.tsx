@@ -7,8 +7,8 @@ import { Spacing } from '@/theme/Sizes';
 
 const Stack = createStackNavigator();
 
-/** A screen of its own for stories that need one around them: its header, or a way back. */
-export function StoryScreen({ children, ...slots }: StackNavigationOptions & { children?: ReactNode }) {
+/** Wraps a story in a stack screen, for components that need a header or navigation. */
+export function StoryScreen({ children, ...options }: StackNavigationOptions & { children?: ReactNode }) {
   const scheme = useColorScheme();
   const container = getColor(ThemedColors.container, scheme);
   const background = getColor(ThemedColors.background, scheme);
@@ -23,7 +23,7 @@ export function StoryScreen({ children, ...slots }: StackNavigationOptions & { c
           cardStyle: { backgroundColor: background },
         }}
       >
-        <Stack.Screen name="Story" options={{ headerTitle: '', ...slots }}>
+        <Stack.Screen name="Story" options={{ headerTitle: '', ...options }}>
           {() => children}
         </Stack.Screen>
       </Stack.Navigator>

@@ -9,7 +9,7 @@ type Annotations = {
   decorators?: Decorator | Decorator[];
   parameters?: {
     layout?: 'fullscreen' | 'padded';
-    /** The name of a button that is pressed before the story's picture is taken. */
+    /** The label of a button to press before the story's screenshot is taken. */
     pressFirst?: string;
   };
 };

@@ -1,4 +1,4 @@
-// A page of its own starts as the app does.
+// This is a separate entry point, so it needs the same side-effect imports as index.ts.
 // oxlint-disable-next-line no-restricted-imports
 import 'expo';
 import 'react-native-gesture-handler';
@@ -13,21 +13,21 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { CatalogueProviders } from './CatalogueProviders';
 import { stories } from './stories';
 
-/** One story by itself, named by the address: `#Alert/Basic` or `#Alert/Basic/dark`. Without a name, all of them by name. */
+/** Renders the story named in the URL's hash: `#Alert/Basic` or `#Alert/Basic/dark`. Without one, lists all stories. */
 function StoryPage() {
   const styles = useThemedStyleSheet(themedStyles);
-  const address = useSyncExternalStore(onAddressChange, () => decodeURIComponent(window.location.hash.slice(1)));
-  const story = stories.find(({ id }) => address.startsWith(id) && /^(\/|$)/.test(address.slice(id.length)));
+  const hash = useSyncExternalStore(subscribeToHash, () => decodeURIComponent(window.location.hash.slice(1)));
+  const story = stories.find(({ id }) => hash.startsWith(id) && /^(\/|$)/.test(hash.slice(id.length)));
   if (!story) return <Text testID="stories">{stories.map(({ id }) => `${id}\n`)}</Text>;
   return (
-    <CatalogueProviders key={address}>
+    <CatalogueProviders key={hash}>
       <View style={styles.page}>
-        <View testID="story" style={story.isFullScreen ? styles.screen : styles.part}>
+        <View testID="story" style={story.isFullScreen ? styles.screen : styles.padded}>
           <story.Component />
         </View>
       </View>
       {story.pressFirst && (
-        <Text testID="press-first" style={styles.unseen}>
+        <Text testID="press-first" style={styles.hidden}>
           {story.pressFirst}
         </Text>
       )}
@@ -35,21 +35,21 @@ function StoryPage() {
   );
 }
 
-function onAddressChange(notify: () => void): () => void {
-  const follow = () => {
+function subscribeToHash(notify: () => void): () => void {
+  const onHashChange = () => {
     useColorSchemeStore.setState({ colorScheme: window.location.hash.endsWith('/dark') ? 'dark' : 'light' });
     notify();
   };
-  follow();
-  window.addEventListener('hashchange', follow);
-  return () => window.removeEventListener('hashchange', follow);
+  onHashChange();
+  window.addEventListener('hashchange', onHashChange);
+  return () => window.removeEventListener('hashchange', onHashChange);
 }
 
 const themedStyles = ThemedStyleSheet.create({
   page: { flex: 1, backgroundColor: ThemedColors.container },
-  part: { padding: Spacing.MD, backgroundColor: ThemedColors.container },
+  padded: { padding: Spacing.MD, backgroundColor: ThemedColors.container },
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  unseen: { display: 'none' },
+  hidden: { display: 'none' },
 });
 
 void loadFonts().then(() => {

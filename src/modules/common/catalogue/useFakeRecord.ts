@@ -3,7 +3,7 @@ import { Toast } from '@/core/handles/toast';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** A record in a slow service, for stories. It follows an accepted save half a second late, as after a refetch. */
+/** Simulates a record on a slow server, for stories. `saved` updates half a second after a save, as after a refetch. */
 export function useFakeRecord<Values>(initial: Values, isRefused: (values: Values) => boolean) {
   const [saved, setSaved] = useState(initial);
 

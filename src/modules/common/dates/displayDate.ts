@@ -4,7 +4,7 @@ import { deviceTimezone, wallClockAt, formatOffset, zoneOffset } from './zones';
 
 dayjs.extend(utc);
 
-/** Milliseconds since 1970, as a number or written out, or a date. */
+/** A Unix timestamp in milliseconds (as a number or a numeric string), or a Date. */
 export type PointInTime = number | string | Date;
 
 export function toInstant(date: PointInTime): number {
@@ -14,7 +14,7 @@ export function toInstant(date: PointInTime): number {
 
 function formatInZone(date: PointInTime, zone: string, pattern: string): string {
   const instant = toInstant(date);
-  // The library's own offsets go by way of the device's zone, and are an hour off around a change of its clocks.
+  // dayjs converts offsets through the device's zone, which is an hour off around its daylight saving changes.
   const offset = formatOffset(zoneOffset(instant, zone));
   const withOffset = pattern.replaceAll('ZZ', `[${offset.replace(':', '')}]`).replaceAll('Z', `[${offset}]`);
   return dayjs.utc(wallClockAt(instant, zone)).format(withOffset);

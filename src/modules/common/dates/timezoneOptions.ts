@@ -16,7 +16,7 @@ function timezoneOption(value: string, offsetNumber: number): TimezoneOption {
   return { value, offset, label: `GMT(${offset}) ${value}`, offsetNumber };
 }
 
-/** One zone alone, for a field that shows it without needing the whole list. */
+/** The option for a single zone, without building the whole list. */
 export function timezoneOptionOf(name: string): TimezoneOption | undefined {
   return isTimezone(name) ? timezoneOption(name, zoneOffset(Date.now(), name)) : undefined;
 }
@@ -34,7 +34,7 @@ export function timezoneOptions(): TimezoneOption[] {
     .sort(byOffsetThenName);
 }
 
-let shared: TimezoneOption[] | undefined;
+let cached: TimezoneOption[] | undefined;
 
-/** The list that all fields share. Reading some 350 clocks would delay the app's start, so the first caller pays for it. */
-export const TIMEZONE_OPTIONS = (): TimezoneOption[] => (shared ??= timezoneOptions());
+/** Built on first use and cached: computing some 350 offsets at import would slow down start-up. */
+export const TIMEZONE_OPTIONS = (): TimezoneOption[] => (cached ??= timezoneOptions());

@@ -10,21 +10,21 @@ it.each([
   ['in summer', '2027-07-10T09:00', '2027-07-10T13:00'],
   ['an hour that is skipped', '2027-03-14T02:30', '2027-03-14T07:30'],
   ['an hour that comes twice', '2027-11-07T01:30', '2027-11-07T05:30'],
-])('finds the moment of a clock time %s', (_case, shown, moment) => {
-  expect(instantOfWallClock(at(shown), 'America/New_York')).toBe(at(moment));
+])('converts a wall-clock time to an instant: %s', (_case, wallClock, instant) => {
+  expect(instantOfWallClock(at(wallClock), 'America/New_York')).toBe(at(instant));
 });
 
-it('means the first showing where winter is UTC itself', () => {
+it('picks the first occurrence of a repeated hour in a zone whose winter offset is 0', () => {
   expect(instantOfWallClock(at('2027-10-31T01:30'), 'Europe/London')).toBe(at('2027-10-31T00:30'));
 });
 
-it('stays in the second showing of an hour that comes twice', () => {
+it('keeps the second occurrence of a repeated hour', () => {
   const second = at('2027-11-07T06:10');
-  const shown = wallClockAt(second, 'America/New_York');
-  expect(instantOfWallClock(shown, 'America/New_York', second)).toBe(second);
+  const wallClock = wallClockAt(second, 'America/New_York');
+  expect(instantOfWallClock(wallClock, 'America/New_York', second)).toBe(second);
 });
 
-it('writes a date with the offset of its own day', () => {
+it('formats a date with the offset that applies on that day', () => {
   expect(convertToDisplayDateWithTimezone(at('2027-07-04T12:00'), 'Europe/London')).toBe('04 Jul 2027, 01:00 PM');
   expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'Europe/London')).toBe('04 Jan 2027, 12:00 PM');
   expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'America/St_Johns', 'HH:mm Z')).toBe('08:30 -03:30');

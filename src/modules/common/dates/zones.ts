@@ -1,17 +1,17 @@
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** Reading a clock "as if it stood in UTC" turns it into a number, which can be compared and formatted like any other. */
+/** A local date and time, encoded as the timestamp it would have in UTC, so that it can be compared and formatted. */
 export type WallClock = number;
 
-const clocks = new Map<string, Intl.DateTimeFormat | undefined>();
+const formatters = new Map<string, Intl.DateTimeFormat | undefined>();
 
-function clockOf(zone: string): Intl.DateTimeFormat | undefined {
-  if (!clocks.has(zone)) clocks.set(zone, buildClock(zone));
-  return clocks.get(zone);
+function formatterFor(zone: string): Intl.DateTimeFormat | undefined {
+  if (!formatters.has(zone)) formatters.set(zone, createFormatter(zone));
+  return formatters.get(zone);
 }
 
-function buildClock(zone: string): Intl.DateTimeFormat | undefined {
+function createFormatter(zone: string): Intl.DateTimeFormat | undefined {
   try {
     return new Intl.DateTimeFormat('en-US', {
       timeZone: zone,
@@ -28,25 +28,25 @@ function buildClock(zone: string): Intl.DateTimeFormat | undefined {
   }
 }
 
-export const isTimezone = (zone: string): boolean => clockOf(zone) !== undefined;
+export const isTimezone = (zone: string): boolean => formatterFor(zone) !== undefined;
 
 export function deviceTimezone(): string {
   return new Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
 }
 
-/** Minutes that the zone's clocks are ahead of UTC at that very moment; 0 for a name that no zone has. */
+/** The zone's offset from UTC at that instant, in minutes; 0 for an unknown zone. */
 export function zoneOffset(instant: number, zone: string): number {
-  const clock: Intl.DateTimeFormat | undefined = clockOf(zone);
-  if (!clock || !Number.isFinite(instant)) return 0;
-  const read: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
-  for (const { type, value } of clock.formatToParts(instant)) read[type] = Number(value);
-  const { year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0 } = read;
-  // Some engines call midnight 24 o'clock.
-  const shown = Date.UTC(year, month - 1, day, hour % 24, minute, second);
-  return Math.round((shown - instant) / MINUTE);
+  const formatter: Intl.DateTimeFormat | undefined = formatterFor(zone);
+  if (!formatter || !Number.isFinite(instant)) return 0;
+  const parts: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
+  for (const { type, value } of formatter.formatToParts(instant)) parts[type] = Number(value);
+  const { year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0 } = parts;
+  // Some engines format midnight as hour 24.
+  const wallClock = Date.UTC(year, month - 1, day, hour % 24, minute, second);
+  return Math.round((wallClock - instant) / MINUTE);
 }
 
-/** "+05:45" */
+/** Formats an offset like "+05:45". */
 export function formatOffset(minutes: number): string {
   const digits = (value: number) => String(Math.trunc(value)).padStart(2, '0');
   const size = Math.abs(minutes);
@@ -58,14 +58,14 @@ export function wallClockAt(instant: number, zone: string): WallClock {
 }
 
 /**
- * The moment at which the zone's clocks show this time. Clocks put forward skip an hour: a time in it counts on past the
- * change. Clocks put back show an hour twice: the first is meant, unless `like` names a moment on the other side.
+ * Converts a wall-clock time in the zone to an instant. A time in the hour that daylight saving skips moves forward. In
+ * the repeated hour the first occurrence wins, unless `reference` has the offset of the second.
  */
-export function instantOfWallClock(shown: WallClock, zone: string, like?: number): number {
-  const before = zoneOffset(shown - DAY, zone);
-  const after = zoneOffset(shown + DAY, zone);
-  const offsets = [before, after].filter((offset) => zoneOffset(shown - offset * MINUTE, zone) === offset);
-  const kept = like === undefined ? undefined : offsets.find((offset) => offset === zoneOffset(like, zone));
+export function instantOfWallClock(wallClock: WallClock, zone: string, reference?: number): number {
+  const before = zoneOffset(wallClock - DAY, zone);
+  const after = zoneOffset(wallClock + DAY, zone);
+  const offsets = [before, after].filter((offset) => zoneOffset(wallClock - offset * MINUTE, zone) === offset);
+  const kept = reference === undefined ? undefined : offsets.find((offset) => offset === zoneOffset(reference, zone));
   const offset = kept ?? offsets[0] ?? before;
-  return shown - offset * MINUTE;
+  return wallClock - offset * MINUTE;
 }

@@ -11,37 +11,37 @@ import { FontFamily } from '@/theme/Fonts';
 import { brandLogos } from './brandLogos';
 
 type Props = {
-  /** A key of the table of marks, or the company's name, whose initials then stand in. */
+  /** A key of `brandLogos`, or a company name, whose initials are then shown. */
   brand: string;
   size?: number;
-  /** In place of the company's own colour. */
+  /** Overrides the brand colour. */
   color?: ThemedColor | string;
 };
 
-/** The mark of another company. Screen readers pass it over: whatever it stands in carries the label. */
+/** Another company's logo. Hidden from screen readers: the parent must have the label. */
 export function BrandIcon({ brand, size = 24, color }: Props) {
   const scheme = useColorScheme();
-  const mark = Object.hasOwn(brandLogos, brand) ? brandLogos[brand] : undefined;
-  const chosen = color ?? mark?.color ?? ThemedColors.iconDefault;
-  const shownColor = typeof chosen === 'string' ? chosen : getColor(chosen, scheme);
+  const logo = Object.hasOwn(brandLogos, brand) ? brandLogos[brand] : undefined;
+  const chosen = color ?? logo?.color ?? ThemedColors.iconDefault;
+  const resolvedColor = typeof chosen === 'string' ? chosen : getColor(chosen, scheme);
   return (
     <View
       style={[styles.frame, { width: size, height: size }]}
       aria-hidden
       importantForAccessibility="no-hide-descendants"
     >
-      {mark ? (
-        <Glyph text={mark.glyph} size={size} color={shownColor} />
+      {logo ? (
+        <Glyph text={logo.glyph} size={size} color={resolvedColor} />
       ) : (
-        <Initials of={brand} size={size} color={shownColor} />
+        <Initials of={brand} size={size} color={resolvedColor} />
       )}
     </View>
   );
 }
 
-type DrawingProps = { size: number; color: string };
+type LogoProps = { size: number; color: string };
 
-function Glyph({ text, size, color }: DrawingProps & { text: string }) {
+function Glyph({ text, size, color }: LogoProps & { text: string }) {
   const ready = useBrandFont();
   if (!ready) return null;
   return (
@@ -54,27 +54,27 @@ function Glyph({ text, size, color }: DrawingProps & { text: string }) {
   );
 }
 
-function Initials({ of: name, size, color }: DrawingProps & { of: string }) {
+function Initials({ of: name, size, color }: LogoProps & { of: string }) {
   const letters = name
     .trim()
     .split(/\s+/, 2)
     .map((word) => word.charAt(0).toUpperCase())
     .join('');
   const disc = { width: size, height: size, borderRadius: size / 2, backgroundColor: color };
-  const ink = ColorUtils.isDark(color) ? Colors.White : Colors.Black;
+  const textColor = ColorUtils.isDark(color) ? Colors.White : Colors.Black;
   return (
     <View style={[styles.frame, disc]}>
-      <Text allowFontScaling={false} style={{ fontFamily: FontFamily.Bold, fontSize: size * 0.42, color: ink }}>
+      <Text allowFontScaling={false} style={{ fontFamily: FontFamily.Bold, fontSize: size * 0.42, color: textColor }}>
         {letters}
       </Text>
     </View>
   );
 }
 
-const brandFontName = 'BrandMarks';
+const brandFontName = 'BrandLogos';
 let isBrandFontReady = false;
 
-/** The logo font is fetched with the first mark that shows. */
+/** Loads the logo font when the first logo mounts. */
 function useBrandFont(): boolean {
   const [ready, setReady] = useState(isBrandFontReady);
   useEffect(() => {

@@ -9,17 +9,17 @@ type Props = {
   /** Width and height in points. */
   size?: number;
   color?: ThemedColor | string;
-  /** Thickness of the lines on a grid of 24. */
+  /** Stroke width, relative to the 24 × 24 viewBox. */
   strokeWidth?: number;
 };
 
-/** One icon of the app's own family. Screen readers pass it over: whatever it stands in carries the label. */
+/** An icon from the app's set. Hidden from screen readers: the parent must have the label. */
 export const Icon = memo(function Icon({ name, size = 24, color = ThemedColors.iconDefault, strokeWidth = 2 }: Props) {
   const scheme = useColorScheme();
-  const Drawing = icons[name];
-  const shownColor = typeof color === 'string' ? color : getColor(color, scheme);
-  return <Drawing size={size} color={shownColor} strokeWidth={strokeWidth} aria-hidden style={styles.icon} />;
+  const SvgIcon = icons[name];
+  const resolvedColor = typeof color === 'string' ? color : getColor(color, scheme);
+  return <SvgIcon size={size} color={resolvedColor} strokeWidth={strokeWidth} aria-hidden style={styles.icon} />;
 });
 
-// Beside a long text the text gives way.
+// Next to a long text, the text shrinks rather than the icon.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

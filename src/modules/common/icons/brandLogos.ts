@@ -1,6 +1,6 @@
 /**
- * Marks of other companies: a glyph of the logo font, and the company's colour where it isn't plain black or white.
- * Companies without a glyph show their initials.
+ * Other companies' logos: a glyph of the logo font, and the brand colour unless it is black or white. Companies that
+ * aren't listed show their initials.
  */
 export const brandLogos: Readonly<Record<string, { glyph: string; color?: string }>> = {
   amazon: { glyph: '\uf270', color: '#FF9900' },

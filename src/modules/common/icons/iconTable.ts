@@ -77,7 +77,7 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import X from 'lucide-react-native/icons/x';
 import { platform } from '@/platform/device';
 
-/** The app's names for its icons. A new one is two lines here, in order of the alphabet. */
+/** The app's icons by name. To add one, import it above and list it here, in alphabetical order. */
 export const icons = {
   add: Plus,
   alert: CircleAlert,

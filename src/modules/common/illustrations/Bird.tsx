@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import type { Palette } from './palette';
 
-/** The bird that lives in the app's pictures. It stands on a ground at height 137 and looks to the right. */
+/** The mascot in the app's illustrations. It faces right, with its feet at y = 137. */
 export function Bird({ ink, inkOpposite, accent, glow }: Palette) {
   return (
     <G>

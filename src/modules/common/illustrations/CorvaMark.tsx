@@ -4,7 +4,7 @@ import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = { width: number; color?: ThemedColor; dotColor?: ThemedColor };
 
-/** The product's mark: an open ring with a dot in its opening. */
+/** The product's logo: an open ring with a dot in the gap. */
 export function CorvaMark({ width, color = ThemedColors.iconDefault, dotColor = color }: Props) {
   const scheme = useColorScheme();
   return (

@@ -7,10 +7,10 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 const rows = [0, 1, 2, 3];
 const fade = { from: { opacity: 1 }, to: { opacity: 0.25 } };
 
-/** The outline of a list whose rows fade one after another. */
+/** A skeleton list whose rows fade one after another. */
 export function FadingListView() {
   const styles = useThemedStyleSheet(themedStyles);
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   return (
     <View style={styles.list}>
       {rows.map((row) => (
@@ -19,7 +19,7 @@ export function FadingListView() {
           style={[
             styles.row,
             {
-              animationName: isStill ? 'none' : fade,
+              animationName: reduceMotion ? 'none' : fade,
               animationDelay: row * 160,
               animationDuration: 640,
               animationDirection: 'alternate',

@@ -6,7 +6,7 @@ type Props = { name: SceneName; width?: number };
 
 const frame = { left: 8, top: -4, width: 192, height: 148 };
 
-/** A picture for a moment without content. It says nothing that the words beside it don't say. */
+/** A decorative illustration for empty and error states, hidden from screen readers. */
 export function Illustration({ name, width = frame.width }: Props) {
   const palette = usePalette();
   return (

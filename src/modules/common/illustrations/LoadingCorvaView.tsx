@@ -15,20 +15,20 @@ import { CorvaMark } from './CorvaMark';
 type Props = { width?: number };
 
 const turnDuration = 1100;
-const openingDuration = 250;
-const speedAfterOpening = 1.3;
+const introDuration = 250;
+const speedAfterIntro = 1.3;
 
-/** One for all: where a loader takes over from another, the mark simply goes on turning. */
+/** Shared by all instances, so that the rotation doesn't jump when one loader replaces another. */
 const turns = makeMutable(0);
-let shownMarks = 0;
+let mountedCount = 0;
 
-/** The product's mark, turning and breathing. It sets off calmly and then runs a little faster. */
+/** The logo, spinning and pulsing. It starts slowly, then speeds up a little. */
 export function LoadingCorvaView({ width = 81 }: Props) {
-  useTurns();
+  useSpin();
   const turn = useAnimatedStyle(() => {
     const eased = turns.value - Math.sin(2 * Math.PI * turns.value) / (2 * Math.PI);
-    const breath = Math.abs(Math.sin(Math.PI * turns.value));
-    return { transform: [{ rotate: `${eased * 360}deg` }, { scale: 1 - 0.12 * breath }] };
+    const pulse = Math.abs(Math.sin(Math.PI * turns.value));
+    return { transform: [{ rotate: `${eased * 360}deg` }, { scale: 1 - 0.12 * pulse }] };
   });
   return (
     <View style={{ width, height: width, alignItems: 'center', justifyContent: 'center' }}>
@@ -39,25 +39,25 @@ export function LoadingCorvaView({ width = 81 }: Props) {
   );
 }
 
-function useTurns(): void {
-  const isStill = useReducedMotion();
+function useSpin(): void {
+  const reduceMotion = useReducedMotion();
   useEffect(() => {
-    if (isStill) return;
-    shownMarks += 1;
-    if (shownMarks === 1) setOff();
+    if (reduceMotion) return;
+    mountedCount += 1;
+    if (mountedCount === 1) startSpinning();
     return () => {
-      shownMarks -= 1;
-      if (shownMarks === 0) cancelAnimation(turns);
+      mountedCount -= 1;
+      if (mountedCount === 0) cancelAnimation(turns);
     };
-  }, [isStill]);
+  }, [reduceMotion]);
 }
 
-function setOff(): void {
-  const opened = (turns.value % 1) + openingDuration / turnDuration;
+function startSpinning(): void {
+  const afterIntro = (turns.value % 1) + introDuration / turnDuration;
   const turnTo = (to: number, duration: number) => withTiming(to, { duration, easing: Easing.linear });
   turns.value %= 1;
   turns.value = withSequence(
-    turnTo(opened, openingDuration),
-    withRepeat(withSequence(turnTo(opened, 0), turnTo(opened + 1, turnDuration / speedAfterOpening)), -1),
+    turnTo(afterIntro, introDuration),
+    withRepeat(withSequence(turnTo(afterIntro, 0), turnTo(afterIntro + 1, turnDuration / speedAfterIntro)), -1),
   );
 }

@@ -9,12 +9,12 @@ const tile = { from: { borderRadius: 18, scale: 1 }, to: { borderRadius: 6, scal
 const longLine = { from: { width: '100%' }, to: { width: '56%' } } as const;
 const shortLine = { from: { width: '40%' }, to: { width: '86%' } } as const;
 
-/** The outline of a list whose shapes turn into each other. */
+/** A skeleton list whose shapes morph back and forth. */
 export function MorphingListView() {
   const styles = useThemedStyleSheet(themedStyles);
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   const morph = <Keyframes extends object>(keyframes: Keyframes, row: number) => ({
-    animationName: isStill ? ('none' as const) : keyframes,
+    animationName: reduceMotion ? ('none' as const) : keyframes,
     animationDelay: row * 110,
     animationDuration: 560,
     animationDirection: 'alternate' as const,

@@ -7,7 +7,7 @@ import { gearPath, meshingGear, type Gear } from './gearPath';
 
 const width = 200;
 const height = 148;
-const timeOfTooth = 420;
+const durationPerTooth = 420;
 
 const left: Gear = { x: 56, y: 62, teeth: 24, startAngle: 0 };
 const middle = meshingGear(left, 16, 34);
@@ -22,7 +22,7 @@ const gears = [
 /** Three gears turning each other. */
 export function ThreeGearsView() {
   const scheme = useColorScheme();
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   return (
     <View style={{ width, height }}>
       {gears.map(({ x, y, teeth, startAngle, color, turn }) => (
@@ -33,8 +33,8 @@ export function ThreeGearsView() {
             left: x - box / 2,
             top: y - box / 2,
             transform: [{ rotate: `${startAngle}deg` }],
-            animationName: isStill ? 'none' : turnBy(startAngle, turn),
-            animationDuration: timeOfTooth * teeth,
+            animationName: reduceMotion ? 'none' : turnBy(startAngle, turn),
+            animationDuration: durationPerTooth * teeth,
             animationIterationCount: 'infinite',
             animationTimingFunction: 'linear',
           }}

@@ -6,7 +6,7 @@ import { CorvaMark } from './CorvaMark';
 
 type Props = { height: number; color?: ThemedColor };
 
-/** The product's mark and name, as wide as they need. */
+/** The product's logo and name. The width follows from the height. */
 export function Wordmark({ height, color = ThemedColors.iconDefault }: Props) {
   const letters = { fontFamily: FontFamilyV2.Bold, fontSize: height * 0.5, color: getColor(color, useColorScheme()) };
   return (

@@ -1,6 +1,6 @@
 export type Gear = { x: number; y: number; teeth: number; startAngle: number };
 
-/** Points that a tooth takes on the pitch circle, the same for all gears, or they wouldn't fit together. */
+/** Arc length per tooth on the pitch circle, in points. Gears only mesh if it is the same for all. */
 const pitch = 11;
 const toothHeight = 7;
 

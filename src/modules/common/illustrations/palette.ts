@@ -2,7 +2,7 @@ import { Colors } from '@/theme/Colors';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 
-/** The few colours that every picture of the app is drawn in. */
+/** The colours that all illustrations share. */
 export type Palette = Record<'ink' | 'inkOpposite' | 'accent' | 'glow' | 'leaf' | 'ground' | 'paper', string>;
 
 export function usePalette(): Palette {

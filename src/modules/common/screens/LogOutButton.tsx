@@ -3,7 +3,7 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { Button } from '../components/Button';
 import { useWaiting } from '../components/frames/useWaiting';
 
-/** The way out for somebody who is signed in but doesn't get as far as the settings. */
+/** For screens from which a signed-in user can't reach the settings. */
 export function LogOutButton() {
   const { t } = useTranslation();
   const { isWaiting, run } = useWaiting(() => Authentication.logout({ cancellable: true }));

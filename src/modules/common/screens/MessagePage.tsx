@@ -12,14 +12,14 @@ import type { SceneName } from '../illustrations/scenes';
 
 type Props = PropsWithChildren<{ top?: ReactElement; picture: SceneName; title: string; caption?: string }>;
 
-/** A whole screen that says one thing. Its children are the buttons that lead on; they stay in reach. */
+/** A full-screen message. Its children are the action buttons, pinned below the scrolling content. */
 export function MessagePage({ top, picture, title, caption, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
       <View style={styles.top}>{top}</View>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.room}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scrollContent}>
         <Animated.View entering={FadeInDown} style={styles.message}>
           <Illustration name={picture} width={260} />
           <Text accessibilityRole="header" style={styles.title}>
@@ -38,7 +38,7 @@ const column = { alignSelf: 'center', width: '100%', maxWidth: 480, paddingHoriz
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.container },
   top: { alignItems: 'center', paddingTop: Spacing.MD },
-  room: { flexGrow: 1, justifyContent: 'center' },
+  scrollContent: { flexGrow: 1, justifyContent: 'center' },
   message: { ...column, alignItems: 'center' },
   title: { ...ThemedFonts.SubH0, lineHeight: 30, marginTop: Spacing.LG, textAlign: 'center' },
   caption: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },

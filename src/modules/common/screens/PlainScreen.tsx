@@ -10,7 +10,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { Button } from '../components/Button';
 import { Illustration } from '../illustrations/Illustration';
 
-/** Holds the place of a screen that isn't there yet. Takes a text's key, or the title itself. */
+/** A placeholder for a screen that isn't built yet. Takes a text key or a plain title. */
 export const plainScreen = (title: string) => () => <PlainScreen title={title} />;
 
 export function PlainScreen({ title }: { title: string }) {

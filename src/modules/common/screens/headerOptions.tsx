@@ -6,12 +6,12 @@ import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';
 import { HeaderTitle } from '../components/headers/HeaderTitle';
 import type { ScreenOptions } from './screenRecords';
 
-/** What headers are put together from: `options: { ...titled('Settings:…'), ...withDone }`. */
+/** Header options to combine: `options: { ...titled('Settings:…'), ...withDone }`. */
 export const titled = (title: string): ScreenOptions => ({ headerTitle: () => <HeaderTitle title={title} /> });
 export const untitled: ScreenOptions = { headerTitle: '' };
 export const withBack: ScreenOptions = { headerLeft: () => <HeaderBack /> };
 export const withDone: ScreenOptions = { headerLeft: () => <HeaderDone /> };
-export const withHelp = (address: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={address} /> });
+export const withHelp = (urlKey: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={urlKey} /> });
 
 export const modal: ScreenOptions = { headerShown: false, presentation: 'modal' };
 

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { CatalogueProviders } from '../catalogue/CatalogueProviders';
 import { lazyScreen } from './lazyScreen';
 
-test('a screen whose code could not be fetched is fetched again when the user asks for it', async () => {
+test('a screen whose code could not be fetched is fetched again on retry', async () => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('offline'))

@@ -15,26 +15,26 @@ export function lazyScreen<Props extends object>(load: () => Promise<Module<Prop
   }
 
   function Lazy(props: Props) {
-    const [shown, show] = useState(loaded);
+    const [screenModule, setScreenModule] = useState(loaded);
     const [attempt, tryAgain] = useReducer((attempts: number) => attempts + 1, 0);
     const [failedAttempt, setFailedAttempt] = useState(-1);
 
-    // Also when the code is there by now: it may have come after the first drawing, by somebody else's `preload`.
+    // Runs even if the module has loaded by now: another `preload` call may have finished after the first render.
     useEffect(() => {
       preload().then(
-        () => show(loaded),
+        () => setScreenModule(loaded),
         () => setFailedAttempt(attempt),
       );
     }, [attempt]);
 
-    if (shown) return <shown.default {...props} />;
-    return <Fetching hasFailed={failedAttempt === attempt} onRetry={tryAgain} />;
+    if (screenModule) return <screenModule.default {...props} />;
+    return <Fallback hasFailed={failedAttempt === attempt} onRetry={tryAgain} />;
   }
 
   return Object.assign(Lazy, { preload });
 }
 
-function Fetching(state: { hasFailed: boolean; onRetry: () => void }) {
+function Fallback(state: { hasFailed: boolean; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <SectionFrame isLoading={!state.hasFailed} loaderType="loadingCorva" errorText={t('Global:noInternet')} {...state}>

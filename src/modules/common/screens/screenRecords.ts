@@ -5,8 +5,8 @@ import type { ReactNode } from 'react';
 import type { RootParameters, RootRoute } from '@/navigation/routes/RootParameters';
 
 /**
- * Options of both kinds of stack. Each kind passes over what only the other knows; a background is given as
- * `contentStyle` for both.
+ * Options for both the native and the JS stack; each ignores those of the other. Set the background with `contentStyle`
+ * for both.
  */
 export type ScreenOptions = NativeStackNavigationOptions &
   Pick<
@@ -14,17 +14,17 @@ export type ScreenOptions = NativeStackNavigationOptions &
     'cardStyle' | 'cardOverlayEnabled' | 'headerLeftContainerStyle' | 'headerRightContainerStyle'
   >;
 
-/** What a screen is given: `ScreenProps<'Corvessa.EditLinkDetails'>`. */
+/** A screen's props: `ScreenProps<'Corvessa.EditLinkDetails'>`. */
 export type ScreenProps<Name extends RootRoute> = {
   route: RouteProp<RootParameters, Name>;
   navigation: NativeStackNavigationProp<RootParameters, Name>;
 };
 
-/** A method's type, so that a list can hold screens that take different things. */
+/** Declared as a method to make its props bivariant, so that one array can hold screens with different props. */
 export type ScreenComponent<Props> = { render(props: Props): ReactNode }['render'];
 type OptionsOf<Props> = ScreenOptions | { of(props: Props): ScreenOptions }['of'];
 
-/** What a feature tells the root navigator of one of its screens. */
+/** A screen that a feature registers with the root navigator. */
 export type ScreenRecord<Name extends RootRoute> = {
   name: Name;
   component: ScreenComponent<ScreenProps<Name>>;
@@ -32,7 +32,7 @@ export type ScreenRecord<Name extends RootRoute> = {
   type?: 'Screen';
 };
 
-/** What the navigator itself knows of a screen. */
+/** The props that all screens have, whatever their route. */
 export type AnyScreenProps = { route: { key: string; name: string; params?: object }; navigation: object };
 
 export type AnyScreenRecord = {
@@ -44,5 +44,5 @@ export type AnyScreenRecord = {
 
 export type ScreenGroup = { type: 'Group'; children: readonly AnyScreenRecord[]; screenOptions: ScreenOptions };
 
-/** Declares a screen; its options and its component are checked against what its route takes. */
+/** Declares a screen, type-checking its component and options against the route's params. */
 export const screen = <Name extends RootRoute>(record: ScreenRecord<Name>): ScreenRecord<Name> => record;

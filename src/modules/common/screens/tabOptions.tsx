@@ -4,7 +4,7 @@ import { Header } from '../components/headers/Header';
 import { TabBarButton } from '../components/tabBar/TabBarButton';
 import type { TabBarTabId } from '../components/tabBar/tabTables';
 
-/** What the options of tabs are put together from: `options: { ...withTabHeader({ screen: 'analytics' }), ...withTabButton('analytics') }`. */
+/** Tab options to combine: `options: { ...withTabHeader({ screen: 'analytics' }), ...withTabButton('analytics') }`. */
 export const withTabHeader = (header: ComponentProps<typeof Header>): BottomTabNavigationOptions => ({
   headerTitle: () => <Header {...header} />,
   headerTitleAlign: 'left',
@@ -17,7 +17,7 @@ export const withTabButton = (tabId: TabBarTabId): BottomTabNavigationOptions =>
   tabBarButton: (button) => <TabBarButton {...buttonProps(button)} tabId={tabId} />,
 });
 
-/** The bar hands over its own looks too, which the button has no use for. */
+/** Picks the props that our button needs, dropping the tab bar's own styles and children. */
 export const buttonProps = ({ 'aria-selected': isSelected, onPress }: BottomTabBarButtonProps) => ({
   'aria-selected': isSelected,
   onPress,

@@ -10,14 +10,14 @@ export type TabProps<Name extends HomeTabRoute> = {
   navigation: BottomTabNavigationProp<AppParameters, Name>;
 };
 
-/** What a feature tells the tab bar of its tab. */
+/** A tab that a feature registers with the tab navigator. */
 export type TabRecord<Name extends HomeTabRoute> = {
   name: Name;
   component: ScreenComponent<TabProps<Name>>;
   options: BottomTabNavigationOptions;
-  /** Of the header. */
+  /** The header's background. */
   backgroundColor?: ThemedColor;
-  /** Begins anew each time that the tab is selected. */
+  /** Unmounts the tab on blur, so that it starts fresh each time it is selected. */
   isDiscardedOnBlur?: boolean;
 };
 
