@@ -8,12 +8,12 @@ const notes = `
 
 A notice within a screen that tells the user what matters now.
 
-\`import { Alert } from 'modules/common/components'\`
+\`import { Alert } from '@/modules/common'\`
 
 ## Kinds
 
 ### Info
-Something good to know that asks for nothing.
+Useful information that needs no action.
 
 ### Success
 What the user did has worked.
@@ -61,7 +61,7 @@ export const Kinds: Story = {
     <View style={{ gap: 12 }}>
       <Alert type="info" title="Your trial ends on Friday" message="You keep your links and lose the themes." />
       <Alert type="success" title="Profile published" />
-      <Alert type="warning" message="This link is hidden from visitors until you add its address." />
+      <Alert type="warning" message="This link is hidden from visitors until you add its URL." />
       <Alert
         type="error"
         title="We couldn't save your changes"

@@ -7,7 +7,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
-import { alertLooks, type AlertType } from './AlertType';
+import { alertVariants, type AlertType } from './AlertType';
 import { AnchorColor } from './Anchor';
 
 type Props = {
@@ -15,10 +15,10 @@ type Props = {
   size?: 'standard' | 'small';
   title?: string;
   message?: string;
-  /** In place of the message: a text with links, for example. */
+  /** Replaces `message`, for example with text that contains links. */
   messageComponent?: ReactElement;
   children?: ReactNode;
-  /** In place of the type's own icon. */
+  /** Replaces the default icon of the `type`. */
   icon?: ReactElement;
   hideIcon?: boolean;
   onDismissPress?: () => void;
@@ -30,7 +30,7 @@ type Props = {
 
 const iconSize = 20;
 
-/** A notice within a screen, and the body of every toast. */
+/** An inline notice. Toasts render one too. */
 export const Alert = memo(function Alert({
   type = 'warning',
   size = 'standard',
@@ -47,8 +47,8 @@ export const Alert = memo(function Alert({
   testID = 'Alert',
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const mark = hideIcon ? null : <View style={styles.icon}>{icon ?? <TypeIcon type={type} />}</View>;
-  const shownMessage =
+  const leadingIcon = hideIcon ? null : <View style={styles.icon}>{icon ?? <TypeIcon type={type} />}</View>;
+  const messageContent =
     messageComponent ?? (message !== '' && <Text style={[styles.message, messageStyle]}>{message}</Text>);
   return (
     <View testID={testID} style={[styles[size], containerStyle, styles[type]]}>
@@ -56,17 +56,19 @@ export const Alert = memo(function Alert({
         <View style={styles.content}>
           {title !== '' && (
             <View style={styles.row}>
-              {mark}
+              {leadingIcon}
               <Text style={[styles.title, titleStyle]}>{title}</Text>
             </View>
           )}
-          {shownMessage && (
-            <View style={[styles.row, title !== '' && styles.belowTitle, title !== '' && mark && styles.besideIcon]}>
-              {title === '' && mark}
-              <View style={styles.messageArea}>{shownMessage}</View>
+          {messageContent && (
+            <View
+              style={[styles.row, title !== '' && styles.belowTitle, title !== '' && leadingIcon && styles.besideIcon]}
+            >
+              {title === '' && leadingIcon}
+              <View style={styles.messageArea}>{messageContent}</View>
             </View>
           )}
-          {children ? <View style={mark && styles.besideIcon}>{children}</View> : null}
+          {children ? <View style={leadingIcon && styles.besideIcon}>{children}</View> : null}
         </View>
       </AnchorColor>
       {onDismissPress && <DismissButton onPress={onDismissPress} />}
@@ -74,9 +76,9 @@ export const Alert = memo(function Alert({
   );
 });
 
-// The boxes are pale in both schemes, so what stands on them is dark in both.
+// The backgrounds are light in both color schemes, so the icon is always dark.
 function TypeIcon({ type }: { type: AlertType }) {
-  return <Icon name={alertLooks[type].icon} size={iconSize} color={ThemedColors.iconOnLightBackground} />;
+  return <Icon name={alertVariants[type].icon} size={iconSize} color={ThemedColors.iconOnLightBackground} />;
 }
 
 function DismissButton({ onPress }: { onPress: () => void }) {
@@ -98,10 +100,10 @@ function DismissButton({ onPress }: { onPress: () => void }) {
 const themedStyles = ThemedStyleSheet.create({
   standard: { flexDirection: 'row', width: '100%', padding: Spacing.MD, borderRadius: BorderRadiuses.SM },
   small: { paddingVertical: Spacing.XS, paddingHorizontal: Spacing.SM },
-  info: { backgroundColor: alertLooks.info.background },
-  warning: { backgroundColor: alertLooks.warning.background },
-  error: { backgroundColor: alertLooks.error.background },
-  success: { backgroundColor: alertLooks.success.background },
+  info: { backgroundColor: alertVariants.info.background },
+  warning: { backgroundColor: alertVariants.warning.background },
+  error: { backgroundColor: alertVariants.error.background },
+  success: { backgroundColor: alertVariants.success.background },
   content: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: Spacing.SM },

@@ -3,7 +3,7 @@ import type { IconName } from '../icons/iconTable';
 
 export type AlertType = 'info' | 'warning' | 'error' | 'success';
 
-export const alertLooks = {
+export const alertVariants = {
   info: { background: ThemedColors.alertNeutralContainer, icon: 'info' },
   warning: { background: ThemedColors.alertWarningContainer, icon: 'warning' },
   error: { background: ThemedColors.alertNegativeContainer, icon: 'error' },

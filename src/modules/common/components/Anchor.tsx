@@ -5,10 +5,10 @@ import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** The colour of links on a surface whose texts have a colour of their own. */
+/** Lets a container with its own text color, such as an alert, set the color of the links inside it. */
 export const AnchorColor = createContext<ThemedColor>(ThemedColors.textPrimary);
 
-/** A link within a text. */
+/** An inline text link. */
 export function Anchor({ style, ...others }: TextProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const color = getColor(useContext(AnchorColor), useColorScheme());

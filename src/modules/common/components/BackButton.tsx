@@ -6,7 +6,7 @@ import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 
 type IconProps = {
-  /** A cross in place of the arrow, where the platform knows one. */
+  /** Shows a close icon instead of the back chevron. Android always shows its back arrow. */
   isCloseButton?: boolean;
   width?: number;
   height?: number;
@@ -35,10 +35,10 @@ export function BackButtonIcon({
   height = 24,
   fillColor = ThemedColors.iconDefault,
 }: IconProps) {
-  return <Icon name={drawingFor(isCloseButton)} size={Math.min(width, height)} color={fillColor} />;
+  return <Icon name={getIconName(isCloseButton)} size={Math.min(width, height)} color={fillColor} />;
 }
 
-function drawingFor(isCloseButton: boolean) {
+function getIconName(isCloseButton: boolean) {
   if (platform === 'android') return 'arrowLeft';
   return isCloseButton ? 'close' : 'chevronLeft';
 }

@@ -5,14 +5,14 @@ import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { alertLooks, type AlertType } from './AlertType';
+import { alertVariants, type AlertType } from './AlertType';
 
 type Props = Omit<ViewProps, 'style'> & {
   text?: string;
-  /** In place of the text. */
+  /** Replaces `text`. */
   children?: ReactNode;
   type?: AlertType;
-  /** In place of the type's colour. */
+  /** Overrides the background color of the `type`. */
   backgroundColor?: string | ThemedColor;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -22,7 +22,7 @@ type Props = Omit<ViewProps, 'style'> & {
 export function Badge({ text, children, type = 'info', backgroundColor, containerStyle, textStyle, ...others }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
-  const fill = backgroundColor || alertLooks[type].background;
+  const fill = backgroundColor || alertVariants[type].background;
   return (
     <View
       {...others}
@@ -45,6 +45,6 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.ML,
   },
   text: ThemedFonts.Micro,
-  // The fills of all types are light in both schemes.
+  // Every type's background is light in both color schemes, so the text is always dark.
   textOnType: { color: ThemedColors.textOnContainer },
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { Button } from './Button';
-import type { ButtonVariant } from './buttonLooks';
+import type { ButtonVariant } from './buttonColors';
 
 const variants: ButtonVariant[] = ['primary', 'primaryAlt', 'outline', 'transparent', 'error'];
 

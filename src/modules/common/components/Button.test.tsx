@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { getColor } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { Button } from './Button';
-import { buttonFill, buttonTitleColor } from './buttonLooks';
+import { buttonFill, buttonTitleColor } from './buttonColors';
 
 test.each([
   ['loading', { isLoading: true }, 1],
@@ -17,8 +17,8 @@ test.each([
 test.each([
   ['primary', { isBlack: true, isPressed: false }],
   ['transparent', { isBlack: false, isPressed: true }],
-] as const)('where a %s button turns light in the dark scheme, its title turns dark', (type, look) => {
-  const state = { ...look, isDisabled: false };
+] as const)('where a %s button turns light in the dark scheme, its title turns dark', (type, overrides) => {
+  const state = { ...overrides, isDisabled: false };
   expect(ColorUtils.isDark(getColor(buttonFill(type, state), 'dark'))).toBe(false);
   expect(ColorUtils.isDark(getColor(buttonTitleColor(type, state), 'dark'))).toBe(true);
 });

@@ -16,24 +16,24 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from './ActivityIndicator';
-import { buttonFill, buttonTitleColor, type ButtonVariant } from './buttonLooks';
+import { buttonFill, buttonTitleColor, type ButtonVariant } from './buttonColors';
 
 type Props = {
   type?: ButtonVariant;
   title?: string;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
-  /** Shows a spinner. Presses still count: the screen decides what a second one does. */
+  /** Shows a spinner. `onPress` still fires, so the caller must handle repeated presses. */
   isLoading?: boolean;
   fullWidth?: boolean;
   Icon?: ComponentType;
-  /** No room between the icon and what follows it. */
+  /** Removes the margin after `Icon`. */
   removeSpacing?: boolean;
   IconRight?: ComponentType;
   children?: ReactNode;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
-  /** What the tracked press tells besides the title. */
+  /** Extra fields for the press's analytics event, sent along with the title. */
   extraInteractionFeatures?: Record<string, unknown>;
   'aria-label'?: string;
   testID?: string;
@@ -65,7 +65,7 @@ export function Button({
   const state = { isDisabled: disabled, isPressed, isBlack };
   const titleColor = buttonTitleColor(type, state);
 
-  function press(event: GestureResponderEvent) {
+  function handlePress(event: GestureResponderEvent) {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Button',
       interactionFeatures: { ...extraInteractionFeatures, title },
@@ -80,7 +80,7 @@ export function Button({
       aria-label={label}
       aria-busy={isLoading}
       disabled={disabled}
-      onPress={press}
+      onPress={handlePress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}
@@ -133,7 +133,7 @@ const themedStyles = ThemedStyleSheet.create({
   fullWidth: { width: '100%' },
   leftIcon: { marginRight: Spacing.SM },
   rightIcon: { marginLeft: Spacing.SM },
-  // Room between the lines of a long title, without making a short one's button higher.
+  // The line height spaces a wrapped title; the negative margin keeps a one-line button from growing.
   title: { ...ThemedFonts.Button, lineHeight: 20, marginVertical: -2, flexShrink: 1, textAlign: 'center' },
   // The spinner is taller than the title: without this the button would grow while it loads.
   spinner: { marginLeft: Spacing.MD, marginVertical: -Spacing.XS },

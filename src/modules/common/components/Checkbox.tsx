@@ -12,9 +12,9 @@ type Props = {
   id?: string;
   label?: string;
   labelStyles?: StyleProp<TextStyle>;
-  /** Follows the label, a link to the terms for instance. */
+  /** Rendered after the label, for example a link to the terms. */
   labelChild?: ReactNode;
-  /** Spoken in place of the label. */
+  /** Read by screen readers instead of the label. */
   accessibilityOptionText?: string;
   disabled?: boolean;
   defaultChecked?: boolean;
@@ -39,7 +39,7 @@ export function Checkbox({
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { t } = useTranslation();
-  const [isChecked, setIsChecked] = useFollowing(defaultChecked);
+  const [isChecked, setIsChecked] = useSyncedState(defaultChecked);
   const state = t(isChecked ? 'uiMobile:Checkbox.checked' : 'uiMobile:Checkbox.notChecked');
 
   function toggle() {
@@ -70,16 +70,16 @@ export function Checkbox({
   );
 }
 
-/** A choice that the user makes here, until the owner's own value changes. */
-function useFollowing(value: boolean): [boolean, (value: boolean) => void] {
-  const [followed, setFollowed] = useState(value);
-  const [chosen, setChosen] = useState(value);
-  if (followed !== value) {
-    setFollowed(value);
-    setChosen(value);
-    return [value, setChosen];
+/** Local state that resets to `value` whenever `value` changes. */
+function useSyncedState(value: boolean): [boolean, (value: boolean) => void] {
+  const [previousValue, setPreviousValue] = useState(value);
+  const [state, setState] = useState(value);
+  if (previousValue !== value) {
+    setPreviousValue(value);
+    setState(value);
+    return [value, setState];
   }
-  return [chosen, setChosen];
+  return [state, setState];
 }
 
 const themedStyles = ThemedStyleSheet.create({

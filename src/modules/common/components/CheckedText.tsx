@@ -5,12 +5,12 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
 
-/** One line of a list of statements, ticked or not. */
+/** A checklist row. */
 export function CheckedText({ text, isChecked }: { text?: string; isChecked?: boolean }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.row}>
-      <View style={styles.mark}>
+      <View style={styles.icon}>
         {isChecked && <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.primary} />}
       </View>
       <Text style={styles.text}>{text}</Text>
@@ -20,6 +20,6 @@ export function CheckedText({ text, isChecked }: { text?: string; isChecked?: bo
 
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: Spacing.MD },
-  mark: { width: 16, alignItems: 'center' },
+  icon: { width: 16, alignItems: 'center' },
   text: { ...ThemedFonts.P2, flexShrink: 1, marginLeft: Spacing.SM, color: ThemedColors.textSecondary },
 });

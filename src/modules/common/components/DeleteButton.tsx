@@ -9,11 +9,11 @@ type Props = DeleteConfirmation & {
   color?: ThemedColor;
   shouldShowSmallIcon?: boolean;
   onShowConfirmActionSheet?: () => void;
-  /** Where the row that confirms doesn't say enough on its own. */
+  /** Defaults to `deleteText`. Set it when that text is unclear out of context. */
   accessibilityLabel?: string;
 };
 
-/** Deletes something, after asking. */
+/** A trash icon that asks for confirmation before it calls `onDelete`. */
 export function DeleteButton({
   style,
   color = ThemedColors.textSecondary,

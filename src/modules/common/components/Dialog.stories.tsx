@@ -4,11 +4,11 @@ import { Dialog, type DialogRequest } from '@/core/handles/dialog';
 import { Button } from './Button';
 import { DialogCard } from './DialogProvider';
 
-function Ask({ request }: { request: DialogRequest }) {
+function DialogDemo({ request }: { request: DialogRequest }) {
   useEffect(() => Dialog.show(request), [request]);
   return (
     <View style={{ padding: 16 }}>
-      <Button title="Ask" onPress={() => Dialog.show(request)} />
+      <Button title="Open" onPress={() => Dialog.show(request)} />
     </View>
   );
 }
@@ -30,5 +30,5 @@ const long: DialogRequest = {
   buttons: [{ text: 'Nicht jetzt', style: 'cancel' }, { text: 'Einstellungen öffnen' }],
 };
 
-export const Short = { render: () => <Ask request={short} /> };
-export const LongTexts = { render: () => <Ask request={long} /> };
+export const Short = { render: () => <DialogDemo request={short} /> };
+export const LongTexts = { render: () => <DialogDemo request={long} /> };

@@ -4,7 +4,7 @@ import { ColorTokens } from '@/theme/ColorTokens';
 type Props = {
   dotActiveColor?: string;
   dotInactiveColor?: string;
-  /** Whether there is a value to be the key of. */
+  /** Whether the value exists. If not, the dot has the inactive color. */
   isValid?: boolean;
   marginLeft?: number;
   marginRight?: number;
@@ -12,7 +12,7 @@ type Props = {
 
 const size = 8;
 
-/** The colour key in front of a value. It has the colours of the chart that it explains, in both schemes. */
+/** A chart legend's dot. Its colors match the chart's, so they don't change with the color scheme. */
 export function Dot({
   dotActiveColor,
   dotInactiveColor = ColorTokens.inactive.light,

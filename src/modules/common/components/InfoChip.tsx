@@ -11,7 +11,7 @@ import { SkeletonLoader } from './SkeletonLoader';
 type Props = {
   text?: string;
   loading?: boolean;
-  /** Stands after the text. */
+  /** Rendered after the text. */
   icon?: ReactNode;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

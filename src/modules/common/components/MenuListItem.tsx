@@ -11,13 +11,13 @@ type Props = {
   onPress?: () => void;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
-  /** The value that the row leads to, at its right. */
+  /** The current value, shown on the right. */
   description?: string;
   hint?: ReactNode;
   hasBorder?: boolean;
 };
 
-/** One row of a menu or a settings list. Without an action it is no button, and a control in it stands for itself. */
+/** A menu or settings row. Without `onPress` it is a plain view, so a control inside it stays accessible. */
 export function MenuListItem({ label, onPress, leftIcon, rightIcon, description, hint, hasBorder = true }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const Row = onPress ? PressableHighlight : View;
@@ -50,7 +50,7 @@ const themedStyles = ThemedStyleSheet.create({
     color: ThemedColors.textSecondary,
     textAlign: 'right',
     maxWidth: 200,
-    // Gives way long before the label does.
+    // Shrinks long before the label does.
     flexShrink: 100,
     marginRight: Spacing.XS,
   },

@@ -8,21 +8,23 @@ import { ADMIN_SETTINGS_PAGE, SNAPCHAT_HELP_LINK } from '../helpLinks';
 
 type Props = {
   code?: string;
-  /** Words between <u> and </u> are underlined: they invite a tap on the whole block. */
+  /** Text between <u> and </u> is underlined like a link, but the whole message is the press target. */
   message?: string;
   heading?: string;
   textSize?: number;
 };
 
-const pageOfCode: Readonly<Record<string, string>> = {
+const urlByCode: Readonly<Record<string, string>> = {
   [MessageCode.UnhealthyServiceIntegration]: ADMIN_SETTINGS_PAGE,
   [MessageCode.IncompleteSnapchatLink]: SNAPCHAT_HELP_LINK,
 };
 
-/** What the service says about a link. Its texts stay dark: the caller lays them on a pale box in both schemes. */
+/**
+ * A server message about a link. The text is always dark: callers put it on a light background in both color schemes.
+ */
 export function Message({ code = '', message = '', heading = '', textSize }: Props) {
-  const page = pageOfCode[code];
-  const texts = (
+  const url = urlByCode[code];
+  const content = (
     <View style={styles.box}>
       {heading !== '' && <Text style={styles.heading}>{heading}</Text>}
       <Text testID="message-style-text" style={[styles.message, { fontSize: textSize }]}>
@@ -30,19 +32,19 @@ export function Message({ code = '', message = '', heading = '', textSize }: Pro
       </Text>
     </View>
   );
-  if (!page) return texts;
+  if (!url) return content;
   return (
     <TouchableOpacity
       testID="message-container-touchable"
       accessibilityRole="link"
-      onPress={() => Linking.openURL(page)}
+      onPress={() => Linking.openURL(url)}
     >
-      {texts}
+      {content}
     </TouchableOpacity>
   );
 }
 
-/** Any other tag is text like the rest. */
+/** Only <u> is parsed; other tags render as plain text. */
 function withUnderlines(message: string) {
   return message.split(/<u>(.*?)<\/u>/s).map((text, index) =>
     index % 2 === 0 ? (

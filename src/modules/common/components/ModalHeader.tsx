@@ -12,13 +12,13 @@ import { BackButtonIcon } from './BackButton';
 import { DragHandle } from './DragHandle';
 
 type Props = {
-  /** A text's key, or the title itself. */
+  /** A translation key, or the literal title. */
   title?: string;
   closeButtonType?: 'none' | 'close' | 'back';
   onPress?: () => void;
   rightElement?: ReactNode;
   isDragHandleVisible?: boolean;
-  /** Lies over the content, which shows through. */
+  /** Positions the header over the content, with a transparent background. */
   headerTransparent?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   headerStyles?: StyleProp<ViewStyle>;
@@ -38,18 +38,18 @@ export function ModalHeader({
   titleStyles,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  // Asked here and not only for the button's hint: the title follows a change of the language.
+  // Also re-renders the title when the language changes, which `findText` alone wouldn't.
   const { t } = useTranslation();
-  const hasMark = closeButtonType !== 'none';
+  const hasIcon = closeButtonType !== 'none';
   const hints = { none: undefined, close: t('Global:close'), back: t('Global:back') };
   return (
     <View style={[styles.container, headerTransparent && styles.transparent, containerStyles]}>
       {platform === 'ios' && isDragHandleVisible && <DragHandle />}
       <View style={[styles.header, headerStyles]}>
         <TouchableOpacity
-          // Without a mark the area still takes a touch, but a keyboard or screen reader has nothing to stop at.
-          aria-hidden={!hasMark}
-          focusable={hasMark}
+          // Without an icon the area stays pressable, but keyboards and screen readers skip it.
+          aria-hidden={!hasIcon}
+          focusable={hasIcon}
           accessibilityRole="button"
           accessibilityLabel="modal-header-icon"
           accessibilityHint={hints[closeButtonType]}
@@ -57,7 +57,7 @@ export function ModalHeader({
           onPress={onPress}
           style={styles.side}
         >
-          {hasMark && <BackButtonIcon isCloseButton={closeButtonType === 'close'} />}
+          {hasIcon && <BackButtonIcon isCloseButton={closeButtonType === 'close'} />}
         </TouchableOpacity>
         <View style={styles.middle}>
           {title !== undefined && (

@@ -5,7 +5,7 @@ import { Button } from './Button';
 
 type Props = { description?: string; buttonText?: string; onPressButton?: () => void; testID?: string };
 
-/** Takes the place of a link's setting while another one blocks it. The button removes the block. */
+/** Replaces a link setting while a conflicting setting is on. The button turns the conflicting one off. */
 export function ModifierConfigOverlay({ description = '', buttonText = '', onPressButton, testID = '' }: Props) {
   return (
     <>

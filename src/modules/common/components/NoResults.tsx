@@ -8,7 +8,7 @@ import { Illustration } from '../illustrations/Illustration';
 
 type Props = { title?: string; subTitle?: string; searchTerm?: string };
 
-/** A search that found nothing. */
+/** The empty state of a search. */
 export function NoResults({ title, subTitle, searchTerm = '' }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);

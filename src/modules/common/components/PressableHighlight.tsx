@@ -5,10 +5,13 @@ import { Colors } from '@/theme/Colors';
 
 const ripple = { color: Colors.BgGrey };
 
-/** Rows fill what holds them, which would cut off a browser's focus ring around them. */
-const ringWithin = { outlineOffset: -2 };
+/** Rows fill their container, which would clip a browser's focus ring if it were outside them. */
+const insetFocusRing = { outlineOffset: -2 };
 
-/** A pressable surface that answers a touch as the platform does. A background of its own hides all but a ripple. */
+/**
+ * A Pressable with the platform's press feedback. A `backgroundColor` in `style` hides the highlight, but not the
+ * ripple.
+ */
 export function PressableHighlight({ style, ...others }: ComponentProps<typeof Pressable>) {
   return (
     <Pressable
@@ -16,7 +19,7 @@ export function PressableHighlight({ style, ...others }: ComponentProps<typeof P
       android_ripple={hasRipple ? ripple : undefined}
       {...others}
       style={(state) => [
-        ringWithin,
+        insetFocusRing,
         !hasRipple && { backgroundColor: state.pressed ? Colors.BlackTransparent10 : Colors.Transparent },
         typeof style === 'function' ? style(state) : style,
       ]}

@@ -6,5 +6,5 @@ const meta: Meta<typeof RenderAfterInteractions> = { component: RenderAfterInter
 export default meta;
 
 export const Settled: StoryObj<typeof RenderAfterInteractions> = {
-  args: { children: <Alert type="info" message="Shown once the screen has come to rest" /> },
+  args: { children: <Alert type="info" message="Rendered after the screen transition" /> },
 };

@@ -8,14 +8,14 @@ type Props = {
   loaderType?: LoaderType;
 };
 
-/** Holds back heavy content until the screen has slid in. */
+/** Defers heavy content until the JS thread is idle, so it doesn't slow down the screen transition. */
 export function RenderAfterInteractions({ children, placeholder, renderPlaceholder, loaderType }: Props) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    let isGone = false;
-    whenIdle(() => !isGone && setIsReady(true));
+    let isUnmounted = false;
+    whenIdle(() => !isUnmounted && setIsReady(true));
     return () => {
-      isGone = true;
+      isUnmounted = true;
     };
   }, []);
   if (isReady) return children;
@@ -23,7 +23,7 @@ export function RenderAfterInteractions({ children, placeholder, renderPlacehold
 }
 
 function whenIdle(run: () => void): void {
-  // Not every browser tells when it is idle.
+  // Not every browser has requestIdleCallback.
   if (typeof requestIdleCallback === 'function') requestIdleCallback(run, { timeout: 1000 });
   else setTimeout(run, 350);
 }

@@ -13,17 +13,17 @@ const pulse = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** Holds the place of something that is still loading. */
+/** A pulsing placeholder for content that is loading. */
 export function SkeletonLoader({ width, height, containerStyles }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const isStill = useReducedMotion();
+  const reduceMotion = useReducedMotion();
   return (
     <Animated.View
       testID="skeleton-loader"
       aria-hidden
       style={[
         styles.block,
-        !isStill && pulse,
+        !reduceMotion && pulse,
         containerStyles,
         Boolean(width) && { width },
         Boolean(height) && { height },

@@ -7,8 +7,8 @@ export default meta;
 
 const pictures = (count: number) =>
   Array.from({ length: count }, (_, index) => {
-    const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path fill="hsl(${index * 47} 70% 60%)" d="M0 0h8v8H0z"/></svg>`;
-    return `data:image/svg+xml,${encodeURIComponent(drawing)}`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path fill="hsl(${index * 47} 70% 60%)" d="M0 0h8v8H0z"/></svg>`;
+    return `data:image/svg+xml,${encodeURIComponent(svg)}`;
   });
 
 export const FewAndMany: StoryObj<typeof StackedThumbnails> = {

@@ -5,20 +5,20 @@ import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-const mostShown = 11;
-const highestCount = 99;
+const maxVisible = 11;
+const maxHiddenCount = 99;
 
-/** Small round pictures, each over the edge of the last. The final one counts those that have no room. */
+/** A row of overlapping round thumbnails. The last one shows how many more didn't fit. */
 export function StackedThumbnails({ uris }: { uris: readonly string[] }) {
   const styles = useThemedStyleSheet(themedStyles);
-  const hiddenCount = Math.min(uris.length - mostShown, highestCount);
+  const hiddenCount = Math.min(uris.length - maxVisible, maxHiddenCount);
   if (uris.length === 0) return null;
   return (
     <View style={styles.row}>
-      {uris.slice(0, mostShown).map((uri, index) => (
+      {uris.slice(0, maxVisible).map((uri, index) => (
         <View key={index} style={styles.thumbnail}>
           <Image source={{ uri }} style={styles.picture} />
-          {hiddenCount > 0 && index === mostShown - 1 && (
+          {hiddenCount > 0 && index === maxVisible - 1 && (
             <View style={styles.cover}>
               <Text style={[styles.count, hiddenCount > 9 && styles.longCount]}>+{hiddenCount}</Text>
             </View>

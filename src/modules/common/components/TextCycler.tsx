@@ -9,29 +9,29 @@ type Props = {
   textStyles?: StyleProp<TextStyle>;
   /** A colour for each item. */
   textColors?: readonly string[];
-  /** Milliseconds that each item stays. */
+  /** How long each item is shown, in milliseconds. */
   duration?: number;
 };
 
-/** One line of text that goes through several words, over and over. */
+/** A line of text that loops through `items`. */
 export function TextCycler({ items, textStyles, textColors, duration = 3000 }: Props) {
-  const plainColor = getColor(ThemedColors.textPrimary, useColorScheme());
-  const [turn, setTurn] = useState(0);
+  const defaultColor = getColor(ThemedColors.textPrimary, useColorScheme());
+  const [tick, setTick] = useState(0);
   const count = items.length;
 
   useEffect(() => {
     if (count < 2) return;
-    const timer = setInterval(() => setTurn((last) => last + 1), duration);
+    const timer = setInterval(() => setTick((last) => last + 1), duration);
     return () => clearInterval(timer);
   }, [duration, count]);
 
   if (count === 0) return null;
-  const index = turn % count;
-  const color = textColors ? textColors[index] : plainColor;
+  const index = tick % count;
+  const color = textColors ? textColors[index] : defaultColor;
   return (
     <View>
       <Animated.Text
-        key={turn}
+        key={tick}
         numberOfLines={1}
         entering={FadeInDown}
         exiting={FadeOutUp}

@@ -12,7 +12,7 @@ const show = (options: ToastOptions) => act(() => Toast.show(options));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const slide = () => wait(3000);
 
-test('a second toast leaves with the time of the first; one after it has its own', async () => {
+test('a toast that replaces another keeps its timer; a later one gets its own', async () => {
   await render(<ToastProvider />, { wrapper: SafeAreaProvider });
   await show({ title: 'First', timeToDismiss: 5000 });
   await slide();
@@ -53,7 +53,7 @@ test('an error stays for its full time, and a success waits for it', async () =>
   expect(screen.queryByTestId('toast')).toBeNull();
 });
 
-test('the provider mounted last renders, and the former one takes over after it', async () => {
+test('the provider mounted last renders, and the previous one takes over when it unmounts', async () => {
   const app = (modal?: ReactNode) => (
     <ToastProvider>
       <Text>Screen</Text>

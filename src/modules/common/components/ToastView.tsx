@@ -25,7 +25,7 @@ const exit = { damping: 16, stiffness: 100, mass: 10, overshootClamping: true };
 const gap = 20;
 
 /**
- * Slides in below the status bar, stays for its time, and slides out. The timer and the animation live here and not in
+ * Slides in below the status bar, and out after `timeToDismiss`. The timer and the animation live here and not in
  * the card, which remounts when a sheet or dialog opens or closes.
  */
 export function ToastView({ isNotificationShown = false, timerKey, timeToDismiss = 2000, onHide, ...props }: Props) {
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     right: 0,
     paddingHorizontal: Spacing.MD,
     zIndex: 1000,
-    // It has no controls, and it covers the header's.
+    // The toast has no controls, and must not block the header buttons under it.
     pointerEvents: 'none',
   },
 });

@@ -49,11 +49,11 @@ function Colours() {
 
 function Icons() {
   const styles = useThemedStyleSheet(themedStyles);
-  const ink = getColor(ThemedColors.iconDefault, useColorScheme());
+  const color = getColor(ThemedColors.iconDefault, useColorScheme());
   return (
     <View style={styles.wrap}>
-      {Object.entries(icons).map(([name, Drawing]) => (
-        <Drawing key={name} color={ink} />
+      {Object.entries(icons).map(([name, IconComponent]) => (
+        <IconComponent key={name} color={color} />
       ))}
     </View>
   );
@@ -86,5 +86,5 @@ export default {};
 export const Fonts = { render: () => <Typography /> };
 export const Palette = { render: () => <Colours /> };
 export const AllIcons = { render: () => <Icons /> };
-export const BrandMarks = { render: () => <Brands /> };
+export const BrandLogos = { render: () => <Brands /> };
 export const Elevation = { render: () => <ShadowLevels /> };

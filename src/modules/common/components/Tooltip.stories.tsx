@@ -3,9 +3,9 @@ import { Colors } from '@/theme/Colors';
 import { FontFamily } from '@/theme/Fonts';
 import { Tooltip } from './Tooltip';
 
-const content = (color: string, ink: string) => (
-  <View style={{ flex: 1, padding: 16, backgroundColor: color }}>
-    <Text style={{ fontFamily: FontFamily.SemiBold, color: ink, paddingRight: 24 }}>
+const content = (backgroundColor: string, color: string) => (
+  <View style={{ flex: 1, padding: 16, backgroundColor }}>
+    <Text style={{ fontFamily: FontFamily.SemiBold, color, paddingRight: 24 }}>
       Your shop is open: add products here
     </Text>
   </View>

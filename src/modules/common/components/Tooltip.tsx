@@ -12,17 +12,17 @@ import { Icon } from '../icons/Icon';
 type Props = PropsWithChildren<{
   height: number;
   width: number;
-  /** Where the card stands in its parent. */
+  /** Absolute position within the parent. */
   right?: number;
   top?: number;
   tipDirection?: 'up' | 'down';
-  /** How far the tip moves from the middle under the card: to the left, and down. */
+  /** Offset of the tip from the card's bottom center: positive x moves it left, positive y down. */
   xOffset?: number;
   yOffset?: number;
   onDismiss?: () => void;
 }>;
 
-/** A card that points at something. Its content brings the background. */
+/** A dismissible card with a pointer. It has no background: the children provide one. */
 export function Tooltip({
   height,
   width,
@@ -36,7 +36,7 @@ export function Tooltip({
 }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const tipPlace = { transform: [{ translateX: -xOffset }, { translateY: yOffset }] };
+  const tipOffset = { transform: [{ translateX: -xOffset }, { translateY: yOffset }] };
   return (
     <View style={[styles.container, { right, top }]}>
       <View style={styles.shadow}>
@@ -51,14 +51,14 @@ export function Tooltip({
       >
         <Icon name="close" size={16} color={ThemedColors.buttonPrimaryFilledOnBackground} />
       </Pressable>
-      <View style={[styles.tip, styles[tipDirection], tipPlace]} />
+      <View style={[styles.tip, styles[tipDirection], tipOffset]} />
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
   container: { position: 'absolute', alignItems: 'center' },
-  // A view that clips its content clips its own shadow too.
+  // A separate view, because the card's `overflow: hidden` would clip the shadow.
   shadow: { borderRadius: BorderRadiuses.MD, ...shadow({ opacity: 0.2, radius: 36, elevation: 0 }) },
   card: { borderRadius: BorderRadiuses.MD, overflow: 'hidden' },
   dismiss: { position: 'absolute', top: Spacing.SMD, right: Spacing.SMD },

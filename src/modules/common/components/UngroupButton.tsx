@@ -2,27 +2,27 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
-import { useConfirmActionSheet, type Question } from './actionSheet/useConfirmActionSheet';
+import { useConfirmActionSheet, type ConfirmSheetOptions } from './actionSheet/useConfirmActionSheet';
 
-type Props = Question & {
+type Props = ConfirmSheetOptions & {
   style?: StyleProp<ViewStyle>;
   color?: ThemedColor;
-  /** Names the button, and the row that confirms. */
+  /** The button's accessibility label, and the text of the sheet's confirm row. */
   ungroupText?: string;
   onShowConfirmActionSheet?: () => void;
   onUngroup?: () => void;
 };
 
-/** Takes a collection apart, after asking. */
+/** An icon button that asks for confirmation before it ungroups a collection. */
 export function UngroupButton({
   style,
   color = ThemedColors.buttonPrimaryFill,
   ungroupText,
   onShowConfirmActionSheet,
   onUngroup,
-  ...question
+  ...sheetOptions
 }: Props) {
-  const { showActionSheet } = useConfirmActionSheet(question, {
+  const { showActionSheet } = useConfirmActionSheet(sheetOptions, {
     text: ungroupText,
     icon: 'ungroup',
     color: ThemedColors.buttonPrimaryFill,

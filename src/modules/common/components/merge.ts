@@ -1,4 +1,4 @@
-/** The update rule for state kept as one record: `useReducer(merge<State>(), initial)` takes parts of it. */
+/** A reducer that shallow-merges partial updates: `useReducer(merge<State>(), initial)`. */
 export function merge<State extends object>() {
   return (state: State, change: Partial<State>): State => ({ ...state, ...change });
 }

@@ -14,9 +14,9 @@ test.each([
   ['only the latest success waits', '!a b c', '!a c', false],
   ['errors wait for each other', '!a !b !c', '!a !b !c', false],
   ['an older success never follows an error', '!a b !c', '!a !c', false],
-  ['the error on screen starts anew when it repeats', '!a !b !a', '!a !b', true],
-  ['a waiting error waits once', '!a !b !b', '!a !b', false],
-  ['hiding drops what waits too', '!a b hide', '', true],
+  ['the error on screen restarts its timer when it repeats', '!a !b !a', '!a !b', true],
+  ['a repeated error is queued once', '!a !b !b', '!a !b', false],
+  ['hiding clears the queue too', '!a b hide', '', true],
 ])('%s', (_name, steps, expected, restartsTimer) => {
   const actions = steps.split(' ').map(toAction);
   const before = actions.slice(0, -1).reduce(toastQueueReducer, emptyToastQueue);

@@ -3,7 +3,7 @@ import type { ToastOptions } from '@/core/handles/toast';
 export type ToastQueue = {
   /** The first one is on screen. Only the last one can be something other than an error. */
   toasts: readonly ToastOptions[];
-  /** Changes whenever the toast on screen starts its time anew. */
+  /** Changes whenever the visible toast's timer must restart. */
   timerKey: number;
 };
 
@@ -14,7 +14,7 @@ export const emptyToastQueue: ToastQueue = { toasts: [], timerKey: 0 };
 const isError = (toast: ToastOptions): boolean => toast.type === 'error';
 const haveSameText = (a: ToastOptions, b: ToastOptions): boolean => a.title === b.title && a.message === b.message;
 
-/** Every error gets its full time, in order. Any other toast gives way to the next one, whether it shows or waits. */
+/** Errors queue up and each gets its full time. Any other toast, visible or queued, is replaced by the next one. */
 export function toastQueueReducer(queue: ToastQueue, action: ToastAction): ToastQueue {
   if (action.type === 'show') return enqueue(queue, action.toast);
   return { toasts: action.type === 'expire' ? queue.toasts.slice(1) : [], timerKey: queue.timerKey + 1 };

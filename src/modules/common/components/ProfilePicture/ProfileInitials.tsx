@@ -9,23 +9,29 @@ import { getFormattedInitials } from './getFormattedInitials';
 
 type Props = { size: number; fontSize?: number; username?: string; pageTitle?: string; theme?: string };
 
-const usualFontSize = { ios: FontSize.ExtraLarge, android: FontSize.ExtraSmall }[platform];
+const defaultFontSize = { ios: FontSize.ExtraLarge, android: FontSize.ExtraSmall }[platform];
 
-/** Stands in for an account's picture: its initials on a disc in the colour of its theme. */
-export function ProfileInitials({ size, fontSize = usualFontSize, username = '', pageTitle = '', theme = '' }: Props) {
+/** The fallback for a missing profile picture: initials on a circle in the theme's color. */
+export function ProfileInitials({
+  size,
+  fontSize = defaultFontSize,
+  username = '',
+  pageTitle = '',
+  theme = '',
+}: Props) {
   const backgroundColor = getColorFromTheme(theme);
   const color = ColorUtils.isDark(backgroundColor) ? Colors.White : Colors.Black;
   const initials = getFormattedInitials(pageTitle || username);
-  // Only iPhones shrink a text by themselves; elsewhere letters too large for the disc would be cut off.
-  const largest = size * (initials.length > 1 ? 0.42 : 0.6);
+  // Only iOS shrinks the text to fit; elsewhere oversized letters would be clipped.
+  const maxFontSize = size * (initials.length > 1 ? 0.42 : 0.6);
   return (
-    <View testID="profile-initials-container" style={[styles.disc, { width: size, height: size, backgroundColor }]}>
+    <View testID="profile-initials-container" style={[styles.circle, { width: size, height: size, backgroundColor }]}>
       <Text
         testID="profile-initials"
         numberOfLines={1}
         allowFontScaling={false}
         adjustsFontSizeToFit={platform === 'ios'}
-        style={[styles.initials, { color, fontSize: Math.min(fontSize, largest) }]}
+        style={[styles.initials, { color, fontSize: Math.min(fontSize, maxFontSize) }]}
       >
         {initials}
       </Text>
@@ -34,7 +40,7 @@ export function ProfileInitials({ size, fontSize = usualFontSize, username = '',
 }
 
 const styles = StyleSheet.create({
-  disc: {
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -7,7 +7,7 @@ test.each([
   ['no account', {}, 'GS', Colors.Forest],
   ['another account', { username: 'mia', pageTitle: 'Mia Lund', theme: 'iris' }, 'ML', Colors.Chartreuse],
   ['an account without title and theme', { username: 'mia' }, 'M', Colors.Black],
-])('a caller that names %s', async (_, account, initials, backgroundColor) => {
+])('shows initials and theme color when given %s', async (_, account, initials, backgroundColor) => {
   useSelectedAppearance.setState({ pageTitle: 'Green Shop', theme: 'leaf' });
   await render(<ProfilePicture {...account} />);
   expect(screen.getByTestId('profile-initials')).toHaveTextContent(initials);

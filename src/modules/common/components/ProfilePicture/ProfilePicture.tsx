@@ -9,12 +9,12 @@ import { ProfileInitials } from './ProfileInitials';
 import { useSelectedAppearance } from './selectedAppearance';
 
 type Props = {
-  /** The picture's address. Without one the initials show. */
+  /** Image URL. Without one, the initials are shown. */
   uri?: string;
   size?: number;
   /** Size of the initials. */
   fontSize?: number;
-  /** Rings the user's first account. */
+  /** Highlights the border, for the user's primary account. */
   isPrimary?: boolean;
   username?: string;
   pageTitle?: string;
@@ -24,7 +24,7 @@ type Props = {
 const plainRing = { borderWidth: 1, borderColor: Colors.LightGrey };
 const primaryRing = { borderWidth: 2, borderColor: Colors.Canopy };
 
-/** An account's round picture: that of the account in use, unless the caller names another one. */
+/** An account's avatar. The initials are the selected account's unless `username` or `pageTitle` is given. */
 export function ProfilePicture({
   uri = '',
   size = 30,
@@ -37,14 +37,14 @@ export function ProfilePicture({
   const selectedUsername = useUserStore(({ user }) => getUsernameFromUser(user));
   const selected = useSelectedAppearance();
   const ring = isPrimary ? primaryRing : plainRing;
-  const isNamed = username !== '' || pageTitle !== '';
-  const shown = isNamed
+  const hasAccountProps = username !== '' || pageTitle !== '';
+  const account = hasAccountProps
     ? { username, pageTitle, theme }
     : { username: selectedUsername, pageTitle: selected.pageTitle, theme: theme || selected.theme };
   return (
     <View testID="profile-picture" style={[styles.ring, ring, { width: size + 2 * ring.borderWidth }]}>
       {uri === '' ? (
-        <ProfileInitials size={size} fontSize={fontSize} {...shown} />
+        <ProfileInitials size={size} fontSize={fontSize} {...account} />
       ) : (
         <Image
           source={{ uri }}

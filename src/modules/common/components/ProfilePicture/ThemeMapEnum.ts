@@ -1,4 +1,4 @@
-/** The themes of a profile, as the service writes them. */
+/** Profile themes, with the values that the API uses. */
 export const ThemeMapEnum = {
   leaf: 'leaf',
   snow: 'snow',

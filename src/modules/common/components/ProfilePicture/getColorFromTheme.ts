@@ -1,7 +1,7 @@
 import { Colors } from '@/theme/Colors';
 import { ThemeMapEnum } from './ThemeMapEnum';
 
-const discColors: Readonly<Record<string, string>> = {
+const colorByTheme: Readonly<Record<string, string>> = {
   [ThemeMapEnum.leaf]: Colors.Forest,
   [ThemeMapEnum.snow]: Colors.Smoke,
   [ThemeMapEnum.confetti]: Colors.Smoke,
@@ -39,7 +39,7 @@ const discColors: Readonly<Record<string, string>> = {
   [ThemeMapEnum.bloom]: Colors.Dahlia,
 };
 
-/** The colour behind an account's initials. Themes without one of their own get black. */
+/** The background color of an account's initials. Unlisted themes get black. */
 export function getColorFromTheme(theme: string): string {
-  return (Object.hasOwn(discColors, theme) && discColors[theme]) || Colors.Black;
+  return (Object.hasOwn(colorByTheme, theme) && colorByTheme[theme]) || Colors.Black;
 }

@@ -1,4 +1,4 @@
 import { create } from 'zustand';
 
-/** How the profile of the account in use looks, as far as its picture shows it. Whoever keeps the appearance fills it in. */
+/** The selected account's page title and theme, for its avatar. `AppearanceStore` keeps it up to date. */
 export const useSelectedAppearance = create(() => ({ pageTitle: '', theme: '' }));

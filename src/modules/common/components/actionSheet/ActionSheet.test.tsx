@@ -14,10 +14,10 @@ const backAction = jest.spyOn(BackHandler, 'addEventListener');
 const goBack = () => act(() => void backAction.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
 const pressBackdrop = () => fireEvent.press(screen.getByTestId('action-sheet-wrapper-view'));
 
-describe('a sheet opened by a flag', () => {
+describe('a sheet controlled by isVisible', () => {
   const onClose = jest.fn();
 
-  function Question() {
+  function Prompt() {
     const [isVisible, setIsVisible] = useState(false);
     const [count, setCount] = useState(0);
     return (
@@ -39,11 +39,11 @@ describe('a sheet opened by a flag', () => {
 
   beforeEach(async () => {
     onClose.mockClear();
-    await render(<Question />, { wrapper: CatalogueProviders });
+    await render(<Prompt />, { wrapper: CatalogueProviders });
     await fireEvent.press(await screen.findByText('Ask'));
   });
 
-  test('follows its owner while it is open', async () => {
+  test('updates its content while it is open', async () => {
     await fireEvent.press(screen.getByText('Again'));
     expect(screen.getByText('Asked 1 times')).toBeTruthy();
     expect(onClose).not.toHaveBeenCalled();
@@ -53,8 +53,8 @@ describe('a sheet opened by a flag', () => {
     ['its backdrop', pressBackdrop],
     ['the back action', goBack],
     ['another sheet', () => act(() => presentActionSheet({ children: () => <Text>Other</Text> }))],
-  ])('tells its owner once when %s takes it away, and opens again', async (_, takeAway) => {
-    await takeAway();
+  ])('calls onClose once when %s dismisses it, and can reopen', async (_, dismiss) => {
+    await dismiss();
     expect(screen.queryByText(/^Asked/)).toBeNull();
     expect(onClose).toHaveBeenCalledTimes(1);
     await fireEvent.press(screen.getByText('Ask'));
@@ -62,7 +62,7 @@ describe('a sheet opened by a flag', () => {
   });
 });
 
-test('a sheet opened by a press tells of its closing, not of the back action', async () => {
+test('useActionSheet calls onClose for the backdrop, but not for the back action', async () => {
   const onClose = jest.fn();
   function Menu() {
     const { showActionSheet } = useActionSheet({
@@ -85,7 +85,7 @@ test('a sheet opened by a press tells of its closing, not of the back action', a
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a drop-down shows what was chosen and leaves closing to its owner', async () => {
+test('a drop-down shows the selected option and stays open until the caller closes it', async () => {
   const onSelect = jest.fn();
   const options = [
     { label: 'Berlin', value: 'b' },
@@ -105,7 +105,7 @@ test('a drop-down shows what was chosen and leaves closing to its owner', async 
   expect(screen.queryByTestId('store-option-o')).toBeNull();
 });
 
-test('as a route it tells at once of the back action, and closing it late leaves the screen below alone', async () => {
+test('as a route it reports the back action at once, and a late close does not pop the screen below', async () => {
   type Routes = { List: undefined; Editor: undefined; 'Shared.ActionSheet': ActionSheetRequest };
   const Stack = createStackNavigator<Routes>();
   const navigator = createNavigationContainerRef<Routes>();

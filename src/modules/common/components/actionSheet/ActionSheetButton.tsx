@@ -17,12 +17,11 @@ type Props = {
   testID?: string;
 };
 
-/** A row of an action sheet. */
 export function ActionSheetButton({
   buttonText,
   icon,
   onPress,
-  closeActionSheet = doNothing,
+  closeActionSheet = noop,
   disabled = false,
   buttonTextStyles,
   testID = '',
@@ -43,7 +42,7 @@ export function ActionSheetButton({
   );
 }
 
-const doNothing = () => {};
+const noop = () => {};
 
 const themedStyles = ThemedStyleSheet.create({
   container: { backgroundColor: ThemedColors.container },

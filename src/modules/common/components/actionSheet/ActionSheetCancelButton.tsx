@@ -8,7 +8,7 @@ type Props = {
   testID?: string;
 };
 
-export function ActionSheetCancelButton({ onPress = doNothing, closeActionSheet, testID }: Props) {
+export function ActionSheetCancelButton({ onPress = noop, closeActionSheet, testID }: Props) {
   const { t } = useTranslation();
   return (
     <ActionSheetButton
@@ -21,4 +21,4 @@ export function ActionSheetCancelButton({ onPress = doNothing, closeActionSheet,
   );
 }
 
-const doNothing = () => {};
+const noop = () => {};

@@ -5,7 +5,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
 
-/** The notice at a sheet's end. */
+/** An info notice at the bottom of an action sheet. */
 export function ActionSheetDisclaimer({ text }: { text: string }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (

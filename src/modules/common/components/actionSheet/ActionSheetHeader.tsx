@@ -13,7 +13,7 @@ type Props = {
   onClose?: () => void;
 };
 
-/** By it the sheet takes its title as its name. */
+/** The target of the sheet's `aria-labelledby`. */
 export const sheetTitleId = 'action-sheet-title';
 
 /** The title block at the top of every sheet, which also gives the sheet its rounded top. */

@@ -12,20 +12,21 @@ type Props = {
 /** The app's one action sheet, a route above the screen that opened it. */
 function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
   const onDismissed = params?.onDismissed;
-  // The route is still drawn while it fades, and an owner that hadn't heard of its end would open it again.
+  // Report the removal at once: the route stays mounted while it fades out, and a caller that still thinks it is open
+  // would present it again.
   useEffect(() => navigation.addListener('beforeRemove', () => onDismissed?.()), [navigation, onDismissed]);
 
-  // This very route: going back twice, or after the user did, would take away the screen below.
+  // Pops this route by key: a plain `goBack` after the sheet has closed would pop the screen below.
   function leave() {
     const stack = navigation.getState();
-    const isThere = stack.routes.some((route) => route.key === key);
-    if (isThere) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+    const isInStack = stack.routes.some((route) => route.key === key);
+    if (isInStack) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
   }
 
   return <ActionSheetPanel {...params} onLeave={leave} />;
 }
 
-/** What the navigator needs to show the sheet. */
+/** Props for the sheet's `Stack.Screen`. */
 export const ActionSheetWrapperScreen = {
   name: 'Shared.ActionSheet',
   component: ActionSheetScreen,

@@ -16,17 +16,17 @@ type Props = {
   /** Caption of the drop-down and title of its sheet. */
   label?: string;
   options: readonly ActionSheetOption[];
-  /** The sheet stays open until this runs the function that it is given. */
+  /** The sheet stays open until the handler calls `closeActionSheet`. */
   onSelect: (value: string, closeActionSheet: () => void) => void;
   placeholder?: string;
   testID?: string;
 };
 
-/** A drop-down whose options open as a sheet. It remembers what was chosen while it is mounted. */
+/** An uncontrolled drop-down whose options open in an action sheet. */
 export function ActionSheetSelect({ label, options, onSelect, placeholder, testID = '' }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const [chosen, setChosen] = useState<string>();
-  const shownText = chosen === undefined ? placeholder : options.find((option) => option.value === chosen)?.label;
+  const [selected, setSelected] = useState<string>();
+  const displayText = selected === undefined ? placeholder : options.find((option) => option.value === selected)?.label;
 
   const { showActionSheet } = useActionSheet({
     headerText: label,
@@ -45,7 +45,7 @@ export function ActionSheetSelect({ label, options, onSelect, placeholder, testI
               option={item}
               testID={`${testID}-option-${item.value}`}
               onPress={() => {
-                setChosen(item.value);
+                setSelected(item.value);
                 onSelect(item.value, close);
               }}
             />
@@ -60,12 +60,12 @@ export function ActionSheetSelect({ label, options, onSelect, placeholder, testI
       <Text style={styles.label}>{label}</Text>
       <PressableHighlight
         testID={`${testID}-dropdown`}
-        accessibilityLabel={[label, shownText].filter(Boolean).join(', ')}
+        accessibilityLabel={[label, displayText].filter(Boolean).join(', ')}
         onPress={showActionSheet}
         style={styles.dropDown}
       >
-        <Text numberOfLines={1} style={styles.shownText}>
-          {shownText}
+        <Text numberOfLines={1} style={styles.displayText}>
+          {displayText}
         </Text>
         <Icon name="chevronDown" color={ThemedColors.textPrimary} />
       </PressableHighlight>
@@ -117,7 +117,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.buttonSecondaryBorder,
     backgroundColor: ThemedColors.buttonSecondaryFill,
   },
-  shownText: { ...ThemedFonts.SubH1, flex: 1 },
+  displayText: { ...ThemedFonts.SubH1, flex: 1 },
   list: {
     height: 196,
     borderBottomWidth: 1,

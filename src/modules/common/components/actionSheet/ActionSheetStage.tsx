@@ -7,7 +7,7 @@ import { ActionSheetPanel } from './ActionSheetPanel';
 /** Shows action sheets where there is no navigator: in the catalogue and in tests. */
 export function ActionSheetStage() {
   const [request, setRequest] = useState<ActionSheetRequest>();
-  // Before the effects of the screens, which may want to show something at once.
+  // A layout effect, so that screens can present a sheet from their first effects.
   useLayoutEffect(() => registerActionSheetPresenter(setRequest), []);
   if (!request) return null;
   return (

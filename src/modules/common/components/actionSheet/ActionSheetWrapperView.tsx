@@ -4,36 +4,36 @@ import { presentActionSheet } from '@/core/handles/actionSheet';
 type Props = {
   isVisible?: boolean;
   children?: (close: () => void) => ReactNode;
-  /** Runs once for each sheet that was shown, however it went away: the place to clear the visible flag. */
+  /** Called once per presentation, however the sheet was dismissed. Reset `isVisible` here. */
   onClose?: () => void;
 };
 
-/** Opens the action sheet while its flag is set and keeps the sheet's content up to date. Draws nothing in place. */
+/** Presents the action sheet while `isVisible` is set and keeps its content up to date. Renders nothing itself. */
 export function ActionSheetWrapperView({ isVisible = false, children, onClose }: Props) {
-  const shown = useRef<ShownSheet>(undefined);
+  const presentation = useRef<Presentation>(undefined);
 
   useEffect(() => {
     if (!isVisible) {
-      shown.current = undefined;
+      presentation.current = undefined;
       return;
     }
-    shown.current ??= new ShownSheet();
-    if (shown.current.isClosed) return;
-    shown.current.tell = onClose;
-    presentActionSheet({ children, onClose: shown.current.close, onDismissed: shown.current.close });
+    presentation.current ??= new Presentation();
+    if (presentation.current.isClosed) return;
+    presentation.current.onClose = onClose;
+    presentActionSheet({ children, onClose: presentation.current.close, onDismissed: presentation.current.close });
   }, [isVisible, children, onClose]);
 
   return null;
 }
 
-/** Tells its owner once that it is closed, though closing and leaving both report it. */
-class ShownSheet {
-  tell: (() => void) | undefined;
+/** One presentation of the sheet. Calls `onClose` only once, although closing and unmounting both report it. */
+class Presentation {
+  onClose: (() => void) | undefined;
   isClosed = false;
 
   readonly close = () => {
     if (this.isClosed) return;
     this.isClosed = true;
-    this.tell?.();
+    this.onClose?.();
   };
 }

@@ -7,7 +7,7 @@ import { ActionSheetHeader } from './ActionSheetHeader';
 import { ActionSheetWrapperView } from './ActionSheetWrapperView';
 import { PromptActionSheetButton } from './PromptActionSheetButton';
 
-type Decision = (closeActionSheet: () => void) => void;
+type ButtonHandler = (closeActionSheet: () => void) => void;
 
 type Props = {
   isVisible?: boolean;
@@ -17,14 +17,14 @@ type Props = {
   children?: ReactNode;
   cancelText?: string;
   confirmText?: string;
-  /** The sheet stays open unless these run the function that they are given. */
-  onCancel?: Decision;
-  onConfirm?: Decision;
-  /** Runs however the sheet goes away: the place to clear the visible flag. */
+  /** The sheet stays open until one of these handlers calls `closeActionSheet`. */
+  onCancel?: ButtonHandler;
+  onConfirm?: ButtonHandler;
+  /** Called however the sheet is dismissed. Reset `isVisible` here. */
   onClose?: () => void;
 };
 
-/** A sheet that asks for a decision, open while its flag is set. */
+/** An action sheet with cancel and confirm buttons, controlled by `isVisible`. */
 export function PromptActionSheet({ isVisible, onClose, ...content }: Props) {
   return (
     <ActionSheetWrapperView isVisible={isVisible} onClose={onClose}>
@@ -39,8 +39,8 @@ function PromptContent({
   children,
   cancelText,
   confirmText,
-  onCancel = doNothing,
-  onConfirm = doNothing,
+  onCancel = noop,
+  onConfirm = noop,
   close,
   ...header
 }: ContentProps) {
@@ -63,7 +63,7 @@ function PromptContent({
   );
 }
 
-const doNothing = () => {};
+const noop = () => {};
 
 const themedStyles = ThemedStyleSheet.create({
   buttons: {

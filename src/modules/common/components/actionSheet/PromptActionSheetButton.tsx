@@ -14,7 +14,7 @@ type Props = {
   testID?: string;
 };
 
-/** One of the two buttons, side by side, of a sheet that asks for a decision. */
+/** The cancel or confirm button of a `PromptActionSheet`. */
 export function PromptActionSheetButton({
   buttonText,
   onPress,

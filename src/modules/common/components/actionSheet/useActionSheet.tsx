@@ -7,10 +7,10 @@ import { ActionSheetDisclaimer } from './ActionSheetDisclaimer';
 import { ActionSheetHeader } from './ActionSheetHeader';
 
 type Options = {
-  /** The screen's own rows. None of them closes the sheet by itself. */
+  /** Renders the rows. Pressing one doesn't close the sheet unless its handler calls `close`. */
   children: (close: () => void) => ReactNode;
   onClose?: () => void;
-  /** Adds a cancel row. The sheet closes when this runs the given function. */
+  /** Adds a cancel row. The handler must call `close` to close the sheet. */
   onCancel?: (close: () => void) => void;
   headerText?: string;
   subHeaderText?: string;
@@ -19,13 +19,13 @@ type Options = {
   showBackButton?: boolean;
 };
 
-/** An action sheet with the usual frame. An open one keeps the content that it was opened with. */
+/** An action sheet with the standard layout. Its content doesn't update while it is open. */
 export function useActionSheet(options: Options): { showActionSheet: () => void } {
   const { children, onClose, onCancel, disclaimerText, ...header } = options;
   const content = (close: () => void) => (
     <>
       <ActionSheetHeader {...header} onClose={close} />
-      {/* Scrolls only where the sheet is too high for the screen: a small phone, large letters. */}
+      {/* Scrolls only if the sheet is taller than the screen, as on a small phone or with large fonts. */}
       <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
         {children(close)}
         {onCancel && <ActionSheetCancelButton onPress={() => onCancel(close)} />}

@@ -6,23 +6,23 @@ import { Haptics } from '../Haptics';
 import { ActionSheetButton } from './ActionSheetButton';
 import { useActionSheet } from './useActionSheet';
 
-export type Question = {
+export type ConfirmSheetOptions = {
   headerText?: string;
   disclaimerText?: string;
   onClose?: () => void;
   onCancel?: () => void;
 };
 
-type ConfirmingRow = { text?: string; icon: IconName; color: ThemedColor; onConfirm?: () => void };
+type ConfirmRow = { text?: string; icon: IconName; color: ThemedColor; onConfirm?: () => void };
 
-/** Asks before something is done: one row confirms, one cancels, and both close the sheet first. */
+/** An action sheet with a confirm and a cancel row. Both close the sheet before their callback runs. */
 export function useConfirmActionSheet(
-  { onCancel, ...frame }: Question,
-  { text, icon, color, onConfirm }: ConfirmingRow,
+  { onCancel, ...sheetOptions }: ConfirmSheetOptions,
+  { text, icon, color, onConfirm }: ConfirmRow,
 ) {
   const scheme = useColorScheme();
   return useActionSheet({
-    ...frame,
+    ...sheetOptions,
     onCancel: (close) => {
       close();
       onCancel?.();

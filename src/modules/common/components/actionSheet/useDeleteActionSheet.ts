@@ -1,16 +1,15 @@
 import { ThemedColors } from '@/theme/ColorTokens';
-import { useConfirmActionSheet, type Question } from './useConfirmActionSheet';
+import { useConfirmActionSheet, type ConfirmSheetOptions } from './useConfirmActionSheet';
 
-export type DeleteConfirmation = Question & {
+export type DeleteConfirmation = ConfirmSheetOptions & {
   headerText: string;
-  /** On the row that confirms. */
+  /** Text of the confirm row. */
   deleteText: string;
   onDelete?: () => void;
 };
 
-/** Asks before something is deleted. */
-export function useDeleteActionSheet({ deleteText, onDelete, ...question }: DeleteConfirmation) {
-  return useConfirmActionSheet(question, {
+export function useDeleteActionSheet({ deleteText, onDelete, ...sheetOptions }: DeleteConfirmation) {
+  return useConfirmActionSheet(sheetOptions, {
     text: deleteText,
     icon: 'trash',
     color: ThemedColors.textError,

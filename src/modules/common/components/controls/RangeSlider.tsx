@@ -11,82 +11,82 @@ import { moveEnd, type End, type Range, type Scale } from './rangeRules';
 type Props = Scale & {
   value: Range;
   onChange: (value: Range) => void;
-  /** What each end is called for screen readers. */
+  /** Accessibility labels of the two thumbs. */
   labels: Readonly<Record<End, string>>;
 };
 
 const thumbSize = 28;
-const thumbReach = 8;
+const thumbHitSlop = 8;
 
-/** Two thumbs on one line, for a lowest and a highest value. */
+/** A slider with two thumbs, for a minimum and a maximum. */
 export function RangeSlider({ value, onChange, labels, ...scale }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const [width, setWidth] = useState(0);
   const [low, high] = value;
-  const lowAt = usePlace(low, scale, width);
-  const highAt = usePlace(high, scale, width);
-  const filled = useAnimatedStyle(() => ({ left: lowAt.value, width: highAt.value - lowAt.value }));
+  const lowPosition = useThumbPosition(low, scale, width);
+  const highPosition = useThumbPosition(high, scale, width);
+  const filled = useAnimatedStyle(() => ({ left: lowPosition.value, width: highPosition.value - lowPosition.value }));
   const thumb = { value, scale, width, onChange };
   return (
     <View style={staticStyles.slider}>
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.line}>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.track}>
         <Animated.View style={[styles.filled, filled]} />
       </View>
-      <Thumb {...thumb} end="low" label={labels.low} place={lowAt} />
-      <Thumb {...thumb} end="high" label={labels.high} place={highAt} />
+      <Thumb {...thumb} end="low" label={labels.low} position={lowPosition} />
+      <Thumb {...thumb} end="high" label={labels.high} position={highPosition} />
     </View>
   );
 }
 
-/** Where a value stands on the line. It glides there, also when the value was typed elsewhere. */
-function usePlace(value: number, { min, max }: Scale, width: number): SharedValue<number> {
-  const wished = ((Math.min(max, Math.max(min, value)) - min) / (max - min)) * width;
-  const place = useSharedValue(wished);
+/** A value's x position on the track. It animates on every change, including those made outside the slider. */
+function useThumbPosition(value: number, { min, max }: Scale, width: number): SharedValue<number> {
+  const target = ((Math.min(max, Math.max(min, value)) - min) / (max - min)) * width;
+  const position = useSharedValue(target);
   const isLaidOut = useRef(false);
   useEffect(() => {
-    place.value = isLaidOut.current ? withTiming(wished, { duration: 120 }) : wished;
+    position.value = isLaidOut.current ? withTiming(target, { duration: 120 }) : target;
     isLaidOut.current = width > 0;
-  }, [place, wished, width]);
-  return place;
+  }, [position, target, width]);
+  return position;
 }
 
 type ThumbProps = {
   end: End;
   label: string;
-  place: SharedValue<number>;
+  position: SharedValue<number>;
   value: Range;
   scale: Scale;
   width: number;
   onChange: (value: Range) => void;
 };
 
-const keys: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+const stepsByKey: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
-function Thumb({ end, label, place, value, scale, width, onChange }: ThumbProps) {
+function Thumb({ end, label, position, value, scale, width, onChange }: ThumbProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const current = value[end === 'low' ? 0 : 1];
   const start = useRef(current);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: place.value }] }));
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
 
-  function moveTo(wished: number) {
-    const moved = moveEnd(value, end, wished, scale);
+  function moveTo(target: number) {
+    const moved = moveEnd(value, end, target, scale);
     if (moved[0] !== value[0] || moved[1] !== value[1]) onChange(moved);
   }
 
   const pan = usePanGesture({
     runOnJS: true,
-    hitSlop: thumbReach,
+    hitSlop: thumbHitSlop,
     onActivate: () => {
       start.current = current;
     },
     onUpdate: ({ translationX }) => moveTo(start.current + (translationX / width) * (scale.max - scale.min)),
   });
 
-  const adjust = ({ nativeEvent }: AccessibilityActionEvent) =>
+  const handleAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
     moveTo(current + (nativeEvent.actionName === 'increment' ? scale.step : -scale.step));
 
-  function pressKey(event: KeyDownEvent) {
-    const steps = keys[event.nativeEvent.key];
+  function handleKeyDown(event: KeyDownEvent) {
+    const steps = stepsByKey[event.nativeEvent.key];
     if (steps === undefined) return;
     event.preventDefault();
     moveTo(current + steps * scale.step);
@@ -101,23 +101,23 @@ function Thumb({ end, label, place, value, scale, width, onChange }: ThumbProps)
         aria-valuemin={scale.min}
         aria-valuemax={scale.max}
         aria-valuenow={current}
-        accessibilityActions={adjustments}
-        onAccessibilityAction={adjust}
+        accessibilityActions={accessibilityActions}
+        onAccessibilityAction={handleAccessibilityAction}
         tabIndex={0}
-        {...hitSlopProps(thumbReach)}
-        onKeyDown={pressKey}
+        {...hitSlopProps(thumbHitSlop)}
+        onKeyDown={handleKeyDown}
         style={[styles.thumb, slide]}
       />
     </GestureDetector>
   );
 }
 
-const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
+const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }];
 
 const staticStyles = StyleSheet.create({ slider: { height: 44, justifyContent: 'center' } });
 
 const themedStyles = ThemedStyleSheet.create({
-  line: { height: 4, marginHorizontal: thumbSize / 2, borderRadius: 2, backgroundColor: ThemedColors.field },
+  track: { height: 4, marginHorizontal: thumbSize / 2, borderRadius: 2, backgroundColor: ThemedColors.field },
   filled: { position: 'absolute', height: 4, borderRadius: 2, backgroundColor: ThemedColors.primary },
   thumb: {
     position: 'absolute',

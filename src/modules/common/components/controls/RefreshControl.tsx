@@ -17,7 +17,7 @@ export function RefreshControl({
   const tint = getColor(tintColor, scheme);
   return (
     <PlatformRefreshControl
-      // Android draws the spinner on a disc, white unless told otherwise: in the dark scheme so is the spinner.
+      // Android's spinner sits on a circle that is white by default, which would hide the dark scheme's white spinner.
       colors={[tint]}
       progressBackgroundColor={getColor(ThemedColors.container, scheme)}
       {...others}

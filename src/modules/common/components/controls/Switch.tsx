@@ -16,15 +16,15 @@ type Props = Omit<SwitchProps, 'trackColor' | 'thumbColor' | 'ios_backgroundColo
   thumbColor?: ThemedColor;
 };
 
-const usualTrack = { false: ThemedColors.tertiary, true: ThemedColors.success };
-// Android's knob stands out over its track: in the dark scheme, one in the colour of the surface couldn't be seen.
-const usualThumb = { ios: ThemedColors.container, android: ThemedColors.iconOnBackground }[platform];
+const defaultTrackColor = { false: ThemedColors.tertiary, true: ThemedColors.success };
+// Android's thumb overhangs the track, so in the dark scheme a thumb in the container's color would be invisible.
+const defaultThumbColor = { ios: ThemedColors.container, android: ThemedColors.iconOnBackground }[platform];
 
 export function Switch({
   size = 'normal',
-  trackColor = usualTrack,
+  trackColor = defaultTrackColor,
   ios_backgroundColor = ThemedColors.tertiary,
-  thumbColor = usualThumb,
+  thumbColor = defaultThumbColor,
   style,
   ...others
 }: Props) {
@@ -39,7 +39,7 @@ export function Switch({
   return (
     <PlatformSwitch
       {...others}
-      // A disabled switch shows in the platform's own colours.
+      // A disabled switch keeps the platform's default colors.
       {...(!others.disabled && colors)}
       style={[{ transform: Array.isArray(transform) ? [scale, ...transform] : [scale] }, otherStyles]}
     />

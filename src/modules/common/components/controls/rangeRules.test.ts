@@ -8,6 +8,6 @@ it.each<[End, number, readonly number[]]>([
   ['low', 900, [600, 700]],
   ['high', 100, [200, 300]],
   ['high', 4000, [200, 1000]],
-])('moves the %s end towards %d', (end, wished, range) => {
-  expect(moveEnd([200, 700], end, wished, prices)).toEqual(range);
+])('moves the %s end towards %d', (end, target, range) => {
+  expect(moveEnd([200, 700], end, target, prices)).toEqual(range);
 });

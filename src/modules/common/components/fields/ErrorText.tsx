@@ -11,11 +11,11 @@ type Props = {
   text?: string;
   numberOfLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Follows the text, a link that helps for instance. */
+  /** Rendered after the text, for example a help link. */
   component?: ReactNode;
 };
 
-/** What is wrong with the field above. */
+/** A field's validation error, also announced to screen readers. */
 export function ErrorText({ text, numberOfLines = 3, containerStyle, component }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   useEffect(() => {

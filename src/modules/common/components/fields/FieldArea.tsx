@@ -11,7 +11,7 @@ export type FieldAreaProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A touch anywhere on a field is meant for its text. For keyboards and screen readers only the text itself exists. */
+/** Makes the whole field a press target for its input. Keyboards and screen readers only see the input. */
 export function FieldArea({ inputRef, isEditable, ...others }: FieldAreaProps) {
   return (
     <Pressable
@@ -19,7 +19,7 @@ export function FieldArea({ inputRef, isEditable, ...others }: FieldAreaProps) {
       accessible={false}
       tabIndex={-1}
       disabled={!isEditable}
-      // A browser would take the focus from the text first, and the owner would judge and save what is half typed.
+      // A browser would blur the input first, and the form would validate and save half-typed text.
       onPointerDown={(event) => event.target !== inputRef.current && event.preventDefault()}
     />
   );

@@ -10,8 +10,8 @@ export default meta;
 
 type Story = StoryObj<typeof FloatingInput>;
 
-function Field({ value: first, ...others }: ComponentProps<typeof FloatingInput>) {
-  const [value, setValue] = useState(first);
+function Field({ value: initialValue, ...others }: ComponentProps<typeof FloatingInput>) {
+  const [value, setValue] = useState(initialValue);
   return <FloatingInput {...others} value={value} onChange={setValue} />;
 }
 
@@ -20,7 +20,7 @@ export const States: Story = {
     <View style={{ gap: 12 }}>
       <Field label="Title" />
       <Field label="Title" value="Summer tour" />
-      <Field label="Address" placeholder="https://" />
+      <Field label="URL" placeholder="https://" />
       <Field label="Search" leftIcon={<Icon name="search" size={16} />} />
       <Field label="Email" value="maya@" isInvalid invalidMessage="Please enter a valid email address" />
       <Field

@@ -9,10 +9,10 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { Icon } from '../../icons/Icon';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ErrorWrapper } from './ErrorWrapper';
-import { FieldIndicator, FieldSurface, type FieldBackground } from './FieldSurface';
+import { FieldIndicator, FieldBackground, type FieldBackgroundType } from './FieldBackground';
 import { useInput } from './useInput';
 
-type PassedOn = Pick<
+type ForwardedProps = Pick<
   TextInputProps,
   | 'onEndEditing'
   | 'onSubmitEditing'
@@ -26,7 +26,7 @@ type PassedOn = Pick<
   | 'autoFocus'
 >;
 
-type Props = PassedOn & {
+type Props = ForwardedProps & {
   label?: string;
   value?: string;
   onChange?: (text: string) => void;
@@ -38,13 +38,13 @@ type Props = PassedOn & {
   isLoading?: boolean;
   isEditable?: boolean;
   hasTick?: boolean;
-  /** Shows while the label fills the field. */
+  /** Shown only while the label isn't raised. */
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
-  type?: FieldBackground;
+  type?: FieldBackgroundType;
 };
 
-/** The common field of the app: one line, whose label makes room for the text. */
+/** The app's standard single-line text field, with a floating label. */
 export function FloatingInput({
   label,
   value = '',
@@ -65,13 +65,13 @@ export function FloatingInput({
   autoComplete = 'off',
   autoCorrect = false,
   returnKeyType = 'done',
-  ...passedOn
+  ...inputProps
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
   const isRaised = (isFocused && isEditable) || value !== '' || placeholder !== '';
-  const hasMarkAtEnd = isLoading || hasTick || Boolean(rightIcon);
+  const hasTrailingIcon = isLoading || hasTick || Boolean(rightIcon);
 
   return (
     <ErrorWrapper
@@ -79,7 +79,7 @@ export function FloatingInput({
       invalidMessage={invalidMessage}
       invalidMessageComponent={invalidMessageComponent}
     >
-      <FieldSurface
+      <FieldBackground
         type={type}
         isEditable={isEditable}
         borderStyle={borderStyle}
@@ -87,7 +87,7 @@ export function FloatingInput({
         onPress={onPress}
         style={styles.field}
       >
-        <View style={[styles.column, hasMarkAtEnd && styles.beforeMark]}>
+        <View style={[styles.column, hasTrailingIcon && styles.beforeTrailingIcon]}>
           {label !== undefined && (
             <View style={styles.labelLine}>
               {!isRaised && leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
@@ -100,7 +100,7 @@ export function FloatingInput({
             </View>
           )}
           <TextInput
-            {...passedOn}
+            {...inputProps}
             ref={inputRef}
             value={value}
             onChangeText={onChange}
@@ -130,7 +130,7 @@ export function FloatingInput({
           </FieldIndicator>
         )}
         {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
-      </FieldSurface>
+      </FieldBackground>
     </ErrorWrapper>
   );
 }
@@ -138,13 +138,13 @@ export function FloatingInput({
 const themedStyles = ThemedStyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: Spacing.MD - 1 },
   column: { flex: 1, justifyContent: 'center', height: '100%' },
-  beforeMark: { marginRight: Spacing.LG },
+  beforeTrailingIcon: { marginRight: Spacing.LG },
   labelLine: { flexDirection: 'row', alignItems: 'center' },
   leftIcon: { marginRight: Spacing.SM },
   label: { ...ThemedFonts.FieldText, flexShrink: 1, lineHeight: 18, color: ThemedColors.textSecondary },
   raisedLabel: { fontSize: FontSize.ExtraSmall, lineHeight: 16 },
   input: { ...ThemedFonts.FieldText, height: 18, lineHeight: 18, padding: 0 },
-  // Lowered, it is empty and lies over the label. Hidden, the Tab key and screen readers wouldn't find it.
+  // The empty input overlays the label instead of being hidden, so the Tab key and screen readers still reach it.
   loweredInput: { position: 'absolute', left: 0, right: 0 },
   inactiveText: { color: ThemedColors.textDisabled },
   rightIcon: { position: 'absolute', right: Spacing.SM },

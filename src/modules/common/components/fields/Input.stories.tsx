@@ -6,8 +6,8 @@ import { Input } from './Input';
 const meta: Meta<typeof Input> = { component: Input, args: { name: 'amount' } };
 export default meta;
 
-function Field({ value: first, ...others }: ComponentProps<typeof Input>) {
-  const [value, setValue] = useState(first);
+function Field({ value: initialValue, ...others }: ComponentProps<typeof Input>) {
+  const [value, setValue] = useState(initialValue);
   return <Input name="field" {...others} value={value} onChange={setValue} />;
 }
 

@@ -20,29 +20,29 @@ import { LabelContainer } from './LabelContainer';
 
 type Props<Next> = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable' | 'multiline' | 'style' | 'ref'> & {
   type?: 'text' | 'textarea';
-  /** A field without a name shows no messages. */
+  /** Without a name, the error and the character count aren't shown. */
   name?: string;
   label?: string;
   value?: string;
   onChange?: (text: string) => void;
   prefix?: string;
-  /** Left out where there is a prefix. */
+  /** Ignored if there is a prefix. */
   postfix?: string;
   error?: string;
   disabled?: boolean;
-  /** The field takes the focus while this is set, and looks focused even without it. */
+  /** Focuses the input when set, and keeps the focused style after a blur. */
   keepFocused?: boolean;
-  /** Whether a field with a limit counts its characters. */
+  /** Shows a character count while focused, if `maxLength` is set. */
   charsLeft?: boolean;
-  /** Moves on to `nextToFocus` when the return key is pressed. */
+  /** Called with `nextToFocus` when the return key is pressed. */
   callbackFocus?: (next?: Next) => void;
   nextToFocus?: Next;
   innerRef?: TextInputRef;
-  /** The name of the field to show without frame and messages. */
+  /** If this equals `name`, the field has no padding, error or character count. */
   hideInputField?: string;
 };
 
-/** A field in a frame, with room for a unit before or after its text. */
+/** A bordered text field with an optional prefix or postfix, such as a unit. */
 export function Input<Next>({
   type = 'text',
   name,
@@ -83,17 +83,17 @@ export function Input<Next>({
     if (keepFocused) inputRef.current?.focus();
   }, [keepFocused, inputRef]);
 
-  function focus(event: FocusEvent) {
+  function handleFocus(event: FocusEvent) {
     setIsFocused(true);
     onFocus?.(event);
   }
 
-  function blur(event: BlurEvent) {
+  function handleBlur(event: BlurEvent) {
     setIsFocused(keepFocused);
     onBlur?.(event);
   }
 
-  function submit(event: TextInputSubmitEditingEvent) {
+  function handleSubmit(event: TextInputSubmitEditingEvent) {
     onSubmitEditing?.(event);
     callbackFocus?.(nextToFocus);
   }
@@ -117,8 +117,8 @@ export function Input<Next>({
             ref={inputRef}
             value={value}
             onChangeText={onChange}
-            onFocus={focus}
-            onBlur={blur}
+            onFocus={handleFocus}
+            onBlur={handleBlur}
             placeholder={placeholder}
             placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
             keyboardAppearance={scheme}
@@ -129,7 +129,7 @@ export function Input<Next>({
             multiline={isTextarea}
             numberOfLines={isTextarea ? 10 : undefined}
             blurOnSubmit={false}
-            onSubmitEditing={isTextarea ? undefined : submit}
+            onSubmitEditing={isTextarea ? undefined : handleSubmit}
             style={[styles.input, isTextarea ? styles.textarea : styles.line, disabled && styles.inactiveText]}
           />
           {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}

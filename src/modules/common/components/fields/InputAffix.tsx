@@ -6,7 +6,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 
 type Props = { label?: string; type: 'prefix' | 'postfix'; textStyle?: StyleProp<TextStyle> };
 
-/** A currency, a unit: what stands beside the text of a field without being part of it. */
+/** Fixed text before or after an input's value, such as a currency or a unit. */
 export function InputAffix({ label = '', type, textStyle }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (

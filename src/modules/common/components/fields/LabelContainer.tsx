@@ -9,17 +9,17 @@ type Props = {
   children?: ReactNode;
   label?: string;
   disabled?: boolean;
-  /** Anything true shows the error border. */
+  /** Any truthy value shows the error border. */
   error?: unknown;
   focused?: boolean;
   isTextarea?: boolean;
-  /** Without it the frame has no inner space. */
+  /** False removes the padding. */
   visible?: boolean;
   paddingVertical?: number;
   borderRadius?: number;
 };
 
-/** The frame of a field that carries its label inside. */
+/** A field's border and background, with the label inside. */
 export function LabelContainer({
   children,
   label,

@@ -6,8 +6,8 @@ import { MultilineInput } from './MultilineInput';
 const meta: Meta<typeof MultilineInput> = { component: MultilineInput, args: { label: 'Description' } };
 export default meta;
 
-function Field({ value: first, ...others }: ComponentProps<typeof MultilineInput>) {
-  const [value, setValue] = useState(first);
+function Field({ value: initialValue, ...others }: ComponentProps<typeof MultilineInput>) {
+  const [value, setValue] = useState(initialValue);
   return <MultilineInput {...others} value={value} onChange={setValue} />;
 }
 

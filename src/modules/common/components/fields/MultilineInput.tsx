@@ -7,7 +7,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ErrorWrapper } from './ErrorWrapper';
-import { FieldIndicator, FieldSurface, type FieldBackground } from './FieldSurface';
+import { FieldIndicator, FieldBackground, type FieldBackgroundType } from './FieldBackground';
 import { useInput } from './useInput';
 
 type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContentType'> & {
@@ -20,10 +20,10 @@ type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContent
   accessibilityLabel?: string;
   isEditable?: boolean;
   isLoading?: boolean;
-  type?: FieldBackground;
+  type?: FieldBackgroundType;
 };
 
-/** For longer texts. They have no paragraphs: the return key ends the editing. */
+/** A field for longer text without line breaks: the return key ends editing. */
 export function MultilineInput({
   label = '',
   value = '',
@@ -35,7 +35,7 @@ export function MultilineInput({
   isEditable = true,
   isLoading = false,
   type = 'default',
-  ...passedOn
+  ...inputProps
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
@@ -44,7 +44,7 @@ export function MultilineInput({
 
   return (
     <ErrorWrapper isInvalid={isInvalid} invalidMessage={invalidMessage}>
-      <FieldSurface
+      <FieldBackground
         type={type}
         isEditable={isEditable}
         borderStyle={borderStyle}
@@ -54,7 +54,7 @@ export function MultilineInput({
       >
         <Text style={[styles.label, isRaised && styles.raisedLabel, !isEditable && styles.inactiveText]}>{label}</Text>
         <TextInput
-          {...passedOn}
+          {...inputProps}
           ref={inputRef}
           value={value}
           onChangeText={onChange}
@@ -77,7 +77,7 @@ export function MultilineInput({
             <ActivityIndicator size="small" />
           </FieldIndicator>
         )}
-      </FieldSurface>
+      </FieldBackground>
     </ErrorWrapper>
   );
 }

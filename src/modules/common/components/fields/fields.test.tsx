@@ -13,7 +13,7 @@ function Field(props: ComponentProps<typeof FloatingInput>) {
 const text = () => screen.getByLabelText('Title');
 const isRaised = () => StyleSheet.flatten(screen.getByText('Title').props.style).fontSize === FontSize.ExtraSmall;
 
-it('makes room for the text while there is one or the field is focused', async () => {
+it('raises the label while the field has a value or is focused', async () => {
   await render(<Field />);
   expect(isRaised()).toBe(false);
   await fireEvent(text(), 'focus');
@@ -24,7 +24,7 @@ it('makes room for the text while there is one or the field is focused', async (
   expect(isRaised()).toBe(true);
 });
 
-it('counts characters only while it is focused, and keeps counting where it keeps the focus', async () => {
+it('counts characters only while it is focused, and after a blur with keepFocused', async () => {
   const code = { name: 'code', label: 'Code', value: '1234', maxLength: 10 };
   await render(<Input {...code} />);
   expect(screen.queryByText('4/10')).toBeNull();
@@ -33,12 +33,12 @@ it('counts characters only while it is focused, and keeps counting where it keep
   expect(screen.getByText('4/10')).toBeVisible();
 });
 
-it('says what is wrong, whether it can be mended or not', async () => {
+it('shows the error even when the field is not editable', async () => {
   await render(<Field isEditable={false} isInvalid invalidMessage="Too long" />);
   expect(screen.getByText('Too long')).toBeVisible();
 });
 
-it('hands the focus on when the return key is pressed', async () => {
+it('moves the focus to the next field when the return key is pressed', async () => {
   const focusNext = jest.fn();
   const onSubmitEditing = jest.fn();
   await render(

@@ -4,7 +4,7 @@ import type { TextInput } from '@/platform/TextInput';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** What a field needs to focus as a whole and to show its state by its border. */
+/** A text field's focus state, its handlers, and the border style for that state. */
 export function useInput(isInvalid?: boolean, onBlur?: (event: BlurEvent) => void) {
   const styles = useThemedStyleSheet(themedStyles);
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
@@ -18,7 +18,7 @@ export function useInput(isInvalid?: boolean, onBlur?: (event: BlurEvent) => voi
     },
     [onBlur],
   );
-  // At once, not a moment later: browsers on phones bring up the keyboard only while they handle the touch.
+  // Focus synchronously: mobile browsers only open the keyboard during the touch event.
   const onPress = useCallback(() => {
     setIsFocused(true);
     inputRef.current?.focus();
@@ -35,7 +35,7 @@ export function useInput(isInvalid?: boolean, onBlur?: (event: BlurEvent) => voi
   };
 }
 
-// A border that is always there keeps the text from moving when it shows.
+// The resting border is transparent rather than absent, so the text doesn't shift on focus.
 const themedStyles = ThemedStyleSheet.create({
   resting: { borderWidth: 1, borderColor: 'transparent' },
   focused: { borderWidth: 1, borderColor: ThemedColors.formFieldsHoverBorder },

@@ -11,13 +11,13 @@ import { ShareButton } from './ShareButton';
 type GlobalText = TextKey extends infer Key ? (Key extends `Global:${infer Name}` ? Name : never) : never;
 
 type Props = {
-  /** The title's key among the texts that the whole app shares. */
+  /** The title's translation key in the `Global` namespace. */
   screen: GlobalText;
   extraHeaderButton?: ReactElement;
   showShareButton?: boolean;
 };
 
-/** The title slot of a home tab: title at one end, the tab's buttons at the other. */
+/** The `headerTitle` of a home tab: the title on the left, the tab's buttons on the right. */
 export function Header({ screen, extraHeaderButton, showShareButton = true }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -43,7 +43,7 @@ export function Header({ screen, extraHeaderButton, showShareButton = true }: Pr
 
 const themedStyles = ThemedStyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
-  // The letters reach below a line that is as high as they are.
+  // The line height equals the font size, so descenders need the padding.
   title: { ...ThemedFonts.H1, flexShrink: 1, paddingVertical: Spacing.XS },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   shareButton: { marginLeft: Spacing.SM },

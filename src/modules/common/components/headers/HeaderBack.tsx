@@ -9,7 +9,7 @@ export function HeaderBack({ customOnPress }: { customOnPress?: () => void }) {
     <HeaderButton
       testID="HeaderBack"
       accessibilityLabel={t('Global:back')}
-      isRoomy={false}
+      isPadded={false}
       onPress={usePressOrGoBack(customOnPress)}
     >
       <BackButtonIcon />

@@ -9,20 +9,19 @@ type Props = {
   accessibilityLabel?: string;
   testID: string;
   /** Grows the pressable area around the content without moving its neighbours. */
-  isRoomy?: boolean;
+  isPadded?: boolean;
 };
 
 const ripple = { color: Colors.BgGrey, borderless: true, foreground: true };
 
-/** A button in one of the header's slots. */
-export function HeaderButton({ children, isRoomy = true, ...others }: Props) {
+export function HeaderButton({ children, isPadded = true, ...others }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       {...hitSlopProps(20)}
       android_ripple={ripple}
       {...others}
-      style={({ pressed }) => [isRoomy && styles.roomy, pressed && styles.pressed]}
+      style={({ pressed }) => [isPadded && styles.padded, pressed && styles.pressed]}
     >
       {children}
     </Pressable>
@@ -30,6 +29,6 @@ export function HeaderButton({ children, isRoomy = true, ...others }: Props) {
 }
 
 const styles = StyleSheet.create({
-  roomy: { padding: 10, margin: -10 },
+  padded: { padding: 10, margin: -10 },
   pressed: { opacity: 0.4 },
 });

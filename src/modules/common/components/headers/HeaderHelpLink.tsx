@@ -4,11 +4,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Spacing } from '@/theme/Sizes';
 import { HelpLink } from './HelpLink';
 
-/** The help button of a header. Takes the key of the text that holds the article's address. */
+/** A header's help button. `href` is the translation key of the article's URL. */
 export function HeaderHelpLink({ href }: { href: TextKey }) {
   const { t } = useTranslation();
   return <HelpLink href={t(href)} size={24} containerStyles={styles.link} testID="HeaderHelpLink" />;
 }
 
-// The mark itself lines up with the header's edge, not the room around it.
+// Cancels the padding, so the icon lines up with the header's edge.
 const styles = StyleSheet.create({ link: { marginRight: -Spacing.SM } });

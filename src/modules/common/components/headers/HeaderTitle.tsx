@@ -6,10 +6,10 @@ import { Spacing } from '@/theme/Sizes';
 import { StatusBar } from '@/theme/StatusBar';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** The title slot of a pushed screen. Takes a text's key, or the title itself. */
+/** The `headerTitle` of a pushed screen. `title` is a translation key, or the literal title. */
 export function HeaderTitle({ title }: { title: string }) {
   const styles = useThemedStyleSheet(themedStyles);
-  // Draws the title anew when the language changes.
+  // Re-renders the title when the language changes.
   useTranslation();
   return (
     <>
@@ -22,6 +22,6 @@ export function HeaderTitle({ title }: { title: string }) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  // The letters reach below a line that is as high as they are.
+  // The line height equals the font size, so descenders need the padding.
   title: { ...ThemedFonts.Nav1, paddingVertical: Spacing.XS },
 });

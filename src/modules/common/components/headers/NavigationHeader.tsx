@@ -10,11 +10,11 @@ import { BackButton } from '../BackButton';
 import { usePressOrGoBack } from './usePressOrGoBack';
 
 type Props = {
-  /** "large" opens a tab; "default" has a way back. */
+  /** "large" is for a tab's root screen; "default" has a back button. */
   type?: 'default' | 'large';
   title: TextKey;
   rightElement?: ReactElement;
-  /** Moves the element outward by what its touch area has around the visible mark. */
+  /** Cancels the right element's touch padding, so its icon lines up with the edge. */
   offSetRightElement?: boolean;
 };
 

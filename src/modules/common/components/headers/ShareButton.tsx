@@ -10,7 +10,7 @@ import { Icon } from '../../icons/Icon';
 import { PressableHighlight } from '../PressableHighlight';
 
 type Props = {
-  /** In place of opening the ways to share the profile. */
+  /** Replaces the default action, which opens the share screen. */
   inputOnPress?: () => void;
   wrapperStyles?: StyleProp<ViewStyle>;
 };

@@ -8,7 +8,7 @@ import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 
 type Props = { text?: string; size?: number; containerStyle?: StyleProp<ViewStyle> };
 
-/** The small loader: the product's mark with a few words. */
+/** A small inline loader: the animated logo with a caption. */
 export function LoadingCorvaIndicator({ text, size = 30, containerStyle }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);

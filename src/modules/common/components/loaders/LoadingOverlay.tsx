@@ -56,7 +56,7 @@ const themedStyles = ThemedStyleSheet.create({
     ...noFocusRing,
   },
   column: { alignItems: 'center' },
-  // Out of the flow, so that the spinner lines up with that of a loading screen below.
+  // Positioned absolutely, so the spinner lines up with that of a loading screen underneath.
   text: {
     ...ThemedFonts.P1,
     position: 'absolute',

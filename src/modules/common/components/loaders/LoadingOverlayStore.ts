@@ -8,7 +8,7 @@ type LoadingOverlayState = {
   hideLoading: () => void;
 };
 
-/** Covers the whole app while something runs that the user has to wait for. The last call wins: calls aren't counted. */
+/** Controls the blocking overlay over the whole app. Calls aren't counted: the last one wins. */
 export const LoadingOverlayStore = createStore<LoadingOverlayState>((set) => ({
   isVisible: false,
   loadingText: '',

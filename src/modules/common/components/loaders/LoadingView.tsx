@@ -20,7 +20,7 @@ const animations: Record<LoaderType, ComponentType> = {
   loadingCorva: LoadingCorvaView,
 };
 
-/** Takes a screen's place while its content loads. */
+/** A full-screen placeholder for content that is loading. */
 export function LoadingView({ loaderType = 'fadingList', backgroundStyle }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);

@@ -7,7 +7,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 
 type Props = { heading?: string; description?: string; wrapperStyles?: StyleProp<ViewStyle> };
 
-/** What the app doesn't offer, and where it is offered. */
+/** A placeholder for a feature that the app lacks, saying where to find it instead. */
 export function ComingSoon({ heading, description, wrapperStyles }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { t } = useTranslation();

@@ -14,7 +14,7 @@ const width = 280;
 const duration = 2200;
 const colors = [Colors.Chartreuse, Colors.Pink, Colors.Hydrangea, Colors.Poppy, Colors.Purple, Colors.Canopy];
 
-/** Thrown up in a fan, the farther pieces faster: even spread looks more like chance than chance does. */
+/** A fan of pieces. They are spread evenly because real random values would clump. */
 const pieces = Array.from({ length: 36 }, (_, index) => {
   const spread = ((index * 13) % 36) / 35 - 0.5;
   return {
@@ -26,12 +26,12 @@ const pieces = Array.from({ length: 36 }, (_, index) => {
   };
 });
 
-/** A burst of confetti, once. */
-export function Confetti({ isThrown }: { isThrown: boolean }) {
+/** A single burst of confetti, which starts when `isPlaying` turns true. */
+export function Confetti({ isPlaying }: { isPlaying: boolean }) {
   const progress = useSharedValue(0);
   useEffect(() => {
-    if (isThrown) progress.value = withTiming(1, { duration, easing: Easing.out(Easing.quad) });
-  }, [isThrown, progress]);
+    if (isPlaying) progress.value = withTiming(1, { duration, easing: Easing.out(Easing.quad) });
+  }, [isPlaying, progress]);
   return (
     <View aria-hidden style={styles.burst}>
       {pieces.map((piece, index) => (
@@ -46,7 +46,7 @@ type PieceProps = (typeof pieces)[number] & { progress: SharedValue<number> };
 function Piece({ color, across, up, turns, isRound, progress }: PieceProps) {
   const flight = useAnimatedStyle(() => {
     const time = progress.value;
-    // Up to the height of the throw, then down twice as far.
+    // A parabola that peaks after a third of the time and ends below the start.
     const height = up * (4 * time - 6 * time * time);
     return {
       opacity: interpolate(time, [0, 0.02, 0.75, 1], [0, 1, 1, 0]),

@@ -20,10 +20,10 @@ type Props = {
 
 const enter = (delay: number) => SlideInRight.springify().delay(delay);
 
-/** A reason to celebrate, and the way on. */
+/** A full-screen success message with confetti and a call to action. */
 export function CongratulationsMessage({ title, subtitle, callToActionButtonTitle, onCallToActionButtonPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const isThrown = useIsLater(1000);
+  const isPlaying = useHasElapsed(1000);
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
@@ -31,7 +31,7 @@ export function CongratulationsMessage({ title, subtitle, callToActionButtonTitl
         <View style={styles.content}>
           <Animated.View entering={enter(100)} layout={LinearTransition}>
             <View style={styles.confetti}>
-              <Confetti isThrown={isThrown} />
+              <Confetti isPlaying={isPlaying} />
             </View>
             <View style={styles.picture}>
               <Illustration name="party" width={130} />
@@ -59,14 +59,14 @@ export function CongratulationsMessage({ title, subtitle, callToActionButtonTitl
   );
 }
 
-/** False at first, and true once the component has shown for so many milliseconds. */
-function useIsLater(milliseconds: number): boolean {
-  const [isLater, setIsLater] = useState(false);
+/** Turns true this many milliseconds after mounting. */
+function useHasElapsed(milliseconds: number): boolean {
+  const [hasElapsed, setHasElapsed] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLater(true), milliseconds);
+    const timer = setTimeout(() => setHasElapsed(true), milliseconds);
     return () => clearTimeout(timer);
   }, [milliseconds]);
-  return isLater;
+  return hasElapsed;
 }
 
 const themedStyles = ThemedStyleSheet.create({

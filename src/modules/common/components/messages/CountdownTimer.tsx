@@ -8,9 +8,9 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { prefixUnits, timeLeft } from './timeLeft';
 
 type Props = {
-  /** Milliseconds since 1970, a date, or an ISO 8601 text. */
+  /** A timestamp in milliseconds, a Date, or an ISO 8601 string. */
   endTime: number | Date | string;
-  /** Told every second whether the end time has passed. */
+  /** Called every second with whether the end time has passed. */
   onEndTime?: (isPast: boolean) => void;
 };
 
@@ -47,25 +47,25 @@ export function CountdownUnit({ value, unit }: { value: string; unit?: string })
   );
 }
 
-/** Counts while the app is in front, and is right at once when it comes back. */
+/** Ticks only while the app is in the foreground, and catches up as soon as it returns. */
 function useTimeLeft(end: number, onEndTime?: (isPast: boolean) => void) {
   const [left, setLeft] = useState(() => timeLeft(end - Date.now()));
-  const tell = useEffectEvent((isPast: boolean) => onEndTime?.(isPast));
+  const notify = useEffectEvent((isPast: boolean) => onEndTime?.(isPast));
 
   useEffect(() => {
     let ticker: ReturnType<typeof setInterval> | undefined;
 
     const stop = () => clearInterval(ticker);
-    const count = () => {
+    const tick = () => {
       const now = timeLeft(end - Date.now());
       setLeft(now);
       if (now.isPast) stop();
-      tell(now.isPast);
+      notify(now.isPast);
     };
     const start = () => {
       stop();
-      ticker = setInterval(count, 1000);
-      count();
+      ticker = setInterval(tick, 1000);
+      tick();
     };
 
     start();
@@ -96,7 +96,7 @@ const themedStyles = ThemedStyleSheet.create({
     fontFamily: FontFamily.SemiBold,
     fontSize: 24,
     lineHeight: 32,
-    // Digits of one width, or the row trembles every second.
+    // Fixed-width digits, or the row would jitter every second.
     fontVariant: ['tabular-nums'],
     color: ThemedColors.textPrimary,
   },

@@ -11,7 +11,7 @@ import { FullScreenError } from './FullScreenError';
 
 type State = { didCaptureError: boolean };
 
-/** Keeps a failure while drawing from ending the app. Trying again draws the content from its start. */
+/** Catches render errors so they don't crash the app. Restarting remounts the children. */
 export class ErrorBoundary extends Component<{ children?: ReactNode }, State> {
   override state: State = { didCaptureError: false };
 

@@ -13,12 +13,12 @@ type Props = {
   buttonText?: string;
   buttonTestID?: string;
   onButtonPress?: () => void;
-  /** In place of the usual mark. */
+  /** Replaces the default alert icon. */
   picture?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** In place of what couldn't be shown, with a way to try again. */
+/** An error state with a retry button, for content that failed to load. */
 export function FullScreenError({
   title,
   subTitle,

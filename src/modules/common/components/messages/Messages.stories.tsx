@@ -22,7 +22,7 @@ export const Failed: StoryObj = {
 };
 
 function BrokenScreen(): never {
-  throw new Error('A screen that fails to draw');
+  throw new Error('A screen that fails to render');
 }
 
 export const Crashed: StoryObj = {

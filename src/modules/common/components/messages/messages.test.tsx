@@ -9,7 +9,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 beforeAll(() => changeLanguage('en'));
 afterEach(() => jest.useRealTimers());
 
-test('a failure while drawing shows the error screen in the scheme in force, until the user restarts', async () => {
+test('a render error shows the error screen in the current color scheme, until the user restarts', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   useColorSchemeStore.setState({ colorScheme: 'dark' });
   let isBroken = true;
@@ -24,19 +24,19 @@ test('a failure while drawing shows the error screen in the scheme in force, unt
   expect(screen.getByText('Links')).toBeTruthy();
 });
 
-test('a countdown rests in the background, is right at once on return, and tells of its end once', async () => {
+test('a countdown pauses in the background, catches up on return, and reports its end once', async () => {
   jest.useFakeTimers({ now: 0 });
-  const listening = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
-  const become = (state: 'active' | 'background') => act(() => listening.mock.lastCall?.[1](state));
+  const addListener = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  const setAppState = (state: 'active' | 'background') => act(() => addListener.mock.lastCall?.[1](state));
   const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
   const onEndTime = jest.fn();
   await render(<CountdownTimer endTime={new Date('1970-01-02T02:03:04.500Z')} onEndTime={onEndTime} />);
   expect(screen.getByRole('timer')).toHaveTextContent('01DAY:02HOUR:03MIN:04SEC');
 
-  await become('background');
+  await setAppState('background');
   await wait(Date.parse('1970-01-02T02:03:03Z'));
   expect(onEndTime).toHaveBeenCalledTimes(1);
-  await become('active');
+  await setAppState('active');
   expect(screen.getByRole('timer')).toHaveTextContent('00DAY:00HOUR:00MIN:01SEC');
   await wait(10_000);
   expect(onEndTime.mock.calls.flat()).toEqual([false, false, false, true]);

@@ -24,7 +24,7 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
       <View style={styles.backdrop}>
         <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
         <View accessibilityViewIsModal style={[styles.card, { maxHeight }]}>
-          <ChoiceList {...list} isLong={list.options.length * rowHeight > maxHeight} onClose={onClose} />
+          <ChoiceList {...list} isScrollable={list.options.length * rowHeight > maxHeight} onClose={onClose} />
         </View>
       </View>
     </ModalLayer>
@@ -40,9 +40,9 @@ function ChoiceList({
   onChoose,
   onClose,
   testID,
-  isLong,
-}: Omit<ChoicePickerProps, 'isOpen'> & { isLong: boolean }) {
-  const chosen = options.findIndex((option) => option.value === value);
+  isScrollable,
+}: Omit<ChoicePickerProps, 'isOpen'> & { isScrollable: boolean }) {
+  const selectedIndex = options.findIndex((option) => option.value === value);
 
   function choose(option: Choice) {
     onClose();
@@ -54,34 +54,37 @@ function ChoiceList({
       role="radiogroup"
       aria-label={accessibilityLabel}
       data={options}
-      // One row above the chosen one shows that there is more. A list that can't scroll would never draw the skipped rows.
-      initialScrollIndex={isLong ? Math.max(0, chosen - 1) : 0}
+      // Start one row above the selection to show that there are more. Only if the list scrolls: otherwise the skipped
+      // rows would never render.
+      initialScrollIndex={isScrollable ? Math.max(0, selectedIndex - 1) : 0}
       getItemLayout={(_options, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
       keyExtractor={(option) => option.value}
-      renderItem={({ item, index }) => <ChoiceRow option={item} isChosen={index === chosen} onPress={choose} />}
+      renderItem={({ item, index }) => (
+        <ChoiceRow option={item} isSelected={index === selectedIndex} onPress={choose} />
+      )}
       testID={testID}
     />
   );
 }
 
-type RowProps = { option: Choice; isChosen: boolean; onPress: (option: Choice) => void };
+type RowProps = { option: Choice; isSelected: boolean; onPress: (option: Choice) => void };
 
-function ChoiceRow({ option, isChosen, onPress }: RowProps) {
+function ChoiceRow({ option, isSelected, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const row = useRef<HostInstance>(null);
-  useInitialFocus(row, isChosen);
+  useInitialFocus(row, isSelected);
   return (
     <PressableHighlight
       ref={row}
       accessibilityRole="radio"
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       onPress={() => onPress(option)}
       style={styles.row}
     >
       <Text numberOfLines={1} style={styles.text}>
         {option.label}
       </Text>
-      {isChosen && <Icon name="check" size={20} color={ThemedColors.iconLinkEditorActive} />}
+      {isSelected && <Icon name="check" size={20} color={ThemedColors.iconLinkEditorActive} />}
     </PressableHighlight>
   );
 }

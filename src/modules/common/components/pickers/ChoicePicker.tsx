@@ -2,5 +2,5 @@ import { platform } from '@/platform/device';
 import { ChoiceDialog } from './ChoiceDialog';
 import { ChoiceSheet } from './ChoiceSheet';
 
-/** One choice out of many, made as the platform does: by a wheel and a save button, or by a touch in a dialog. */
+/** A single-select picker in the platform's style: a wheel with a save button on iOS, a dialog on Android. */
 export const ChoicePicker = { ios: ChoiceSheet, android: ChoiceDialog }[platform];

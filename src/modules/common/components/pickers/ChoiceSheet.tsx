@@ -8,8 +8,8 @@ import { WheelBox } from './WheelBox';
 
 export function ChoiceSheet({ isOpen, value, title, onChoose, onClose, ...wheel }: ChoicePickerProps) {
   const { t } = useTranslation();
-  const first = value || (wheel.options[0]?.value ?? '');
-  const [turnedTo, setTurnedTo] = useState<string>();
+  const initialValue = value || (wheel.options[0]?.value ?? '');
+  const [draft, setDraft] = useState<string>();
 
   return (
     <PromptActionSheet
@@ -19,15 +19,15 @@ export function ChoiceSheet({ isOpen, value, title, onChoose, onClose, ...wheel 
       confirmText={t('Global:save')}
       onCancel={(close) => close()}
       onConfirm={(close) => {
-        onChoose(turnedTo ?? first);
+        onChoose(draft ?? initialValue);
         close();
       }}
       onClose={() => {
-        setTurnedTo(undefined);
+        setDraft(undefined);
         onClose();
       }}
     >
-      <ChoiceWheel {...wheel} value={first} onChange={setTurnedTo} />
+      <ChoiceWheel {...wheel} value={initialValue} onChange={setDraft} />
     </PromptActionSheet>
   );
 }
@@ -40,9 +40,9 @@ type WheelProps = {
   testID?: string;
 };
 
-/** The sheet stands apart from the field that opened it, so the wheel keeps its own place. */
-function ChoiceWheel({ options, value: first, onChange, accessibilityLabel = '', testID }: WheelProps) {
-  const [value, setValue] = useState(first);
+/** Has its own state because the sheet renders in another route, and gets new props only after a delay. */
+function ChoiceWheel({ options, value: initialValue, onChange, accessibilityLabel = '', testID }: WheelProps) {
+  const [value, setValue] = useState(initialValue);
   return (
     <WheelBox>
       <Wheel

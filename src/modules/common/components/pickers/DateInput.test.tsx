@@ -13,7 +13,7 @@ beforeEach(async () => {
   await changeLanguage('en');
 });
 
-async function showField(props: ComponentProps<typeof DateInput>) {
+async function renderField(props: ComponentProps<typeof DateInput>) {
   const onChange = jest.fn();
   await render(
     <LocaleProvider>
@@ -24,51 +24,51 @@ async function showField(props: ComponentProps<typeof DateInput>) {
   return onChange;
 }
 
-async function turn(wheel: string, row: number) {
+async function scrollWheel(wheel: string, row: number) {
   const list = screen.getByLabelText(wheel).children[0];
   if (!list || typeof list === 'string') throw new Error(`no wheel "${wheel}"`);
   await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: row * rowHeight } } });
   await act(() => jest.advanceTimersByTime(200));
 }
 
-it('keeps the clock time when the chosen day lies beyond a change of the clocks', async () => {
-  const onChange = await showField({ date: at('2027-03-21T09:30') });
+it('keeps the wall-clock time when the selected day is past a daylight saving change', async () => {
+  const onChange = await renderField({ date: at('2027-03-21T09:30') });
   await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
-  await turn('Day', 13);
+  await scrollWheel('Day', 13);
   expect(screen.getByText('02 Apr 2027, 09:30 AM')).toBeTruthy();
   await fireEvent.press(screen.getByText('Save'));
   expect(onChange).toHaveBeenCalledWith(at('2027-04-02T08:30'));
 });
 
-it('turns back from what lies before the earliest date, and saves what it shows', async () => {
-  const onChange = await showField({ minDate: at('2027-03-25T12:00') });
+it('snaps back from a time before minDate, and saves what it shows', async () => {
+  const onChange = await renderField({ minDate: at('2027-03-25T12:00') });
   await fireEvent.press(screen.getByText('Select date and time'));
-  await turn('Hour', 3);
+  await scrollWheel('Hour', 3);
   expect(screen.getByLabelText('Hour')).toHaveAccessibilityValue({ text: '12' });
   await fireEvent.press(screen.getByText('Save'));
   expect(onChange).toHaveBeenCalledWith(at('2027-03-25T12:00'));
 });
 
-it('begins at the present where it has no date, also when earlier ones are offered', async () => {
-  await showField({ date: 0, minDate: at('2027-03-10T08:00') });
+it('starts at the current time without a date, even if minDate is earlier', async () => {
+  await renderField({ date: 0, minDate: at('2027-03-10T08:00') });
   await fireEvent.press(screen.getByText('Select date and time'));
   expect(screen.getByLabelText('Day')).toHaveAccessibilityValue({ text: 'Sat, Mar 20' });
-  await turn('Day', 0);
+  await scrollWheel('Day', 0);
   expect(screen.getByText('10 Mar 2027, 10:00 AM')).toBeTruthy();
 });
 
-it('saves the present where the chosen time has passed meanwhile', async () => {
-  const onChange = await showField({});
+it('saves the current time if the selected one has passed meanwhile', async () => {
+  const onChange = await renderField({});
   await fireEvent.press(screen.getByText('Select date and time'));
   await act(() => jest.advanceTimersByTime(90_000));
   await fireEvent.press(screen.getByText('Save'));
   expect(onChange).toHaveBeenCalledWith(at('2027-03-20T10:01:30'));
 });
 
-it('forgets a choice that was not saved, and opens again', async () => {
-  const onChange = await showField({ date: at('2027-03-21T09:30') });
+it('discards an unsaved selection, and can reopen', async () => {
+  const onChange = await renderField({ date: at('2027-03-21T09:30') });
   await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
-  await turn('Day', 3);
+  await scrollWheel('Day', 3);
   await fireEvent.press(screen.getByTestId('action-sheet-wrapper-view', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
   expect(screen.getByText('Save')).toBeOnTheScreen();

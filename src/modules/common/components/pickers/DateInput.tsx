@@ -7,16 +7,16 @@ import { convertToDisplayDateWithTimezone, toInstant, type PointInTime } from '.
 import { deviceTimezone } from '../../dates/zones';
 import { PromptActionSheet } from '../actionSheet/PromptActionSheet';
 import { DateWheel } from './DateWheel';
-import { within, type Range } from './dateWheelRules';
+import { clampToRange, type Range } from './dateWheelRules';
 import { PickerTitle } from './PickerTitle';
 import { SelectableInput } from './SelectableInput';
 
 type Props = {
-  /** Left out or 0 while there is none. */
+  /** Undefined or 0 means no date. */
   date?: PointInTime;
-  /** Name of the zone in whose clock time the date is shown and chosen; the device's own when left out. */
+  /** The IANA time zone in which the date is shown and picked. Defaults to the device's. */
   timezone?: string;
-  /** The earliest date to choose; now when left out or 0. */
+  /** The earliest selectable date. Undefined or 0 means now. */
   minDate?: PointInTime;
   onChange?: (instant: number) => void;
   title?: string;
@@ -31,12 +31,12 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
   const { locale } = useLocale();
   const zone = timezone || deviceTimezone();
   const [isOpen, setIsOpen] = useState(false);
-  /** The wheels' present: it stands still while they show. */
+  /** Used as "now" while the sheet is open, so the range doesn't move under the wheels. */
   const [openedAt, setOpenedAt] = useState(Date.now);
-  const [turnedTo, setTurnedTo] = useState<number>();
-  const shown = turnedTo ?? toInstant(date);
+  const [draft, setDraft] = useState<number>();
+  const displayed = draft ?? toInstant(date);
   const range = rangeAt(openedAt, minDate);
-  const chosen = within(range, shown || openedAt);
+  const selected = clampToRange(range, displayed || openedAt);
 
   function open() {
     setOpenedAt(Date.now());
@@ -45,13 +45,13 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
 
   function save(close: () => void) {
     close();
-    // Time has passed since the sheet opened.
-    onChange?.(Math.max(Date.now(), chosen));
+    // The selected time may have passed since the sheet opened.
+    onChange?.(Math.max(Date.now(), selected));
   }
 
-  function forgetChoice() {
+  function discardDraft() {
     setIsOpen(false);
-    setTurnedTo(undefined);
+    setDraft(undefined);
   }
 
   return (
@@ -59,7 +59,7 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
       <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} />
       <View style={styles.field}>
         <SelectableInput
-          value={shown === 0 ? '' : convertToDisplayDateWithTimezone(shown, zone)}
+          value={displayed === 0 ? '' : convertToDisplayDateWithTimezone(displayed, zone)}
           placeholder={t('DatePicker:label')}
           accessibilityLabel={title}
           onPress={open}
@@ -70,14 +70,14 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
       <PromptActionSheet
         isVisible={isOpen}
         headerText={subTitle || t('DatePicker:label')}
-        subHeaderText={convertToDisplayDateWithTimezone(chosen, zone, 'YYYY')}
+        subHeaderText={convertToDisplayDateWithTimezone(selected, zone, 'YYYY')}
         cancelText={t('Global:cancel')}
         confirmText={t('Global:save')}
         onCancel={(close) => close()}
         onConfirm={save}
-        onClose={forgetChoice}
+        onClose={discardDraft}
       >
-        <DateWheel instant={chosen} zone={zone} range={range} locale={locale} onChange={setTurnedTo} />
+        <DateWheel instant={selected} zone={zone} range={range} locale={locale} onChange={setDraft} />
       </PromptActionSheet>
     </View>
   );

@@ -2,35 +2,35 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wallClockAt } from '../../dates/zones';
-import { clockWords } from './clockWords';
-import { daysOf, partsOf, turn, type Parts, type Range } from './dateWheelRules';
+import { daysOf, partsOf, applyWheelChange, type Parts, type Range } from './dateWheelRules';
 import { Wheel } from './Wheel';
 import { WheelBox } from './WheelBox';
+import { getWheelLabels } from './wheelLabels';
 
 type Props = {
-  /** The moment that the wheels show first. */
+  /** The initial timestamp. */
   instant: number;
-  /** In whose clock time they show it. */
+  /** The IANA time zone that the wheels display. */
   zone: string;
   range: Range;
   locale: string;
   onChange: (instant: number) => void;
 };
 
-/** Day and time, turned in the clock time of one zone, whatever the changes of its clocks. */
-export function DateWheel({ instant: first, zone, range, locale, onChange }: Props) {
+/** Day, hour and minute wheels in the wall-clock time of `zone`, correct across daylight saving changes. */
+export function DateWheel({ instant: initialInstant, zone, range, locale, onChange }: Props) {
   const { t } = useTranslation();
-  const [instant, setInstant] = useState(first);
-  const words = useMemo(() => clockWords(locale), [locale]);
+  const [instant, setInstant] = useState(initialInstant);
+  const labels = useMemo(() => getWheelLabels(locale), [locale]);
   const { earliest, latest } = range;
   const days = useMemo(
-    () => daysOf({ earliest, latest }, zone).map((value) => ({ value, label: words.day(value) })),
-    [earliest, latest, zone, words],
+    () => daysOf({ earliest, latest }, zone).map((value) => ({ value, label: labels.day(value) })),
+    [earliest, latest, zone, labels],
   );
   const { day, hour, minute } = partsOf(wallClockAt(instant, zone));
 
   function choose(change: Partial<Parts>) {
-    const next = turn(instant, change, zone, range);
+    const next = applyWheelChange(instant, change, zone, range);
     setInstant(next);
     onChange(next);
   }
@@ -46,22 +46,22 @@ export function DateWheel({ instant: first, zone, range, locale, onChange }: Pro
       />
       <Wheel
         label={t('CountdownTimer:hour')}
-        options={words.hours}
+        options={labels.hours}
         value={hour}
         onChange={(value) => choose({ hour: value })}
         style={styles.number}
       />
       <Wheel
         label={t('CountdownTimer:minute')}
-        options={words.minutes}
+        options={labels.minutes}
         value={minute}
         onChange={(value) => choose({ minute: value })}
         style={styles.number}
       />
-      {words.halves && (
+      {labels.dayPeriods && (
         <Wheel
-          label={words.halves.map(({ label }) => label).join(' / ')}
-          options={words.halves}
+          label={labels.dayPeriods.map(({ label }) => label).join(' / ')}
+          options={labels.dayPeriods}
           value={hour < 12 ? 0 : 12}
           onChange={(value) => choose({ hour: (hour % 12) + value })}
           style={styles.number}

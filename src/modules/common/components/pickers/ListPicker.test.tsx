@@ -22,9 +22,9 @@ async function openPicker(defaultValue?: string) {
 
 if (platform === 'ios') {
   test.each([
-    ['the first row where nothing is chosen', undefined, 0, '18'],
-    ['a row that the wheel is still turning to', '18', 1, '21'],
-    ['the last row however far it is turned', '21', 3, '25'],
+    ['the first row if nothing is selected', undefined, 0, '18'],
+    ['a row that the wheel is still scrolling to', '18', 1, '21'],
+    ['the last row when stepped past the end', '21', 3, '25'],
   ])('the wheel saves %s', async (_, defaultValue, steps, saved) => {
     const onChange = await openPicker(defaultValue);
     for (let step = 0; step < steps; step += 1) {

@@ -6,7 +6,7 @@ import { SelectableInput } from './SelectableInput';
 
 type Props = {
   options: readonly Choice[];
-  /** The value that the field shows. It changes only when the owner passes another one. */
+  /** The selected value. Despite the name it is controlled: it changes only when the caller passes a new one. */
   defaultValue?: string;
   onChange?: (value: string) => void;
   title?: string;
@@ -15,7 +15,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A field for one value out of a list. */
+/** A single-select field. */
 export function ListPicker({
   options,
   defaultValue = '',
@@ -26,13 +26,13 @@ export function ListPicker({
   disabled = false,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const chosen = options.find((option) => option.value === defaultValue);
+  const selected = options.find((option) => option.value === defaultValue);
   const emptyChoice = { value: '', label: placeholder || '-- Please Select Below --' };
 
   return (
     <>
       <SelectableInput
-        value={chosen?.label}
+        value={selected?.label}
         placeholder={placeholder}
         accessibilityLabel={accessibilityLabel || title}
         disabled={disabled}
@@ -44,7 +44,7 @@ export function ListPicker({
       <ChoicePicker
         isOpen={isOpen}
         options={platform === 'android' ? [emptyChoice, ...options] : options}
-        value={chosen?.value ?? ''}
+        value={selected?.value ?? ''}
         title={title}
         accessibilityLabel={accessibilityLabel || title}
         onChoose={(value) => value !== '' && onChange?.(value)}

@@ -11,7 +11,7 @@ type Props = {
   label?: string;
   value?: string;
   placeholder?: string;
-  /** What is chosen here, spoken before the value. */
+  /** The field's name, which screen readers read before the value. */
   accessibilityLabel?: string;
   testID?: string;
   activeOpacity?: number;
@@ -19,7 +19,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A field that shows a choice. The choice itself is made where a touch leads. */
+/** A read-only field that shows the selected value. The caller opens a picker from `onPress`. */
 export function SelectableInput({
   onPress,
   label,
@@ -32,12 +32,12 @@ export function SelectableInput({
   disabled = false,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const shown = value || placeholder;
+  const displayText = value || placeholder;
   const textStyle = value ? styles.value : styles.placeholder;
   return (
     <Pressable
       accessibilityRole="button"
-      aria-label={[accessibilityLabel, shown].filter(Boolean).join(', ')}
+      aria-label={[accessibilityLabel, displayText].filter(Boolean).join(', ')}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [staticStyles.field, pressed && { opacity: activeOpacity }]}
@@ -45,7 +45,7 @@ export function SelectableInput({
       <LabelContainer label={label} disabled={disabled} paddingVertical={paddingVertical}>
         <View testID={testID} style={staticStyles.row}>
           <Text numberOfLines={1} style={[styles.text, disabled ? styles.disabled : textStyle]}>
-            {shown}
+            {displayText}
           </Text>
           <Icon name="chevronDown" size={16} color={disabled ? ThemedColors.textDisabled : ThemedColors.iconDefault} />
         </View>

@@ -7,7 +7,7 @@ import { PickerTitle } from './PickerTitle';
 import { SelectableInput } from './SelectableInput';
 
 type Props = {
-  /** Name of a zone; the device's own when left out. */
+  /** An IANA time zone. Defaults to the device's. */
   timezone?: string;
   onChange?: (timezone: string) => void;
   title?: string;
@@ -40,7 +40,7 @@ export function TimezonePicker({
       </View>
       <ChoicePicker
         isOpen={isOpen}
-        // The list is long to make: not before it is wanted.
+        // The options are expensive to build, so wait until the picker opens.
         options={isOpen ? TIMEZONE_OPTIONS() : []}
         value={zone}
         title={subTitle || 'Timezone'}

@@ -28,7 +28,7 @@ export type WheelOption<Value> = { label: string; value: Value };
 type Props<Value> = {
   options: readonly WheelOption<Value>[];
   value: Value;
-  /** Called when a row is named, or a swipe comes to rest on one. It turns back where its owner keeps the old value. */
+  /** Called when a row is selected or a scroll settles on one. The wheel scrolls back if `value` isn't updated. */
   onChange: (value: Value) => void;
   label: string;
   style?: StyleProp<ViewStyle>;
@@ -36,15 +36,15 @@ type Props<Value> = {
 };
 
 export const rowHeight = 40;
-const rowsBeside = 2;
-export const wheelHeight = rowHeight * (2 * rowsBeside + 1);
+const rowsPerSide = 2;
+export const wheelHeight = rowHeight * (2 * rowsPerSide + 1);
 
-/** Scrolling counts as over when no more of it comes for so long. Browsers don't tell when it ends. */
-const restAfter = 120;
+/** Scrolling has ended after this many milliseconds without an event. Browsers don't report momentum end. */
+const settleDelay = 120;
 
-/** Over more rows than these it jumps: they aren't all drawn. */
-const longestTurn = 12;
-const steps: Readonly<Record<string, number>> = {
+/** Longer distances jump without animation, because the rows in between aren't all rendered. */
+const maxAnimatedRows = 12;
+const stepsByKey: Readonly<Record<string, number>> = {
   ArrowUp: -1,
   ArrowDown: 1,
   PageUp: -5,
@@ -53,14 +53,14 @@ const steps: Readonly<Record<string, number>> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-/** A column that turns to one of its rows: by a swipe, a touch on a row, a mouse's wheel, the keyboard or a screen reader. */
+/** A picker wheel, operated by swipe, row press, mouse wheel, keyboard or screen reader. */
 export function Wheel<Value>({ options, value, onChange, label, style, testID }: Props<Value>) {
   const found = options.findIndex((option) => option.value === value);
   const index = Math.max(0, found);
   const list = useRef<FlatList<WheelOption<Value>>>(null);
-  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Nothing while it is on its way to a row that was named. */
-  const [restsAt, setRestsAt] = useState<number | undefined>(index);
+  const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Undefined while the wheel scrolls to a row selected by press, key or screen reader. */
+  const [settledRow, setSettledRow] = useState<number | undefined>(index);
   const offset = useSharedValue(index * rowHeight);
 
   function choose(row: number) {
@@ -70,43 +70,43 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
     onChange(option.value);
   }
 
-  // Chosen before the wheel gets there, or a quick "Save" would keep the former row.
-  function turnTo(row: number) {
-    setRestsAt(undefined);
+  // Selects before the scroll ends, or a quick "Save" would keep the previous row.
+  function goToRow(row: number) {
+    setSettledRow(undefined);
     choose(row);
   }
 
-  function rest(row: number) {
-    setRestsAt(row);
+  function settle(row: number) {
+    setSettledRow(row);
     choose(row);
   }
 
-  function watch(scrolledTo: number) {
-    clearTimeout(restTimer.current);
-    restTimer.current = setTimeout(() => rest(Math.round(scrolledTo / rowHeight)), restAfter);
+  function scheduleSettle(scrolledTo: number) {
+    clearTimeout(settleTimer.current);
+    settleTimer.current = setTimeout(() => settle(Math.round(scrolledTo / rowHeight)), settleDelay);
   }
 
-  const follow = useAnimatedScrollHandler((event) => {
+  const scrollHandler = useAnimatedScrollHandler((event) => {
     offset.value = event.contentOffset.y;
-    scheduleOnRN(watch, event.contentOffset.y);
+    scheduleOnRN(scheduleSettle, event.contentOffset.y);
   });
 
-  useEffect(() => () => clearTimeout(restTimer.current), []);
+  useEffect(() => () => clearTimeout(settleTimer.current), []);
   useEffect(() => {
-    if (restsAt === index) return;
-    const isNear = Math.abs(offset.get() / rowHeight - index) <= longestTurn;
+    if (settledRow === index) return;
+    const isNear = Math.abs(offset.get() / rowHeight - index) <= maxAnimatedRows;
     list.current?.scrollToOffset({ offset: index * rowHeight, animated: isNear });
-  }, [restsAt, index, offset]);
+  }, [settledRow, index, offset]);
 
-  function pressKey(event: KeyDownEvent) {
-    const step = steps[event.nativeEvent.key];
+  function handleKeyDown(event: KeyDownEvent) {
+    const step = stepsByKey[event.nativeEvent.key];
     if (step === undefined) return;
     event.preventDefault();
-    turnTo(index + step);
+    goToRow(index + step);
   }
 
-  const step = ({ nativeEvent }: AccessibilityActionEvent) =>
-    turnTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
+  const handleAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
+    goToRow(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
 
   return (
     <View
@@ -114,39 +114,39 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
       accessibilityRole="adjustable"
       aria-label={label}
       aria-valuetext={options[index]?.label}
-      accessibilityActions={adjustments}
-      onAccessibilityAction={step}
+      accessibilityActions={accessibilityActions}
+      onAccessibilityAction={handleAccessibilityAction}
       tabIndex={0}
-      onKeyDown={pressKey}
+      onKeyDown={handleKeyDown}
       testID={testID}
       style={[staticStyles.wheel, style]}
     >
       <Animated.FlatList
         ref={list}
         data={options}
-        // Browsers would stop at the list too, within the wheel that holds it.
+        // Otherwise browsers make the list a second tab stop inside the wheel.
         tabIndex={-1}
-        onScroll={follow}
+        onScroll={scrollHandler}
         scrollEventThrottle={16}
         snapToInterval={rowHeight}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}
         initialScrollIndex={index}
-        getItemLayout={layoutOf}
-        keyExtractor={keyOf}
+        getItemLayout={getItemLayout}
+        keyExtractor={keyExtractor}
         contentContainerStyle={staticStyles.content}
         style={scrollSnap.list}
         renderItem={({ item, index: row }) => (
-          <Row label={item.label} row={row} offset={offset} onPress={() => turnTo(row)} />
+          <Row label={item.label} row={row} offset={offset} onPress={() => goToRow(row)} />
         )}
       />
     </View>
   );
 }
 
-const adjustments = [{ name: 'increment' }, { name: 'decrement' }] as const;
-const layoutOf = (_options: unknown, index: number) => ({ length: rowHeight, offset: rowHeight * index, index });
-const keyOf = (_option: unknown, index: number) => String(index);
+const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }] as const;
+const getItemLayout = (_options: unknown, index: number) => ({ length: rowHeight, offset: rowHeight * index, index });
+const keyExtractor = (_option: unknown, index: number) => String(index);
 
 type RowProps = {
   label: string;
@@ -157,7 +157,7 @@ type RowProps = {
 
 function Row({ label, row, offset, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
-  const bend = useAnimatedStyle(() => {
+  const animatedStyle = useAnimatedStyle(() => {
     const distance = Math.abs(offset.value / rowHeight - row);
     return {
       opacity: interpolate(distance, [0, 1, 2, 3], [1, 0.45, 0.2, 0]),
@@ -166,7 +166,7 @@ function Row({ label, row, offset, onPress }: RowProps) {
   });
   return (
     <Pressable tabIndex={-1} aria-hidden onPress={onPress} style={[staticStyles.row, scrollSnap.row]}>
-      <Animated.Text numberOfLines={1} style={[styles.text, bend]}>
+      <Animated.Text numberOfLines={1} style={[styles.text, animatedStyle]}>
         {label}
       </Animated.Text>
     </Pressable>
@@ -175,7 +175,7 @@ function Row({ label, row, offset, onPress }: RowProps) {
 
 const staticStyles = StyleSheet.create({
   wheel: { height: wheelHeight, borderRadius: BorderRadiuses.SSM },
-  content: { paddingVertical: rowsBeside * rowHeight },
+  content: { paddingVertical: rowsPerSide * rowHeight },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: Spacing.SM },
 });
 

@@ -5,7 +5,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { rowHeight, wheelHeight } from './Wheel';
 
-/** Wheels side by side, with a band behind the rows that are chosen. */
+/** Lays wheels out side by side, with a highlight behind the selected row. */
 export function WheelBox({ children }: { children: ReactNode }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (

@@ -5,12 +5,11 @@ export type Choice = WheelOption<string>;
 export type ChoicePickerProps = {
   isOpen: boolean;
   options: readonly Choice[];
-  /** The value that is chosen now. */
   value: string;
   title?: string;
   accessibilityLabel?: string;
   onChoose: (value: string) => void;
-  /** Runs however the picker goes away. */
+  /** Called however the picker is dismissed. */
   onClose: () => void;
   testID?: string;
 };

@@ -1,21 +1,21 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Colors } from '@/theme/Colors';
-import { dragFrame, gripAt, type Edges, type Grip, type Point, type Size } from './frameRules';
+import { dragFrame, gripAt, type Edges, type Grip, type Point, type Size } from './cropGeometry';
 
 type Props = { frame: Edges; picture: Size; onChange: (frame: Edges) => void };
 
-/** Edges and corners change the frame, the middle moves it. What lies outside is darkened. */
+/** Dragging an edge or a corner resizes the frame, and dragging the middle moves it. The area outside is dimmed. */
 export function CropFrame({ frame, picture, onChange }: Props) {
   const drag = useRef<{ from: Point; frame: Edges; grip: Grip }>(undefined);
 
-  const takeHold = ({ nativeEvent: { locationX: x, locationY: y, pageX, pageY } }: GestureResponderEvent) => {
+  const startDrag = ({ nativeEvent: { locationX: x, locationY: y, pageX, pageY } }: GestureResponderEvent) => {
     drag.current = { from: { x: pageX, y: pageY }, frame, grip: gripAt({ x, y }, frame) };
   };
-  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const updateDrag = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     if (!drag.current) return;
-    const { from, frame: former, grip } = drag.current;
-    onChange(dragFrame(former, grip, { x: pageX - from.x, y: pageY - from.y }, picture));
+    const { from, frame: startFrame, grip } = drag.current;
+    onChange(dragFrame(startFrame, grip, { x: pageX - from.x, y: pageY - from.y }, picture));
   };
   const { left, top, right, bottom } = frame;
   return (
@@ -23,14 +23,14 @@ export function CropFrame({ frame, picture, onChange }: Props) {
       testID="crop-area"
       style={StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={takeHold}
-      onResponderMove={follow}
+      onResponderGrant={startDrag}
+      onResponderMove={updateDrag}
     >
       <View pointerEvents="none" style={[styles.frame, { left, top, width: right - left, height: bottom - top }]}>
-        <View style={[styles.third, styles.upright, { left: '33.3%' }]} />
-        <View style={[styles.third, styles.upright, { left: '66.6%' }]} />
-        <View style={[styles.third, styles.level, { top: '33.3%' }]} />
-        <View style={[styles.third, styles.level, { top: '66.6%' }]} />
+        <View style={[styles.gridLine, styles.vertical, { left: '33.3%' }]} />
+        <View style={[styles.gridLine, styles.vertical, { left: '66.6%' }]} />
+        <View style={[styles.gridLine, styles.horizontal, { top: '33.3%' }]} />
+        <View style={[styles.gridLine, styles.horizontal, { top: '66.6%' }]} />
         <View style={[styles.corner, { left: 0, top: 0, borderLeftWidth: 4, borderTopWidth: 4 }]} />
         <View style={[styles.corner, { right: 0, top: 0, borderRightWidth: 4, borderTopWidth: 4 }]} />
         <View style={[styles.corner, { left: 0, bottom: 0, borderLeftWidth: 4, borderBottomWidth: 4 }]} />
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.White,
     boxShadow: `0 0 0 2000px ${Colors.BlackTransparent50}`,
   },
-  third: { position: 'absolute', backgroundColor: Colors.WhiteTransparent50 },
-  upright: { top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
-  level: { left: 0, right: 0, height: StyleSheet.hairlineWidth },
+  gridLine: { position: 'absolute', backgroundColor: Colors.WhiteTransparent50 },
+  vertical: { top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
+  horizontal: { left: 0, right: 0, height: StyleSheet.hairlineWidth },
   corner: { position: 'absolute', width: 24, height: 24, borderColor: Colors.White },
 });

@@ -1,6 +1,6 @@
 import { PictureCropper } from './PictureCropper';
 
-const drawing = (width: number, height: number) =>
+const sampleImage = (width: number, height: number) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="#d2e823"/><circle cx="50%" cy="50%" r="30%" fill="#8129d9"/></svg>`,
   )}`;
@@ -11,5 +11,5 @@ export default {
   parameters: { layout: 'fullscreen' },
 };
 
-export const Tall = { args: { path: drawing(600, 900), width: 600, height: 900 } };
-export const Wide = { args: { path: drawing(1600, 900), width: 1600, height: 900 } };
+export const Tall = { args: { path: sampleImage(600, 900), width: 600, height: 900 } };
+export const Wide = { args: { path: sampleImage(1600, 900), width: 1600, height: 900 } };

@@ -7,18 +7,18 @@ import { Colors } from '@/theme/Colors';
 import { Spacing } from '@/theme/Sizes';
 import { Button } from '../Button';
 import { CropFrame } from './CropFrame';
-import { firstFrame, fitInto, type Edges, type Size } from './frameRules';
+import { initialFrame, fitInto, type Edges, type Size } from './cropGeometry';
 
-/** The picture on a dark ground, with a frame around what will be kept. */
+/** A full-screen cropper. `onFinish` gets the crop as fractions of the picture's size. */
 export function PictureCropper({ path, width, height, aspectRatio, onFinish }: CropRequest) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
-  const [room, setRoom] = useState<Size>();
-  const [chosen, setChosen] = useState<Edges>();
-  const picture = room && fitInto({ width, height }, room);
-  const frame = picture && (chosen ?? firstFrame(picture, aspectRatio));
+  const [container, setContainer] = useState<Size>();
+  const [draggedFrame, setDraggedFrame] = useState<Edges>();
+  const picture = container && fitInto({ width, height }, container);
+  const frame = picture && (draggedFrame ?? initialFrame(picture, aspectRatio));
 
-  const keepFrame = () => {
+  const confirmCrop = () => {
     if (!picture || !frame) return;
     onFinish({
       x: frame.left / picture.width,
@@ -35,16 +35,16 @@ export function PictureCropper({ path, width, height, aspectRatio, onFinish }: C
       style={[styles.screen, { paddingTop: insets.top + Spacing.LG, paddingBottom: insets.bottom + Spacing.MD }]}
     >
       <View
-        style={styles.room}
+        style={styles.container}
         onLayout={({ nativeEvent: { layout } }) => {
-          setRoom({ width: layout.width, height: layout.height });
-          setChosen(undefined); // a turned phone shows the picture in another size
+          setContainer({ width: layout.width, height: layout.height });
+          setDraggedFrame(undefined); // the frame is in points, so a new layout (rotation) invalidates it
         }}
       >
         {picture && frame && (
           <View style={[styles.picture, picture]}>
             <Image source={{ uri: path }} style={StyleSheet.absoluteFill} />
-            <CropFrame frame={frame} picture={picture} onChange={setChosen} />
+            <CropFrame frame={frame} picture={picture} onChange={setDraggedFrame} />
           </View>
         )}
       </View>
@@ -55,7 +55,7 @@ export function PictureCropper({ path, width, height, aspectRatio, onFinish }: C
           titleStyles={styles.cancel}
           onPress={() => onFinish(undefined)}
         />
-        <Button title={t('Global:done')} onPress={keepFrame} />
+        <Button title={t('Global:done')} onPress={confirmCrop} />
       </View>
     </View>
   );
@@ -63,7 +63,7 @@ export function PictureCropper({ path, width, height, aspectRatio, onFinish }: C
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: Spacing.LG, paddingHorizontal: Spacing.LG, backgroundColor: Colors.Black },
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { overflow: 'hidden' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   cancel: { color: Colors.White },

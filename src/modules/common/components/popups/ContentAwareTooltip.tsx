@@ -38,7 +38,7 @@ export function ContentAwareTooltip({
   return (
     <View onLayout={() => measure(targetView, setTarget)} style={styles.layer}>
       {target && (
-        <View style={[styles.bubble, placeOf(target, tipDirection, screen.height)]}>
+        <View style={[styles.bubble, bubblePosition(target, tipDirection, screen.height)]}>
           <View style={[styles.content, tooltipContentStyle === 'internal-padding' && styles.padded]}>{children}</View>
           <View
             style={[
@@ -55,15 +55,15 @@ export function ContentAwareTooltip({
   );
 }
 
-function placeOf({ y, height }: Rect, tipDirection: 'up' | 'down', screenHeight: number) {
+function bubblePosition({ y, height }: Rect, tipDirection: 'up' | 'down', screenHeight: number) {
   return tipDirection === 'up' ? { top: y + height + Spacing.SMD } : { bottom: screenHeight - y + Spacing.SMD };
 }
 
-/** Within the bubble, under the target's middle as far as the round corners let it. */
+/** The tip's x position in the bubble: at the target's center, but clear of the rounded corners. */
 function tipLeft({ x, width }: Rect, offset: number, screenWidth: number): number {
-  const wished = x + width / 2 - offset - tip.width / 2 - margin;
+  const idealLeft = x + width / 2 - offset - tip.width / 2 - margin;
   const rightmost = screenWidth - 2 * margin - tip.width - BorderRadiuses.SM;
-  return Math.min(rightmost, Math.max(BorderRadiuses.SM, wished));
+  return Math.min(rightmost, Math.max(BorderRadiuses.SM, idealLeft));
 }
 
 const themedStyles = ThemedStyleSheet.create({

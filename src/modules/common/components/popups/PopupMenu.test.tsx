@@ -5,7 +5,7 @@ import { PopupMenu } from './PopupMenu';
 
 beforeAll(() => changeLanguage('en'));
 
-it('is gone before what was chosen happens', async () => {
+it('closes before it calls onSelect', async () => {
   const onSelect = jest.fn(() => expect(screen.queryByText('Delete')).toBeNull());
   await render(
     <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={onSelect} accessibilityLabel="More">

@@ -30,13 +30,13 @@ export type MenuAction<Id extends string = string> = {
 type Props<Id extends string> = {
   actions: readonly MenuAction<Id>[];
   onSelect: (id: Id) => void;
-  /** What opens the menu. The menu takes its touches. */
+  /** The trigger. The menu handles its presses, so it receives no touches itself. */
   children: ReactNode;
   accessibilityLabel?: string;
   testID?: string;
 };
 
-/** A menu that pops up beside what was touched. */
+/** A popup menu anchored to its trigger. */
 export function PopupMenu<Id extends string>({ actions, onSelect, children, accessibilityLabel, testID }: Props<Id>) {
   const { t } = useTranslation();
   const { ref, anchor, open, close } = useAnchor();
@@ -72,14 +72,14 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
   );
 }
 
-/** Runs the action after the menu has unmounted, so that whatever it opens keeps the focus that the menu gives back. */
+/** Calls `onSelect` after the menu has unmounted and restored focus, so a dialog that it opens keeps the focus. */
 function useSelectionAfterClosing<Id extends string>(onSelect: (id: Id) => void): (id: Id) => void {
   const [selected, setSelected] = useState<Id>();
-  const act = useEffectEvent(onSelect);
+  const notify = useEffectEvent(onSelect);
   useEffect(() => {
     if (selected === undefined) return;
     setSelected(undefined);
-    act(selected);
+    notify(selected);
   }, [selected]);
   return setSelected;
 }
@@ -92,7 +92,7 @@ const rowHeight = 48;
 function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
   const styles = useThemedStyleSheet(themedStyles);
   const screen = useWindowDimensions();
-  const firstOpen = actions.find((action) => !action.isDisabled);
+  const firstEnabled = actions.find((action) => !action.isDisabled);
   const height = Math.min(actions.length * rowHeight, screen.height * 0.7);
   return (
     <Animated.View
@@ -107,7 +107,7 @@ function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
             key={action.id}
             {...action}
             isFirst={index === 0}
-            takesFocus={action === firstOpen}
+            takesFocus={action === firstEnabled}
             onPress={() => onSelect(action.id)}
           />
         ))}
@@ -152,10 +152,10 @@ const themedStyles = ThemedStyleSheet.create({
     ...raisedEdge,
     ...Shadows.Standard,
   },
-  // The shadow would be cut off with the corners.
+  // Clips here rather than on the menu, where it would cut off the shadow.
   list: { borderRadius: BorderRadiuses.SSM, overflow: 'hidden' },
   row: {
-    // Icons stand at the end of a row on iOS, and before the words on Android.
+    // Icons follow the title on iOS and precede it on Android.
     flexDirection: platform === 'ios' ? 'row' : 'row-reverse',
     justifyContent: platform === 'ios' ? 'space-between' : 'flex-end',
     alignItems: 'center',

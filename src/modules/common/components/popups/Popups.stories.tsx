@@ -25,7 +25,7 @@ function MenuScreen() {
   return (
     <View style={{ padding: 16, flex: 1, justifyContent: 'space-between' }}>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
-        <Text style={styles.text}>{selected} was chosen</Text>
+        <Text style={styles.text}>{selected} was selected</Text>
         <PopupMenu actions={actions} onSelect={setSelected} testID="menu">
           <Icon name="more" />
         </PopupMenu>

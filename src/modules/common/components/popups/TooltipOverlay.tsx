@@ -6,11 +6,11 @@ import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 
 type Props = TooltipProps & {
   isTooltipShown: boolean;
-  /** Runs at a touch anywhere, and at the back action. Whoever shows the tooltip takes it away. */
+  /** Called on any backdrop press and on the back action. The caller must hide the tooltip. */
   onOverlayDismiss: () => void;
 };
 
-/** A bubble that points at a view of the screen below, until the next touch. */
+/** A modal tooltip that points at `targetView`. */
 export function TooltipOverlay({ isTooltipShown, onOverlayDismiss, ...tooltip }: Props) {
   const { t } = useTranslation();
   if (!isTooltipShown) return null;

@@ -3,7 +3,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** A dot at a tab's icon: there is something new behind it. */
+/** A dot on a tab's icon that signals new content. */
 export function TabBarBadge() {
   const styles = useThemedStyleSheet(themedStyles);
   return <View testID="tab-bar-badge" style={styles.dot} />;

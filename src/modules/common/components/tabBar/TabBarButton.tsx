@@ -14,8 +14,8 @@ import { Icon } from '../../icons/Icon';
 import { Haptics } from '../Haptics';
 import { PressableHighlight } from '../PressableHighlight';
 import { ProfilePicture } from '../ProfilePicture/ProfilePicture';
+import { CompactTabIcon } from './CompactTabIcon';
 import { TabBarBadge } from './TabBarBadge';
-import { TabDrawing } from './TabDrawing';
 import type { TabBarTabId, TabEntry } from './tabTables';
 import { useTabBarExperiment } from './useTabBarExperiment';
 
@@ -23,13 +23,13 @@ type Props = {
   tabId: TabBarTabId;
   'aria-selected'?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
-  /** There is something new behind the tab. */
+  /** Shows a dot that signals new content. */
   hasBadge?: boolean;
 };
 
-const fade = 500;
+const fadeDuration = 500;
 
-/** One tab of the bar. A long press on the last one opens the switch between accounts. */
+/** A long press on the "more" tab opens the account switcher. */
 export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, hasBadge }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -37,12 +37,12 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
   const entry = tabs[tabId];
   const label = entry && t(entry.label);
 
-  function press(event: GestureResponderEvent) {
+  function handlePress(event: GestureResponderEvent) {
     onPress?.(event);
     Haptics.light();
   }
 
-  function pressLong() {
+  function handleLongPress() {
     Haptics.heavy();
     if (tabId === 'more') navigateTo(RootRoutes.SwitchAccount);
   }
@@ -53,18 +53,18 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
       role="tab"
       aria-selected={isSelected}
       aria-label={label}
-      onPress={press}
-      onLongPress={pressLong}
+      onPress={handlePress}
+      onLongPress={handleLongPress}
       style={styles.button}
     >
       <Animated.View
-        entering={FadeIn.duration(fade)}
-        exiting={FadeOut.duration(fade)}
+        entering={FadeIn.duration(fadeDuration)}
+        exiting={FadeOut.duration(fadeDuration)}
         style={[styles.content, !isCompact && isSelected && styles.selected]}
       >
         <View style={styles.column}>
           <View>
-            {entry && <TabPicture entry={entry} isSelected={isSelected} />}
+            {entry && <TabIcon entry={entry} isSelected={isSelected} />}
             {hasBadge && <TabBarBadge />}
           </View>
           {hasLabels && (
@@ -83,9 +83,9 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
   );
 }
 
-function TabPicture({ entry, isSelected }: { entry: TabEntry; isSelected: boolean }) {
+function TabIcon({ entry, isSelected }: { entry: TabEntry; isSelected: boolean }) {
   if ('icon' in entry) return <Icon name={entry.icon} size={24} />;
-  if ('drawing' in entry) return <TabDrawing name={entry.drawing} isFilled={isSelected} />;
+  if ('compactIcon' in entry) return <CompactTabIcon name={entry.compactIcon} isFilled={isSelected} />;
   return <AccountPicture />;
 }
 

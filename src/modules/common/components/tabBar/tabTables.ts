@@ -1,7 +1,7 @@
 import { BottomTabStyleVariants } from '@/core/flags/variants';
 import type { TextKey } from '@/i18n/TextKey';
 import type { IconName } from '../../icons/iconTable';
-import type { TabDrawingName } from './TabDrawing';
+import type { CompactTabIconName } from './CompactTabIcon';
 
 export type TabBarTabId =
   | 'links'
@@ -14,7 +14,11 @@ export type TabBarTabId =
   | 'earnings'
   | 'more';
 
-export type TabEntry = { label: TextKey } & ({ icon: IconName } | { drawing: TabDrawingName } | { isPicture: true });
+export type TabEntry = { label: TextKey } & (
+  | { icon: IconName }
+  | { compactIcon: CompactTabIconName }
+  | { isPicture: true }
+);
 
 type TabTable = Partial<Record<TabBarTabId, TabEntry>>;
 
@@ -29,11 +33,11 @@ const classic: TabTable = {
 };
 
 const compact: TabTable = {
-  linkInBio: { drawing: 'linkInBio', label: 'Global:linkInBio' },
-  shop: { drawing: 'shop', label: 'Global:shop' },
-  earnings: { drawing: 'earnings', label: 'Global:earnings' },
-  analytics: { drawing: 'analytics', label: 'Global:analytics' },
-  more: { drawing: 'more', label: 'Global:more' },
+  linkInBio: { compactIcon: 'linkInBio', label: 'Global:linkInBio' },
+  shop: { compactIcon: 'shop', label: 'Global:shop' },
+  earnings: { compactIcon: 'earnings', label: 'Global:earnings' },
+  analytics: { compactIcon: 'analytics', label: 'Global:analytics' },
+  more: { compactIcon: 'more', label: 'Global:more' },
 };
 
 export type TabStyle = { isCompact: boolean; hasLabels: boolean; tabs: TabTable };
@@ -46,5 +50,5 @@ const styles: Record<string, TabStyle> = {
   [BottomTabStyleVariants.ICON_ONLY]: { isCompact: true, hasLabels: false, tabs: compact },
 };
 
-/** An arm that this version of the app doesn't know shows the classic tabs. */
+/** Unknown experiment variants fall back to the classic tabs. */
 export const tabStyleOf = (variant: string | undefined): TabStyle => styles[variant ?? ''] ?? control;

@@ -25,4 +25,4 @@ export const Preview: Story = {
   args: { uri: `data:text/html,${encodeURIComponent(page)}`, disableNavigation: true },
 };
 
-export const WithoutAnAddress: Story = {};
+export const WithoutUrl: Story = {};

@@ -9,19 +9,19 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { RefreshControl } from '../controls/RefreshControl';
 import { LoadingView } from '../loaders/LoadingView';
-import { decideLoad } from './addressRules';
 import { serviceHosts } from './allowedHosts';
+import { decideLoad } from './navigationPolicy';
 import { useScrollToTheTopOnWebview } from './useScrollToTheTopOnWebview';
 
 type Props = {
   /** While it is empty, the loading view shows. */
   uri?: string;
   headers?: Record<string, string>;
-  /** Hosts that count as the service's own, besides those that do. */
+  /** Hosts to allow in addition to `serviceHosts`. */
   originWhitelist?: readonly string[];
-  /** Every page may load here, whatever its site. */
+  /** Loads pages of any host in the web view instead of opening them externally. */
   stayWithinApp?: boolean;
-  /** The page stays put: its own links do nothing, others open outside. */
+  /** Stays on `uri`: links to allowed hosts do nothing, and others open externally. */
   disableNavigation?: boolean;
   onLoad?: (webView: WebViewHandle) => void;
   onExternalLinkOpened?: () => void;
@@ -38,7 +38,7 @@ type Props = {
 
 const noHosts: readonly string[] = [];
 
-/** A page of the web within the app. Pulling it down loads it again. */
+/** A web view with pull-to-refresh. */
 export function RefreshableWebView({
   uri = '',
   headers,
@@ -64,7 +64,7 @@ export function RefreshableWebView({
   useScrollToTheTopOnWebview(webView);
   useEffect(() => setIsAtTop(true), [uri]);
 
-  const answerRequest = useCallback(
+  const shouldStartLoad = useCallback(
     (request: PageRequest) => {
       const decision = decideLoad(request, {
         uri,
@@ -87,7 +87,7 @@ export function RefreshableWebView({
     <ScrollView
       style={styles.scroller}
       contentContainerStyle={[styles.content, scrollViewStyles]}
-      // The page scrolls, not what is around it: this is here for the pull.
+      // The page does its own scrolling; this ScrollView only provides pull-to-refresh.
       refreshControl={
         <RefreshControl enabled={isAtTop} refreshing={false} onRefresh={() => webView.current?.reload()} />
       }
@@ -97,7 +97,7 @@ export function RefreshableWebView({
           ref={webView}
           uri={uri}
           headers={headers}
-          onRequest={answerRequest}
+          onRequest={shouldStartLoad}
           onLoad={() => webView.current && onLoad?.(webView.current)}
           onLoadEnd={() => {
             setIsFirstLoad(false);

@@ -1,2 +1,2 @@
-/** With them the service shows a creator's page as it is, without what stands between visitors and the page. */
+/** Request headers that make the server return a creator's page without the gates that visitors see first. */
 export const profilePreviewHeaders = { 'enable-preview-mode': 'true', 'disable-email-verification': 'true' };

@@ -1,10 +1,10 @@
-import { dragFrame, firstFrame, gripAt } from './frameRules';
+import { dragFrame, initialFrame, gripAt } from './cropGeometry';
 
 const picture = { width: 300, height: 400 };
 const frame = { left: 50, top: 100, right: 250, bottom: 300 };
 
-test('begins in the middle, as large as the proportion allows', () => {
-  expect(firstFrame(picture, 1)).toEqual({ left: 0, top: 50, right: 300, bottom: 350 });
+test('starts centered, as large as the aspect ratio allows', () => {
+  expect(initialFrame(picture, 1)).toEqual({ left: 0, top: 50, right: 300, bottom: 350 });
 });
 
 test.each([
@@ -27,6 +27,6 @@ test.each([
     { x: -90, y: 40 },
     { left: 0, top: 140, right: 200, bottom: 340 },
   ],
-])('follows a finger on %s', (_, finger, by, expected) => {
-  expect(dragFrame(frame, gripAt(finger, frame), by, picture)).toEqual(expected);
+])('drags %s', (_, touch, delta, expected) => {
+  expect(dragFrame(frame, gripAt(touch, frame), delta, picture)).toEqual(expected);
 });

@@ -3,30 +3,30 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 
-type Inks = {
-  /** Lines and their filling. */
+type IconColors = {
+  /** Stroke and fill of the main shape. */
   shape: { stroke: string; fill: string };
-  /** What is drawn on the shape. */
+  /** Color of the details on top of the shape. */
   detail: string;
 };
 
-/** Each drawing stands on a grid of 24, as lines or filled. */
-const drawings = {
-  linkInBio: ({ shape, detail }: Inks) => (
+/** Each icon uses a 24×24 viewBox, and works both outlined and filled. */
+const icons = {
+  linkInBio: ({ shape, detail }: IconColors) => (
     <>
       <Rect x={5} y={2.5} width={14} height={19} rx={3.5} {...shape} />
       <Circle cx={12} cy={8} r={1.8} fill={detail} />
       <Path d="M9 13.2h6M9 17h6" stroke={detail} />
     </>
   ),
-  shop: ({ shape, detail }: Inks) => (
+  shop: ({ shape, detail }: IconColors) => (
     <>
       <Path d="M8.2 8V6.6a3.8 3.8 0 0 1 7.6 0V8" stroke={shape.stroke} fill="none" />
       <Path d="M5.4 8h13.2l1.2 11a2.2 2.2 0 0 1-2.2 2.5H6.4A2.2 2.2 0 0 1 4.2 19Z" {...shape} />
       <Path d="M8.8 12a3.3 3.3 0 0 0 6.4 0" stroke={detail} fill="none" />
     </>
   ),
-  earnings: ({ shape, detail }: Inks) => (
+  earnings: ({ shape, detail }: IconColors) => (
     <>
       <Circle cx={12} cy={12} r={9.5} {...shape} />
       <Path
@@ -37,14 +37,14 @@ const drawings = {
       />
     </>
   ),
-  analytics: ({ shape }: Inks) => (
+  analytics: ({ shape }: IconColors) => (
     <>
       <Rect x={3} y={12.5} width={4.4} height={8.5} rx={1.4} {...shape} />
       <Rect x={9.8} y={3} width={4.4} height={18} rx={1.4} {...shape} />
       <Rect x={16.6} y={8} width={4.4} height={13} rx={1.4} {...shape} />
     </>
   ),
-  more: ({ shape, detail }: Inks) => (
+  more: ({ shape, detail }: IconColors) => (
     <>
       <Circle cx={12} cy={12} r={9.5} {...shape} />
       <G fill={detail}>
@@ -54,20 +54,23 @@ const drawings = {
       </G>
     </>
   ),
-} satisfies Record<string, (inks: Inks) => ReactNode>;
+} satisfies Record<string, (colors: IconColors) => ReactNode>;
 
-export type TabDrawingName = keyof typeof drawings;
+export type CompactTabIconName = keyof typeof icons;
 
-/** The drawings of the compact tab bar. The selected tab's is filled. */
-export function TabDrawing({ name, isFilled }: { name: TabDrawingName; isFilled: boolean }) {
+/** An icon of the compact tab bar, filled when its tab is selected. */
+export function CompactTabIcon({ name, isFilled }: { name: CompactTabIconName; isFilled: boolean }) {
   const scheme = useColorScheme();
-  const ink = getColor(ThemedColors.iconDefault, scheme);
-  const paper = getColor(ThemedColors.container, scheme);
-  const inks = { shape: { stroke: ink, fill: isFilled ? ink : 'none' }, detail: isFilled ? paper : ink };
+  const foreground = getColor(ThemedColors.iconDefault, scheme);
+  const background = getColor(ThemedColors.container, scheme);
+  const colors = {
+    shape: { stroke: foreground, fill: isFilled ? foreground : 'none' },
+    detail: isFilled ? background : foreground,
+  };
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" aria-hidden>
       <G strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-        {drawings[name](inks)}
+        {icons[name](colors)}
       </G>
     </Svg>
   );

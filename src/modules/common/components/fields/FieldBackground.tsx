@@ -6,18 +6,17 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { FieldArea, type FieldAreaProps } from './FieldArea';
 
-export type FieldBackground = 'default' | 'whiteBackground';
+export type FieldBackgroundType = 'default' | 'whiteBackground';
 
-type SurfaceProps = FieldAreaProps & { type: FieldBackground; borderStyle: ViewStyle };
+type Props = FieldAreaProps & { type: FieldBackgroundType; borderStyle: ViewStyle };
 
-/** The ground of a floating field. */
-export function FieldSurface({ type, borderStyle, style, ...area }: SurfaceProps) {
+export function FieldBackground({ type, borderStyle, style, ...area }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const look = area.isEditable ? [styles[type], borderStyle] : styles.inactive;
-  return <FieldArea {...area} style={[styles.surface, look, style]} />;
+  const stateStyle = area.isEditable ? [styles[type], borderStyle] : styles.inactive;
+  return <FieldArea {...area} style={[styles.background, stateStyle, style]} />;
 }
 
-/** What a field is doing, at its right end. */
+/** Holds a status icon, such as a spinner or a tick, at the right end of a field. */
 export function FieldIndicator({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -28,7 +27,7 @@ export function FieldIndicator({ children, style }: { children: ReactNode; style
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  surface: { borderRadius: BorderRadiuses.SM },
+  background: { borderRadius: BorderRadiuses.SM },
   default: { backgroundColor: ThemedColors.formFieldsDefault },
   whiteBackground: { backgroundColor: ThemedColors.container },
   inactive: { backgroundColor: ThemedColors.formFieldsInactive, borderWidth: 1, borderColor: 'transparent' },

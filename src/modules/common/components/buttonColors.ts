@@ -44,7 +44,7 @@ export function buttonFill(type: ButtonVariant, { isDisabled, isPressed, isBlack
 
 export function buttonTitleColor(type: ButtonVariant, state: ButtonState): ThemedColor {
   const fill = buttonFill(type, state);
-  // Two fills turn light in the dark scheme, where the usual title is light too.
+  // These two fills are light in the dark scheme, where the default title color is light too.
   if (fill === ThemedColors.buttonNewPrimaryFill) return ThemedColors.textOnBackground;
   if (fill === ThemedColors.buttonTertiaryFillPressed) return ThemedColors.textOnContainer;
   if (type === 'primaryAlt') return ThemedColors.textOnLightContainer;

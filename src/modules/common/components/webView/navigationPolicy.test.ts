@@ -1,4 +1,4 @@
-import { decideLoad, isURLOriginInWhitelist, type LoadDecision, type LoadSettings } from './addressRules';
+import { decideLoad, isURLOriginInWhitelist, type LoadDecision, type LoadSettings } from './navigationPolicy';
 
 const uri = 'https://corvessa.com/mia';
 const preview = { disableNavigation: true };
@@ -13,22 +13,22 @@ function decide(url: string, settings: Partial<LoadSettings>, request = {}): Loa
 
 test.each<[string, string, Partial<LoadSettings>, LoadDecision]>([
   ['stays in the preview for the profile’s own pages', 'https://corvessa.com/other', preview, 'goBack'],
-  ['leaves the preview for another site', 'https://shop.example/', preview, 'openOutside'],
-  ['leaves for the mail app', 'mailto:mia@shop.example', preview, 'openOutside'],
+  ['opens another site externally from the preview', 'https://shop.example/', preview, 'openOutside'],
+  ['opens the mail app', 'mailto:mia@shop.example', preview, 'openOutside'],
   ['follows every page in the browser', 'https://shop.example/', browser, 'load'],
-  ['leaves the browser for the phone', 'tel:+123', browser, 'openOutside'],
-  ['does nothing for the page that shows already', uri, browser, 'refuse'],
+  ['opens the phone app from the browser', 'tel:+123', browser, 'openOutside'],
+  ['does nothing for the current page', uri, browser, 'refuse'],
   ['never runs a script outside', 'javascript:alert(1)', preview, 'refuse'],
   ['never runs a script outside, however it is written', ' JavaScript:alert(1)', browser, 'refuse'],
-  ['never hands over a document', 'data:text/html,<script></script>', preview, 'refuse'],
-  ['never hands over a file', 'file:///etc/hosts', browser, 'refuse'],
-  ['never hands over a blob', 'blob:https://corvessa.com/1', preview, 'refuse'],
-  ['never starts another app’s hidden parts', 'intent://scan/#Intent;end', browser, 'refuse'],
+  ['never opens a data URL externally', 'data:text/html,<script></script>', preview, 'refuse'],
+  ['never opens a file externally', 'file:///etc/hosts', browser, 'refuse'],
+  ['never opens a blob externally', 'blob:https://corvessa.com/1', preview, 'refuse'],
+  ['never launches an Android intent', 'intent://scan/#Intent;end', browser, 'refuse'],
 ])('a link %s', (_, url, settings, decision) => {
   expect(decide(url, settings)).toBe(decision);
 });
 
-test('iOS asks for the first page and for frames too, and gets them', () => {
+test('allows the initial load and iframes, which iOS also reports', () => {
   expect(decide(uri, { ...preview, isIos: true })).toBe('load');
   expect(decide('https://player.example/', { ...preview, isIos: true }, { isTopFrame: false })).toBe('load');
   expect(decide(uri, { ...preview, isIos: true }, { canGoBack: true })).toBe('refuse');

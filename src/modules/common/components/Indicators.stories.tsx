@@ -5,7 +5,7 @@ import { CheckedText } from './CheckedText';
 import { Dot } from './Dot';
 import { DragHandle } from './DragHandle';
 
-const meta: Meta = { title: 'Marks' };
+const meta: Meta = { title: 'Indicators' };
 export default meta;
 
 export const All: StoryObj = {
