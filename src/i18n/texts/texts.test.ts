@@ -10,7 +10,7 @@ const keysPerNamespace = {
   thankYou: 3,
   preNotifications: 5,
   appTrackingTransparency: 3,
-  Global: 56,
+  Global: 59,
   Navigation: 1,
   pages: 5,
   uiMobile: 6,
