@@ -31,7 +31,6 @@ import { wallet } from './areas/wallet/area.ts';
 import { payoutPages } from './areas/wallet/connection.ts';
 import type { Area } from './base/area.ts';
 
-/** Everything that the service answers. */
 export const areas: Area[] = [
   identity,
   account,

@@ -29,11 +29,11 @@ const NewCreator = v.object({
 type Credentials = { email: string; password: string; username: string };
 
 /**
- * What tests and people who try the app may do to the service behind its back. Users are named by e-mail address.
- * Each is also a request: POST /_control/<name> with the argument as JSON.
+ * Lets tests and developers manipulate the service. Users are identified by e-mail address. Each method is also
+ * available as POST /_control/<name>, with the argument as JSON.
  */
 export class Controls {
-  /** The current state; another one after each reset. */
+  /** The current state. A reset replaces it. */
   world: World;
   readonly #createWorld: () => World;
 
@@ -42,13 +42,13 @@ export class Controls {
     this.world = createWorld();
   }
 
-  /** Forgets everything: changes, tokens, faults, what was sent, the clock. */
+  /** Resets everything: data, tokens, faults, the request log and the clock. */
   reset(): void {
     this.world.faults.clear();
     this.world = this.#createWorld();
   }
 
-  /** How every request fares until further notice. */
+  /** Applies to every request until it is changed. */
   setNetwork({ condition }: Network): void {
     this.world.faults.condition = condition;
   }
@@ -61,7 +61,7 @@ export class Controls {
     this.world.faults.refuse(fault);
   }
 
-  /** The request is carried out, but the caller never learns of it. */
+  /** The request is executed, but the caller doesn't get its response. */
   loseResponse(fault: Lost): void {
     this.world.faults.loseResponse(fault);
   }
@@ -75,12 +75,12 @@ export class Controls {
     this.world.faults.release();
   }
 
-  /** Drops every fault that hasn't happened yet, releases what is held, and mends the network. */
+  /** Drops all pending faults, releases held requests and restores the network. */
   clearFaults(): void {
     this.world.faults.clear();
   }
 
-  /** What the service was sent, oldest first. */
+  /** The request log, oldest first. */
   sent(only?: v.InferOutput<typeof SentFilter>): Sent[] {
     return this.world.journal.read(only);
   }
@@ -90,17 +90,17 @@ export class Controls {
     this.world.sessions.expireAccessTokens(this.#userOf(user));
   }
 
-  /** The next refresh of this user is answered "invalid_grant". */
+  /** This user's next token refresh fails with "invalid_grant". */
   revokeRefreshTokens({ user }: v.InferOutput<typeof OneUser>): void {
     this.world.sessions.revokeRefreshTokens(this.#userOf(user));
   }
 
-  /** For tokens issued from now on, to one user or to everybody. */
+  /** Applies to tokens issued from now on, for one user or for all. */
   setTokenRules({ user, ...rules }: v.InferOutput<typeof TokenRules>): void {
     this.world.sessions.setRules(rules, user === undefined ? undefined : this.#userOf(user));
   }
 
-  /** Sets the clock to a moment, moves it on by milliseconds, or both. */
+  /** Sets the clock, advances it by milliseconds, or both. */
   setClock({ now, advance = 0 }: v.InferOutput<typeof ClockChange>): void {
     if (now) this.world.clock.set(new Date(now));
     this.world.clock.advance(advance);
@@ -114,14 +114,14 @@ export class Controls {
     advertiseShop(this.world, badge);
   }
 
-  /** A creator of one's own, who signs in on the log-in page with the password that is returned. */
+  /** Creates an isolated creator, and returns credentials for the log-in page. */
   addCreator({ story = 'potter', links }: { story?: Story; links?: number } = {}): Credentials {
     const { people, clock } = this.world;
     const { user, password } = addFreshCreator(people, clock.now(), { story, links });
     return { email: user.email, password, username: user.username };
   }
 
-  /** Tokens as the app would have them after signing in, for tests that begin later. */
+  /** Returns tokens without the log-in page, for tests that start signed in. */
   signIn({ user }: v.InferOutput<typeof OneUser>): Tokens {
     const audience = audienceOf(this.world.origin);
     const grant = { user: this.#userOf(user), clientId: CLIENT_ID, audience, scope: 'profile offline_access' };
@@ -159,13 +159,16 @@ const ACTIONS: Record<string, Action> = {
 
 export const CONTROL_PATH = '/_control';
 
-/** The button that was pressed, and what was typed beside it. */
+/** The control page's form body: `do` is the pressed button, the other fields are the row's inputs. */
 const FormAction = v.looseObject({
   do: v.pipe(v.string(), v.parseJson(), v.object({ control: v.string(), input: v.looseObject({}) })),
 });
 
-/** The page for people, whose buttons send the same as tests do, and POST /_control/<name>. */
-export function answerControl(controls: Controls, { request: { method }, url: { pathname }, body }: Call): Response {
+/** Handles POST /_control/<name> and the control page, whose buttons run the same actions. */
+export function handleControlRequest(
+  controls: Controls,
+  { request: { method }, url: { pathname }, body }: Call,
+): Response {
   if (pathname !== CONTROL_PATH) return json(run(controls, pathname.slice(CONTROL_PATH.length + 1), body) ?? {});
   if (method !== 'POST') return html(controlPage(controls.world));
   const { do: pressed, ...typed } = v.parse(FormAction, body);

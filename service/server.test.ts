@@ -12,30 +12,30 @@ afterAll(() => {
   server.close();
 });
 
-/** Status and the allowed origin of an answer, or what broke. */
-function ask(headers: Record<string, string>): Promise<unknown> {
+/** Resolves to the response's status and CORS origin, or to the connection's error code. */
+function send(headers: Record<string, string>): Promise<unknown> {
   const address = server.address();
   const port = typeof address === 'object' ? address?.port : undefined;
   return new Promise((resolve) => {
-    request({ host: '127.0.0.1', port, path: '/ip', headers }, (answer) => {
-      answer.resume();
-      resolve([answer.statusCode, answer.headers['access-control-allow-origin']]);
+    request({ host: '127.0.0.1', port, path: '/ip', headers }, (response) => {
+      response.resume();
+      resolve([response.statusCode, response.headers['access-control-allow-origin']]);
     })
       .on('error', (error: NodeJS.ErrnoException) => resolve(error.code))
       .end();
   });
 }
 
-it('answers apps on this machine, but no page from elsewhere that the browser happens to show', async () => {
-  expect(await ask({})).toEqual([200, undefined]);
-  expect(await ask({ origin: 'http://localhost:8081' })).toEqual([200, 'http://localhost:8081']);
-  expect(await ask({ origin: 'https://elsewhere.example' })).toEqual([403, undefined]);
-  expect(await ask({ origin: 'null' })).toEqual([403, undefined]);
+it('accepts requests from local origins only', async () => {
+  expect(await send({})).toEqual([200, undefined]);
+  expect(await send({ origin: 'http://localhost:8081' })).toEqual([200, 'http://localhost:8081']);
+  expect(await send({ origin: 'https://elsewhere.example' })).toEqual([403, undefined]);
+  expect(await send({ origin: 'null' })).toEqual([403, undefined]);
 });
 
-it('breaks the connection where the network is to fail', async () => {
+it('breaks the connection to simulate a network error', async () => {
   service.controls.refuse({ operation: 'GET /ip', network: true });
   // Not a plain reset, after which a browser would send the request again.
-  expect(await ask({})).toBe('HPE_INVALID_CONSTANT');
-  expect(await ask({})).toEqual([200, undefined]);
+  expect(await send({})).toBe('HPE_INVALID_CONSTANT');
+  expect(await send({})).toEqual([200, undefined]);
 });

@@ -4,10 +4,10 @@ import type { Service } from './service.ts';
 
 const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
 
-/** Puts a service on a port of this machine, for browsers and phones on it. */
+/** Serves a service over HTTP on the loopback interface. */
 export function listen(service: Service, port: number): Promise<Server> {
   const server = createServer((incoming, outgoing) => {
-    void answer(service, incoming, outgoing);
+    void handleRequest(service, incoming, outgoing);
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
@@ -15,14 +15,14 @@ export function listen(service: Service, port: number): Promise<Server> {
   });
 }
 
-async function answer(service: Service, incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+async function handleRequest(service: Service, incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
   const { origin } = incoming.headers;
-  // Any page in the user's browser can send requests here; only those of this machine's own pages count.
-  if (origin !== undefined && !isLocalPage(origin, service.controls.world.origin)) {
+  // Any site open in the developer's browser can send requests here, so only local origins are accepted.
+  if (origin !== undefined && !isLocalOrigin(origin, service.controls.world.origin)) {
     outgoing.writeHead(403).end();
     return;
   }
-  if (origin !== undefined) allow(origin, incoming, outgoing);
+  if (origin !== undefined) setCorsHeaders(origin, incoming, outgoing);
   if (incoming.method === 'OPTIONS') {
     outgoing.writeHead(204).end();
     return;
@@ -38,11 +38,11 @@ async function answer(service: Service, incoming: IncomingMessage, outgoing: Ser
   }
 }
 
-function isLocalPage(origin: string, ownOrigin: string): boolean {
+function isLocalOrigin(origin: string, ownOrigin: string): boolean {
   return origin === ownOrigin || (URL.canParse(origin) && LOOPBACK.has(new URL(origin).hostname));
 }
 
-function allow(origin: string, incoming: IncomingMessage, outgoing: ServerResponse): void {
+function setCorsHeaders(origin: string, incoming: IncomingMessage, outgoing: ServerResponse): void {
   outgoing.setHeader('access-control-allow-origin', origin);
   outgoing.setHeader('access-control-expose-headers', 'etag');
   outgoing.setHeader('vary', 'origin');
@@ -54,12 +54,12 @@ function allow(origin: string, incoming: IncomingMessage, outgoing: ServerRespon
 
 async function requestOf(incoming: IncomingMessage): Promise<Request> {
   const { method = 'GET', url = '/', headers } = incoming;
-  const address = new URL(url, `http://${headers.host ?? 'localhost'}`);
+  const fullUrl = new URL(url, `http://${headers.host ?? 'localhost'}`);
   const sent = Object.entries(headers).flatMap(([name, value]): [string, string][] =>
     typeof value === 'string' ? [[name, value]] : [],
   );
   const chunks: Buffer[] = [];
   for await (const chunk of incoming) chunks.push(chunk);
   const body = chunks.length > 0 ? Buffer.concat(chunks) : undefined;
-  return new Request(address, { method, headers: sent, body });
+  return new Request(fullUrl, { method, headers: sent, body });
 }

@@ -9,38 +9,38 @@ import { isGraphQLRequest, readBody } from './base/requests.ts';
 import { json } from './base/responses.ts';
 import { createRouter } from './base/router.ts';
 import { createWorld } from './base/world.ts';
-import { answerControl, CONTROL_PATH, Controls } from './controls.ts';
+import { handleControlRequest, CONTROL_PATH, Controls } from './controls.ts';
 import { CONTENT_PATH, GATEWAY_PATH, MAIN_PATH, routesOf } from './endpoints.ts';
-import { answerTypeface, TYPEFACE_PATH } from './pages/typeface.ts';
+import { serveFont, FONT_PATH } from './pages/fonts.ts';
 import { DEFAULT_ORIGIN } from './settings.ts';
-import { addReadyCreators } from './story/creators.ts';
+import { addSeedCreators } from './story/creators.ts';
 
 export type ServiceOptions = {
-  /** The address under which the service is reached, without a slash at the end. */
+  /** The service's base URL, without a trailing slash. */
   origin?: string;
-  /** Text of the GraphQL schema. If not given it is the project's, and the working directory must be the project's. */
+  /** The schema's SDL. Defaults to the app's schema, read relative to the working directory. */
   schema?: string;
 };
 
 export type Service = {
-  /** Takes what the platform's `fetch` takes, and answers without a port. */
+  /** A drop-in `fetch` that handles requests in-process, without a port. */
   fetch: (input: string | URL | Request, init?: RequestInit) => Promise<Response>;
   controls: Controls;
 };
 
 const PROTECTED_GRAPHQL = new Set([MAIN_PATH, GATEWAY_PATH]);
 
-/** One service with its own state, clock and record of what it was sent. */
+/** Creates an instance with its own state, clock and request log. */
 export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOptions = {}): Service {
-  const graphql = schema ? createGraphQLEndpoint(schema, areas, routesOf) : usualEndpoint();
+  const graphql = schema ? createGraphQLEndpoint(schema, areas, routesOf) : defaultEndpoint();
   const findRoute = createRouter(areas);
   const controls = new Controls(() => {
     const world = createWorld(origin);
-    addReadyCreators(world.people, world.clock.now());
+    addSeedCreators(world.people, world.clock.now());
     return world;
   });
 
-  async function answer(call: Call): Promise<Response> {
+  async function handle(call: Call): Promise<Response> {
     const { pathname } = call.url;
     if (PROTECTED_GRAPHQL.has(pathname)) call.requireUser();
     if (PROTECTED_GRAPHQL.has(pathname) || pathname === CONTENT_PATH) {
@@ -48,7 +48,7 @@ export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOption
       return graphql(call.body, call);
     }
     const found = findRoute(call.request.method, pathname);
-    if (!found) throw new Refusal(404, 'NOT_FOUND', `Nothing answers ${call.operation}`);
+    if (!found) throw new Refusal(404, 'NOT_FOUND', `No route for ${call.operation}`);
     call.params = found.params;
     const result = await found.route(call);
     return result instanceof Response ? result : json(result ?? {});
@@ -59,36 +59,37 @@ export function createService({ origin = DEFAULT_ORIGIN, schema }: ServiceOption
     async fetch(input, init) {
       const request = new Request(input, init);
       const call = new Call(controls.world, request, await readBody(request));
-      // The controls and their looks are within reach whatever was done to the network.
+      // The controls and their fonts bypass simulated faults, so that they work while "offline".
       const { pathname } = call.url;
-      if (pathname.startsWith(CONTROL_PATH)) return refusalsAnswered(call, async () => answerControl(controls, call));
-      if (pathname.startsWith(TYPEFACE_PATH)) return refusalsAnswered(call, answerTypeface);
-      return recorded(call, answer);
+      if (pathname.startsWith(CONTROL_PATH))
+        return withErrorResponses(call, async () => handleControlRequest(controls, call));
+      if (pathname.startsWith(FONT_PATH)) return withErrorResponses(call, serveFont);
+      return withLogAndFaults(call, handle);
     },
   };
 }
 
 const readSchema = () => readFileSync('src/api/schema.graphql', 'utf8');
 
-let usual: GraphQLEndpoint | undefined;
-/** Shared by all services of a process: it holds none of their state, and takes longest to make. */
-const usualEndpoint = () => (usual ??= createGraphQLEndpoint(readSchema(), areas, routesOf));
+let cachedEndpoint: GraphQLEndpoint | undefined;
+/** Shared by all instances in a process: it is stateless and slow to build. */
+const defaultEndpoint = () => (cachedEndpoint ??= createGraphQLEndpoint(readSchema(), areas, routesOf));
 
-type Answer = (call: Call) => Promise<Response>;
+type Handler = (call: Call) => Promise<Response>;
 
-/** Keeps a record of the request, and lets what is planned for it happen first. */
-async function recorded(call: Call, answer: Answer): Promise<Response> {
+/** Logs the request, and applies any fault that is pending for it. */
+async function withLogAndFaults(call: Call, handle: Handler): Promise<Response> {
   const { faults, journal } = call.world;
   const entry = entryOf(call);
   journal.add(entry);
-  const response = await faults.intercept(entry, () => refusalsAnswered(call, answer));
+  const response = await faults.intercept(entry, () => withErrorResponses(call, handle));
   entry.status = response.status;
   return response;
 }
 
-async function refusalsAnswered(call: Call, answer: Answer): Promise<Response> {
+async function withErrorResponses(call: Call, handle: Handler): Promise<Response> {
   try {
-    return await answer(call);
+    return await handle(call);
   } catch (error) {
     if (error instanceof Refusal)
       return json({ code: error.status, message: error.message, errors: error.extensions.fields }, error.status);

@@ -1,6 +1,6 @@
 /**
- * Settings with which the app talks to this service, by the names under which it reads them. They are made up and
- * open nothing but the local service.
+ * The app's settings for this service, keyed as the app reads them. The keys are fake and work only with the local
+ * service.
  */
 export const DEFAULT_PORT = 4300;
 export const DEFAULT_ORIGIN = `http://127.0.0.1:${DEFAULT_PORT}`;
@@ -25,7 +25,7 @@ export const settingsFor = (origin: string) => ({
   INGRESS_API_ENDPOINT: `${origin}/sink/ingress`,
   AMPLITUDE_API_KEY: 'local-service-events',
   AMPLITUDE_GOLDEN_API_KEY: 'local-service-schema-events',
-  /** With its scheme and path: the real service has a bare domain, which means https and no path. */
+  /** Includes scheme and path. The real value is a bare domain, which implies https. */
   AUTH0_DOMAIN: `${origin}/identity`,
   AUTH0_CLIENT_ID: CLIENT_ID,
   AUTH0_AUDIENCE_URL: audienceOf(origin),

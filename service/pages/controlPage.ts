@@ -10,38 +10,38 @@ import { page } from './page.ts';
 
 const HOUR = 60 * 60 * 1000;
 
-/** What tests can do to the service, as buttons. */
+/** The service's controls as a page of buttons. */
 export function controlPage(world: World): string {
-  const sections = [network, signIn, timeAndData, lastRequests, experiments, shopTab, features].map((draw) =>
-    draw(world),
+  const sections = [network, signIn, timeAndData, lastRequests, experiments, shopTab, features].map((render) =>
+    render(world),
   );
   const content = markup`${panelStyle}<div id="panel">${sections}</div>${panelScript}`;
-  return page('en', 'Controls', 'Try the app on a bad day, in another week, or with other features.', content);
+  return page('en', 'Controls', 'Simulate network faults, move the clock and change feature flags.', content);
 }
 
-const CONDITIONS = { normal: 'Normal', slow: '3 s late', failing: 'Failing', offline: 'Offline' };
+const CONDITIONS = { normal: 'Normal', slow: 'Slow (3 s)', failing: 'Failing', offline: 'Offline' };
 
 function network(world: World): Markup {
   const { condition: current, planned } = world.faults;
   const conditions = Object.entries(CONDITIONS).map(([condition, label]) =>
     choice(label, 'setNetwork', { condition }, condition === current),
   );
-  const seen = [...new Set(askedByScreens(world).map(({ operation }) => operation))].sort();
-  const field = markup`<label>The next call of
+  const seen = [...new Set(apiRequests(world).map(({ operation }) => operation))].sort();
+  const field = markup`<label>The next request for
     <input name="operation" list="seen" required autocomplete="off" placeholder="an operation, such as getLinks"></label>
     <datalist id="seen">${seen.map((name) => markup`<option value="${name}">`)}</datalist>`;
   const waiting = planned.map(({ kind, fault }) => `${fault.operation} (${kind})`).join(', ');
-  return section('Network', 'How the app’s requests fare from now on.', [
+  return section('Network', 'Delay or fail the app’s requests.', [
     row('Every request', ...conditions),
     row(
       field,
-      button('is 5 s late', 'delay', { milliseconds: 5000 }),
+      button('is delayed 5 s', 'delay', { milliseconds: 5000 }),
       button('is refused', 'refuse'),
-      button('comes back empty', 'refuse', { status: 200, body: { data: {} } }),
-      button('is lost', 'refuse', { network: true }),
+      button('gets an empty response', 'refuse', { status: 200, body: { data: {} } }),
+      button('gets a network error', 'refuse', { network: true }),
       button('loses its response', 'loseResponse'),
     ),
-    ...(waiting ? [row(`Planned: ${waiting}`, button('Clear', 'clearFaults'))] : []),
+    ...(waiting ? [row(`Pending: ${waiting}`, button('Clear', 'clearFaults'))] : []),
   ]);
 }
 
@@ -76,21 +76,21 @@ const timeAndData = ({ clock }: World) =>
       button('+1 day', 'setClock', { advance: 24 * HOUR }),
     ),
     row('Mail that would have been sent', markup`<a href="/mail">Open</a>`),
-    row('Forget every change and sign-in', button('Reset', 'reset')),
+    row('Reset all data and sessions', button('Reset', 'reset')),
   ]);
 
-const FLAGS_HINT = 'The app asks again when you return to it.';
+const FLAGS_HINT = 'The app refetches flags when it returns to the foreground.';
 
 function features(world: World): Markup {
   const gates = Object.values(readFlags(world)).flatMap((project) => Object.entries(project.gates));
   const rows = gates.map(([name, isOn]) => row(name, toggle(name, 'setFlags', { gates: { [name]: !isOn } }, isOn)));
-  return section('Features', FLAGS_HINT, rows);
+  return section('Feature flags', FLAGS_HINT, rows);
 }
 
 function experiments(world: World): Markup {
   const served = new Map(Object.values(readFlags(world)).flatMap((project) => Object.entries(project.configs)));
   const rows = Object.entries(KNOWN_VALUES).map(([name, values]) => configRow(name, values, served.get(name)));
-  return section('Experiments and settings', FLAGS_HINT, rows);
+  return section('Experiments and configs', FLAGS_HINT, rows);
 }
 
 type Config = Record<string, unknown>;
@@ -105,18 +105,18 @@ function configRow(name: string, values: Record<string, Config>, served: Config 
 }
 
 const shopTab = () =>
-  section('Shop tab', 'Shows after a reload, on a device where the tab was never pressed: take a private window.', [
-    row('Advertises', ...TAB_BADGES.map((badge) => button(badge, 'advertiseShop', { badge }))),
+  section('Shop tab', 'Shows after a reload, only if the tab was never pressed on this device: use a private window.', [
+    row('Badge', ...TAB_BADGES.map((badge) => button(badge, 'advertiseShop', { badge }))),
   ]);
 
 function lastRequests(world: World): Markup {
-  const rows = askedByScreens(world).slice(-12).reverse().map(sentRow);
-  return section('Last requests', rows.length > 0 ? 'Without events, flags and pictures.' : 'None yet.', rows);
+  const rows = apiRequests(world).slice(-12).reverse().map(sentRow);
+  return section('Last requests', rows.length > 0 ? 'Excludes events, flags and images.' : 'None yet.', rows);
 }
 
-const askedByScreens = ({ journal }: World): Sent[] =>
+const apiRequests = ({ journal }: World): Sent[] =>
   journal.read().filter(({ path }) => !/^\/(sink|flags|ip|pictures|drawings)\b/.test(path));
 
 const sentRow = ({ operation, status, at }: Sent) =>
   markup`<p class="row sent"><span>${operation}</span>
-    <small class="${status !== null && status >= 400 && 'problem'}">${String(status ?? 'no answer')} · ${at.slice(11, 19)}</small></p>`;
+    <small class="${status !== null && status >= 400 && 'problem'}">${String(status ?? 'no response')} · ${at.slice(11, 19)}</small></p>`;

@@ -3,7 +3,7 @@ import { markup, Markup } from './markup.ts';
 export const section = (title: string, hint: string, rows: Markup[]) =>
   markup`<section class="card"><div><h2>${title}</h2><p class="hint">${hint}</p></div>${rows}</section>`;
 
-/** Whatever is typed into a field of the row goes along with the button that is pressed. */
+/** Each row is a form: its inputs are submitted with the pressed button. */
 export const row = (label: string | Markup, ...buttons: Markup[]) =>
   markup`<form class="row" method="post"><span>${label}</span><span class="buttons">${buttons}</span></form>`;
 
@@ -12,11 +12,11 @@ const action = (control: string, input: object) => markup`name="do" value="${JSO
 export const button = (label: string, control: string, input: object = {}) =>
   markup`<button ${action(control, input)}>${label}</button>`;
 
-/** One of several buttons, of which the one that holds stands out. */
+/** A button in a group of options. The selected one is highlighted. */
 export const choice = (label: string, control: string, input: object, isChosen: boolean) =>
   markup`<button ${action(control, input)} aria-pressed="${String(isChosen)}">${label}</button>`;
 
-/** `input` is what pressing it sends: the opposite of how it stands. */
+/** `input` is sent on press, so it must hold the opposite of `isOn`. */
 export const toggle = (label: string, control: string, input: object, isOn: boolean) =>
   markup`<button ${action(control, input)} role="switch" aria-checked="${String(isOn)}" aria-label="${label}"></button>`;
 
@@ -49,16 +49,16 @@ main { max-width: 1240px; }
 .row button[aria-checked='true'] { background: var(--button); border-color: var(--button); justify-content: end; }
 </style>`);
 
-/** A press changes the page where it stands, and leaves the keyboard on the button. */
+/** Submits without a page load, and keeps the focus on the pressed button. */
 export const panelScript = new Markup(`<script>
 addEventListener('submit', async (event) => {
   event.preventDefault();
   const buttons = () => [...document.querySelectorAll('#panel button')];
   const pressed = buttons().indexOf(event.submitter);
   const body = new URLSearchParams(new FormData(event.target, event.submitter));
-  const answer = await fetch(location.pathname, { method: 'POST', body });
-  if (!answer.ok) return alert((await answer.json()).message);
-  const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+  const response = await fetch(location.pathname, { method: 'POST', body });
+  if (!response.ok) return alert((await response.json()).message);
+  const page = new DOMParser().parseFromString(await response.text(), 'text/html');
   document.getElementById('panel').replaceWith(page.getElementById('panel'));
   buttons()[pressed]?.focus({ preventScroll: true });
 });

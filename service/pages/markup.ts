@@ -1,4 +1,4 @@
-/** Text that is safe to stand in a page. */
+/** HTML that is safe to insert without escaping. */
 export class Markup {
   readonly text: string;
   constructor(text: string) {
@@ -8,12 +8,12 @@ export class Markup {
 
 type Part = string | Markup | Markup[] | false | null;
 
-/** Builds markup; whatever is put in as plain text is escaped. */
+/** Template tag for HTML. Interpolated strings are escaped. */
 export function markup(texts: TemplateStringsArray, ...parts: Part[]): Markup {
-  return new Markup(texts.reduce((page, text, index) => page + written(parts[index - 1] ?? null) + text));
+  return new Markup(texts.reduce((page, text, index) => page + serialise(parts[index - 1] ?? null) + text));
 }
 
-function written(part: Part): string {
+function serialise(part: Part): string {
   if (part === null || part === false) return '';
   if (part instanceof Markup) return part.text;
   if (Array.isArray(part)) return part.map(({ text }) => text).join('');

@@ -1,4 +1,4 @@
-import { fontFaces } from './typeface.ts';
+import { fontFaces } from './fonts.ts';
 
 export const style = `
 ${fontFaces}

@@ -1,37 +1,36 @@
-/** Chance that falls the same way in every run: a number from 0 up to, but not including, 1 for what it is asked about. */
-export function chance(...about: (string | number)[]): number {
+/** A deterministic pseudo-random number in [0, 1), hashed from the seed values. */
+export function chance(...seed: (string | number)[]): number {
   let hash = 2166136261;
-  for (const character of about.join('|')) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 16777619);
-  // Texts that differ in their last letter only would otherwise have much the same luck.
+  for (const character of seed.join('|')) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 16777619);
+  // Mixes the bits; otherwise seeds that differ only in their last character would give similar numbers.
   hash = Math.imul(hash ^ (hash >>> 16), 2246822507);
   hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
   return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
 }
 
-export const between = (least: number, most: number, ...about: (string | number)[]) =>
-  least + (most - least) * chance(...about);
+export const between = (min: number, max: number, ...seed: (string | number)[]) => min + (max - min) * chance(...seed);
 
-export const wholeBetween = (least: number, most: number, ...about: (string | number)[]) =>
-  Math.floor(between(least, most + 1, ...about));
+export const intBetween = (min: number, max: number, ...seed: (string | number)[]) =>
+  Math.floor(between(min, max + 1, ...seed));
 
-export function pick<Item>(from: readonly [Item, ...Item[]], ...about: (string | number)[]): Item {
-  return from[Math.floor(chance(...about) * from.length)] ?? from[0];
+export function pick<Item>(from: readonly [Item, ...Item[]], ...seed: (string | number)[]): Item {
+  return from[Math.floor(chance(...seed) * from.length)] ?? from[0];
 }
 
-/** A whole number that is the given one on average. */
-export const roundedByChance = (value: number, ...about: (string | number)[]) => Math.floor(value + chance(...about));
+/** Rounds up or down at random, so that the average equals `value`. */
+export const roundedByChance = (value: number, ...seed: (string | number)[]) => Math.floor(value + chance(...seed));
 
-/** Divides a count by weight into whole numbers that add up to it again. */
-export function divide(count: number, weights: readonly number[], ...about: (string | number)[]): number[] {
-  const whole = weights.reduce((sum, weight) => sum + weight, 0);
-  const offset = chance(...about);
-  let reached = 0;
-  let given = 0;
+/** Splits a count by weight into integers that add up to the count. */
+export function divide(count: number, weights: readonly number[], ...seed: (string | number)[]): number[] {
+  const totalWeight = weights.reduce((sum, weight) => sum + weight, 0);
+  const offset = chance(...seed);
+  let cumulative = 0;
+  let assigned = 0;
   return weights.map((weight, index) => {
-    reached += weight;
-    const upTo = index === weights.length - 1 ? count : Math.floor((reached / whole) * count + offset);
-    const part = Math.min(upTo, count) - given;
-    given += part;
+    cumulative += weight;
+    const upTo = index === weights.length - 1 ? count : Math.floor((cumulative / totalWeight) * count + offset);
+    const part = Math.min(upTo, count) - assigned;
+    assigned += part;
     return part;
   });
 }

@@ -22,8 +22,8 @@ type Creator = {
   }[];
 };
 
-/** Whom the log-in page offers, in this order. */
-export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
+/** The creators that the log-in page offers, in this order. */
+export const SEED_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
   potter: {
     email: 'maya@example.com',
     username: 'mayamakes',
@@ -102,25 +102,29 @@ export const READY_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
   },
 };
 
-export function addReadyCreators(people: People, now: Date): void {
-  for (const creator of Object.values(READY_CREATORS)) addCreator(people, now, creator);
+export function addSeedCreators(people: People, now: Date): void {
+  for (const creator of Object.values(SEED_CREATORS)) addCreator(people, now, creator);
 }
 
-type Wanted = {
+type CreatorOptions = {
   story: Story;
-  /** How many links the page begins with; as many as the story tells, unless given. */
+  /** The number of seeded links. Defaults to the story's own. */
   links?: number;
 };
 
-/** Somebody nobody else uses, with the story of a ready creator: journeys that run side by side have one each. */
-export function addFreshCreator(people: People, now: Date, { story, links }: Wanted): { user: User; password: string } {
+/** Creates a unique user with a seeded creator's data, so that parallel journeys share no state. */
+export function addFreshCreator(
+  people: People,
+  now: Date,
+  { story, links }: CreatorOptions,
+): { user: User; password: string } {
   const name = `${story}${randomUUID().slice(0, 8)}`;
   const email = `${name}@example.com`;
   const password = randomBytes(9).toString('base64url');
   const user =
     story === 'empty'
       ? people.addUser({ email, username: name, realName: 'New Creator' })
-      : addCreator(people, now, renamed(READY_CREATORS[story], name, email));
+      : addCreator(people, now, renamed(SEED_CREATORS[story], name, email));
   for (const account of user.accounts) account.linkCount = links;
   setPassword(user, password);
   return { user, password };

@@ -1,4 +1,4 @@
-/** A calendar day as YYYY-MM-DD, whatever the time zone: texts that sort and compare. */
+/** A calendar day as YYYY-MM-DD, without a time zone. Can be compared and sorted as a string. */
 export type Day = string;
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -3,8 +3,8 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { BACKGROUND_STYLES, BUTTON_STYLES, FONT_STYLES, THEME_KEYS } from '../appearance/options.ts';
-import { themeLooks } from '../appearance/themeLooks.ts';
 import { CUSTOM_THEME } from '../appearance/themes.ts';
+import { themeStyles } from '../appearance/themeStyles.ts';
 import { pageOf, type Page } from './page.ts';
 
 const CAUSES = [
@@ -21,18 +21,18 @@ const WARNINGS = ['eighteenPlus', 'generic', 'moderated', 'twentyFivePlus', 'twe
 
 const upTo = (length: number) => v.pipe(v.string(), v.maxLength(length, `At most ${length} characters`));
 const matching = (pattern: RegExp, message: string) => v.pipe(v.string(), v.regex(pattern, message));
-const oneOf = (known: Set<string>) =>
+const oneOf = (allowed: Set<string>) =>
   v.pipe(
     v.string(),
-    v.check((value) => known.has(value), 'Unknown value'),
+    v.check((value) => allowed.has(value), 'Unknown value'),
   );
 const colour = matching(/^(#([\da-f]{3}|[\da-f]{6}))?$/i, 'No colour such as #FFFFFF');
-const address = matching(/^(https?:\/\/\S+)?$/, 'No web address');
+const webUrl = matching(/^(https?:\/\/\S+)?$/, 'No web address');
 
 export const PageTitle = upTo(30);
 export const Bio = upTo(80);
 
-/** The account's fields by the names that the request gives them, with what may stand in them. */
+/** The account's fields, named as in the request body. */
 const AccountFields = v.partial(
   v.strictObject({
     meta_title: upTo(255),
@@ -49,7 +49,7 @@ const AccountFields = v.partial(
     avatar_mode: v.picklist(['CIRCLE_SMALL', 'CIRCLE_MEDIUM', 'HERO']),
     background_style: oneOf(BACKGROUND_STYLES),
     background_color: colour,
-    background_image: v.nullable(address),
+    background_image: v.nullable(webUrl),
     background_hero_color: colour,
     luminance: v.picklist(['dark', 'light', '']),
     button_style: oneOf(BUTTON_STYLES),
@@ -61,7 +61,7 @@ const AccountFields = v.partial(
     white_label: v.picklist([0, 1]),
     page_title: PageTitle,
     description: Bio,
-    custom_avatar: address,
+    custom_avatar: webUrl,
   }),
 );
 type AccountFields = v.InferOutput<typeof AccountFields>;
@@ -71,7 +71,7 @@ const AccountUpdate = v.strictObject({
   facebook_pixel_token: v.optional(v.string()),
 });
 
-/** PUT /account/:id. Changes the fields that are given, all of them or, when one can't be taken, none. */
+/** PUT /account/:id. Applies the given fields atomically: if one is invalid, none is changed. */
 export function updateAccount(call: Call): void {
   const account = call.ownAccount(Number(call.params.id));
   const update = v.safeParse(AccountUpdate, call.body);
@@ -79,16 +79,16 @@ export function updateAccount(call: Call): void {
   const { account: fields, facebook_pixel_token: token } = update.output;
   const page = pageOf(call, account);
   if (fields.colourway !== undefined && fields.colourway !== CUSTOM_THEME)
-    Object.assign(page, themeLooks(fields.colourway));
+    Object.assign(page, themeStyles(fields.colourway));
   Object.assign(page, changesOf(fields, page));
-  nameAccount(account, fields);
+  setTitleAndBio(account, fields);
   if (token !== undefined) page.hasFacebookToken = token !== '' && page.facebookPixelId !== '';
 }
 
 const reasonsOf = (issues: v.BaseIssue<unknown>[]) =>
   Object.fromEntries(issues.map((issue) => [v.getDotPath(issue)?.split('.').at(-1) ?? 'body', issue.message]));
 
-function nameAccount(account: Account, { page_title: title, description }: AccountFields): void {
+function setTitleAndBio(account: Account, { page_title: title, description }: AccountFields): void {
   account.pageTitle = title ?? account.pageTitle;
   account.description = description ?? account.description;
 }
@@ -101,7 +101,7 @@ function changesOf(fields: AccountFields, page: Page): Partial<Page> {
     causeBanner: fields.cause_banner,
     contentWarning: fields.content_warning,
     facebookPixelId: fields.facebook_pixel_id,
-    // A token belongs to the pixel that it was given for.
+    // Changing the pixel id invalidates its token.
     hasFacebookToken:
       fields.facebook_pixel_id === undefined || fields.facebook_pixel_id === page.facebookPixelId ? undefined : false,
     googleAnalyticsId: fields.google_analytics_id,

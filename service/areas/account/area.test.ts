@@ -9,7 +9,7 @@ const PAGE = `{
   appearanceSettings { backgroundStyle backgroundColor luminance buttonStyle fontStyle }
 }`;
 
-it('changes the fields that are given, each seen by the next query', async () => {
+it('updates the given fields, and the next query returns them', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const { id } = await maya.account();
   const fields = {
@@ -36,7 +36,7 @@ it('changes the fields that are given, each seen by the next query', async () =>
     font_style: 'lora',
   };
   expect(await maya.rest('PUT', `/account/${id}`, { account: fields })).toBe(200);
-  expect(await maya.ask(PAGE)).toEqual({
+  expect(await maya.graphql(PAGE)).toEqual({
     currentUser: {
       selectedAccount: {
         pageTitle: 'Maya',
@@ -70,20 +70,20 @@ it.each([
   ['a meta title of 256 characters', { account: { description: 'New', meta_title: 'x'.repeat(256) } }],
   ['a pixel id with letters', { account: { description: 'New', facebook_pixel_id: '12a' } }],
   ['an unknown theme', { account: { description: 'New', colourway: 'no-such-theme' } }],
-  ['a field that there isn’t', { account: { description: 'New', pageTitle: 'Maya' } }],
+  ['an unknown field', { account: { description: 'New', pageTitle: 'Maya' } }],
 ])('refuses %s, and then changes nothing', async (_what, body) => {
   const maya = callerOf(createService(), 'maya@example.com');
   const { id } = await maya.account();
-  const before = await maya.ask(PAGE);
+  const before = await maya.graphql(PAGE);
   expect(await maya.rest('PUT', `/account/${id}`, body)).toBe(422);
-  expect(await maya.ask(PAGE)).toEqual(before);
+  expect(await maya.graphql(PAGE)).toEqual(before);
 });
 
-it('knows a pixel’s token only as long as the pixel stays', async () => {
+it('drops a pixel’s token when the pixel id changes', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const { id } = await maya.account();
   const check = async () =>
-    (await maya.ask('{ checkFacebookPixelId(pixelId: "77") { isTokenValid } }')).checkFacebookPixelId.isTokenValid;
+    (await maya.graphql('{ checkFacebookPixelId(pixelId: "77") { isTokenValid } }')).checkFacebookPixelId.isTokenValid;
   await maya.rest('PUT', `/account/${id}`, { account: { facebook_pixel_id: '77' }, facebook_pixel_token: 'secret' });
   expect(await check()).toBe(true);
   await maya.rest('PUT', `/account/${id}`, { account: { facebook_pixel_id: '78' } });
@@ -91,12 +91,12 @@ it('knows a pixel’s token only as long as the pixel stays', async () => {
   expect(await check()).toBe(false);
 });
 
-it('lets a user reach own accounts only, and none that is disabled', async () => {
+it('denies access to other users’ accounts and to disabled ones', async () => {
   const service = createService();
   const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
   const foreign = await maya.account();
-  const { accounts } = (await theo.ask('{ currentUser { accounts { id username status } } }')).currentUser;
-  const choose = (id: number) => theo.ask('mutation ($id: Int!) { switchAccount(id: $id) { username } }', { id });
+  const { accounts } = (await theo.graphql('{ currentUser { accounts { id username status } } }')).currentUser;
+  const choose = (id: number) => theo.graphql('mutation ($id: Int!) { switchAccount(id: $id) { username } }', { id });
 
   await expect(choose(foreign.id)).rejects.toThrow('NOT_FOUND');
   expect(await theo.rest('PUT', `/account/${foreign.id}`, { account: { page_title: 'Mine' } })).toBe(404);
@@ -108,13 +108,13 @@ it('lets a user reach own accounts only, and none that is disabled', async () =>
   expect((await theo.account()).username).toBe(accounts[1].username);
 });
 
-it('leads somebody new from no account to the first one, and no further', async () => {
+it('lets a new user create a first account, but not a second', async () => {
   const service = createService();
   const { email, username } = service.controls.addCreator({ story: 'empty' });
   const creator = callerOf(service, email);
   expect(await creator.account()).toBeNull();
   const create = (verticals: string[]) =>
-    creator.ask(
+    creator.graphql(
       'mutation ($account: CreateAccountInput!) { createAccount(account: $account) { user { selectedAccount { username } } } }',
       {
         account: { email, username, verticals, verticalsVersion: 2, verticalsOther: '' },
@@ -125,17 +125,18 @@ it('leads somebody new from no account to the first one, and no further', async 
   await expect(create(['creative', ''])).rejects.toThrow('FORBIDDEN');
 });
 
-it('believes an email address only after its own link was followed', async () => {
+it('verifies an email address only through the link that was sent to it', async () => {
   const service = createService();
   const ines = callerOf(service, 'ines@example.com');
-  const isVerified = async () => (await ines.ask('{ currentUser { isEmailVerified } }')).currentUser.isEmailVerified;
+  const isVerified = async () =>
+    (await ines.graphql('{ currentUser { isEmailVerified } }')).currentUser.isEmailVerified;
   const linkInMail = async () => {
     const inbox = await (await service.fetch('http://127.0.0.1:4300/mail')).text();
     return new URL((/href="([^"]+verify-email[^"]+)"/.exec(inbox)?.[1] ?? '').replaceAll('&#38;', '&'));
   };
   const follow = async ({ searchParams }: URL) =>
     (
-      await ines.ask(
+      await ines.graphql(
         'mutation ($assertion: String!, $username: String!) { verifyEmail(assertion: $assertion, username: $username) { success } }',
         {
           assertion: searchParams.get('assertion'),
@@ -146,7 +147,7 @@ it('believes an email address only after its own link was followed', async () =>
 
   expect(await ines.rest('POST', '/request-verification-email')).toBe(200);
   const first = await linkInMail();
-  await ines.ask('mutation { updateUser(input: { email: "ines@new.example" }) { success } }');
+  await ines.graphql('mutation { updateUser(input: { email: "ines@new.example" }) { success } }');
   expect(await follow(first)).toBe(false);
   expect(await isVerified()).toBe(false);
   expect(await follow(await linkInMail())).toBe(true);

@@ -10,17 +10,17 @@ import { confirmEmail, sendVerificationEmail, verificationPage } from './emailVe
 import { pageOf, type Page } from './page.ts';
 import { checkValue, isEmailAddress } from './siteChecks.ts';
 
-/** Users who came through another company have neither a password nor an address of their own choice here. */
-const hasOwnLogIn = ({ signupMethod }: User) => signupMethod === 'Username-Password-Authentication';
+/** Users who signed up through a third-party provider have no password here and can't change their e-mail address. */
+const hasPasswordLogIn = ({ signupMethod }: User) => signupMethod === 'Username-Password-Authentication';
 const hasPhoneLogIn = ({ signupMethod }: User) => signupMethod === 'sms';
 
-/** A field of the account that its page holds. */
-const ofPage =
+/** Creates a resolver for an Account field that is stored in the page settings. */
+const pageField =
   (read: (page: Page) => unknown) =>
   (account: Account, _args: object, call: Call): unknown =>
     read(pageOf(call, account));
 
-/** The signed-in user with the accounts and their page settings. */
+/** The signed-in user, their accounts and the accounts' page settings. */
 export const account: Area = {
   queries: {
     currentUser: (_args, { user }) => user,
@@ -53,28 +53,28 @@ export const account: Area = {
   types: {
     User: {
       isAccountOwner: () => true,
-      canChangeEmail: hasOwnLogIn,
-      canResetPassword: (user: User) => hasOwnLogIn(user) || hasPhoneLogIn(user),
+      canChangeEmail: hasPasswordLogIn,
+      canResetPassword: (user: User) => hasPasswordLogIn(user) || hasPhoneLogIn(user),
     },
     Account: {
-      profilePictureUrl: ofPage(({ picture }) => picture || null),
-      avatarMode: ofPage(({ avatarMode }) => avatarMode),
+      profilePictureUrl: pageField(({ picture }) => picture || null),
+      avatarMode: pageField(({ avatarMode }) => avatarMode),
       avatarModes: () => ['CIRCLE_SMALL', 'HERO'],
-      isStoreTabEnabled: ofPage(({ isStoreTabEnabled }) => isStoreTabEnabled),
-      defaultProfilePage: ofPage(({ defaultProfilePage }) => defaultProfilePage),
-      isLogoVisible: ofPage(({ isLogoVisible }) => isLogoVisible),
-      theme: ofPage(({ theme }) => ({ key: theme })),
-      causeBanner: ofPage(({ causeBanner }) => causeBanner),
-      donationsActive: ofPage(({ donationsActive }) => donationsActive),
-      contentWarning: ofPage(({ contentWarning }) => contentWarning),
-      facebookPixelId: ofPage(({ facebookPixelId }) => facebookPixelId),
-      googleAnalyticsId: ofPage(({ googleAnalyticsId }) => googleAnalyticsId),
-      utmParameter: ofPage(({ utmActive, utmMedium, utmSource }) => ({
+      isStoreTabEnabled: pageField(({ isStoreTabEnabled }) => isStoreTabEnabled),
+      defaultProfilePage: pageField(({ defaultProfilePage }) => defaultProfilePage),
+      isLogoVisible: pageField(({ isLogoVisible }) => isLogoVisible),
+      theme: pageField(({ theme }) => ({ key: theme })),
+      causeBanner: pageField(({ causeBanner }) => causeBanner),
+      donationsActive: pageField(({ donationsActive }) => donationsActive),
+      contentWarning: pageField(({ contentWarning }) => contentWarning),
+      facebookPixelId: pageField(({ facebookPixelId }) => facebookPixelId),
+      googleAnalyticsId: pageField(({ googleAnalyticsId }) => googleAnalyticsId),
+      utmParameter: pageField(({ utmActive, utmMedium, utmSource }) => ({
         isActive: utmActive,
         medium: utmMedium,
         source: utmSource,
       })),
-      pageMeta: ofPage(({ metaTitle, metaDescription }) => ({ title: metaTitle, description: metaDescription })),
+      pageMeta: pageField(({ metaTitle, metaDescription }) => ({ title: metaTitle, description: metaDescription })),
       intercomHash: ({ uuid }: Account, { platform = 'web' }: { platform?: string }) =>
         createHmac('sha256', `local help centre, ${platform}`).update(uuid).digest('hex'),
     },
@@ -116,7 +116,7 @@ function updateUser({ input: { name, email } }: { input: { name?: string; email?
 }
 
 function changeEmail(world: Call['world'], user: User, email: string): void {
-  if (!hasOwnLogIn(user)) throw forbidden('This address comes from another company');
+  if (!hasPasswordLogIn(user)) throw forbidden('This address comes from another company');
   if (!isEmailAddress(email)) throw invalid({ email: 'Please enter a valid email address' });
   if (![undefined, user].includes(world.people.userByEmail(email)))
     throw invalid({ email: 'This email address is taken' });
@@ -131,7 +131,7 @@ function requestPasswordReset(
 ) {
   if (username !== user.username) throw notFound('User');
   if (hasPhoneLogIn(user)) throw new Refusal(403, 'OTP_USER_CANT_RESET_PASSWORD_REQUEST', 'This user has no password');
-  if (!hasOwnLogIn(user)) return { result: 'ERROR' };
+  if (!hasPasswordLogIn(user)) return { result: 'ERROR' };
   sendMail(world, user, { subject: 'Reset your password', text: 'Somebody, hopefully you, asked for a new password.' });
   return { result: 'SUCCESS' };
 }

@@ -8,10 +8,10 @@ import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 import { sendMail } from '../mail/outbox.ts';
 
-type Asked = { user: User; email: string };
+type PendingVerification = { user: User; email: string };
 
-/** Whose address each link that is under way proves. */
-const assertionsOf = worldState(() => new Map<string, Asked>());
+/** Verification links that were sent and not yet used, by their assertion. */
+const assertionsOf = worldState(() => new Map<string, PendingVerification>());
 
 export function sendVerificationEmail(world: World, user: User): void {
   const assertion = randomBytes(18).toString('base64url');
@@ -20,20 +20,20 @@ export function sendVerificationEmail(world: World, user: User): void {
   sendMail(world, user, {
     subject: 'Verify your email address',
     text: 'Follow the link and we know that this address is yours.',
-    link: { title: 'Verify my address', address: `${world.origin}/site/verify-email?${query}` },
+    link: { title: 'Verify my address', url: `${world.origin}/site/verify-email?${query}` },
   });
 }
 
-/** A link proves the address that it was sent to, once, and no other that the user has moved to since. */
+/** A link works once, and only while the user still has the e-mail address that it was sent to. */
 export function confirmEmail(world: World, { assertion, username }: { assertion: string; username: string }): boolean {
-  const asked = assertionsOf(world).get(assertion);
-  if (!asked || asked.user.username !== username || asked.user.email !== asked.email) return false;
+  const pending = assertionsOf(world).get(assertion);
+  if (!pending || pending.user.username !== username || pending.user.email !== pending.email) return false;
   assertionsOf(world).delete(assertion);
-  asked.user.isEmailVerified = true;
+  pending.user.isEmailVerified = true;
   return true;
 }
 
-/** The same link in a browser, where no app takes it over. */
+/** Handles the verification link when it opens in a browser instead of the app. */
 export function verificationPage({ world, url }: Call): Response {
   const { assertion = '', username = '' } = Object.fromEntries(url.searchParams);
   const isConfirmed = confirmEmail(world, { assertion, username });

@@ -1,10 +1,10 @@
 import type { Account, Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { themeLooks } from '../appearance/themeLooks.ts';
+import { themeStyles } from '../appearance/themeStyles.ts';
 import { pictureUrl } from '../pictures/area.ts';
 
-/** How an account's public page looks and what it tells others, apart from its links. Title and bio are the account's. */
+/** The appearance, SEO and tracking settings of a public page. Title and bio are stored on the account. */
 export type Page = {
   picture: string;
   avatarMode: string;
@@ -47,18 +47,18 @@ export const pageOf = accountState(seedPage);
 
 function seedPage(account: Account, world: World): Page {
   const theme = THEME_OF[account.story];
-  const isGrown = account.story === 'potter' || account.story === 'musician';
+  const isEstablished = account.story === 'potter' || account.story === 'musician';
   return {
-    // Whoever hasn't got round to a title hasn't got round to a picture either.
-    picture: isGrown && account.pageTitle ? pictureUrl(world, `portrait-${account.username}`) : '',
+    // Accounts seeded without a title have no picture either.
+    picture: isEstablished && account.pageTitle ? pictureUrl(world, `portrait-${account.username}`) : '',
     avatarMode: 'CIRCLE_SMALL',
     theme,
-    ...themeLooks(theme),
+    ...themeStyles(theme),
     backgroundImage: null,
     backgroundHeroColor: '',
     isLogoVisible: account.story !== 'potter',
-    metaTitle: isGrown ? `${account.pageTitle || account.username} | Corvessa` : '',
-    metaDescription: isGrown ? account.description : '',
+    metaTitle: isEstablished ? `${account.pageTitle || account.username} | Corvessa` : '',
+    metaDescription: isEstablished ? account.description : '',
     donationsActive: false,
     causeBanner: null,
     contentWarning: null,

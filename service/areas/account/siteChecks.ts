@@ -11,7 +11,7 @@ const isPhoneNumber = (text: string) => /^\+[1-9]\d{6,14}$/.test(text.replace(/[
 const checkPhone: Check = (value) =>
   isPhoneNumber(value) ? null : 'Please enter a phone number with its country code';
 
-/** What is wrong with a value, by the path under which the public site is asked. */
+/** Validators by their path under /site/validate/. Each returns an error message, or null. */
 const CHECKS: Record<string, { field: string; check: Check }> = {
   email: {
     field: 'email',
@@ -28,14 +28,14 @@ function checkUsername(value: string, world: World): string | null {
   return world.people.isUsernameTaken(value) ? 'This username is taken' : null;
 }
 
-const Asked = v.record(v.string(), v.unknown());
+const Body = v.record(v.string(), v.unknown());
 
-/** Always an answer, never an error: the form shows the message beside its field. */
+/** An invalid value also gets status 200: the form shows the message beside its field. */
 export function checkValue({ world, params: { rest = '' }, body }: Call): Verdict | Response {
-  const known = Object.hasOwn(CHECKS, rest) ? CHECKS[rest] : undefined;
-  if (!known) return new Response(null, { status: 404 });
-  const asked = v.safeParse(Asked, body);
-  const value = asked.success ? asked.output[known.field] : undefined;
-  const message = known.check(typeof value === 'string' ? value : '', world);
+  const entry = Object.hasOwn(CHECKS, rest) ? CHECKS[rest] : undefined;
+  if (!entry) return new Response(null, { status: 404 });
+  const parsed = v.safeParse(Body, body);
+  const value = parsed.success ? parsed.output[entry.field] : undefined;
+  const message = entry.check(typeof value === 'string' ? value : '', world);
   return message === null ? { result: 'pass', message: '' } : { result: 'fail', message };
 }

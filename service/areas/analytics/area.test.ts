@@ -4,7 +4,7 @@ import { callerOf } from '../../testing/caller.ts';
 
 type Counted = { views: { total: number }; clicks: { total: number } };
 
-const FIGURES = `query ($accountId: Int!, $range: Range!) {
+const METRICS = `query ($accountId: Int!, $range: Range!) {
   getAccountAnalytics(account: { accountId: $accountId }, range: $range) {
     overview { totalViews totalClicks timeseries { date totalViews totalClicks } }
     devices { devices { views { total } clicks { total } } }
@@ -16,17 +16,17 @@ const FIGURES = `query ($accountId: Int!, $range: Range!) {
 const today = dayOf(new Date(), 'UTC');
 const range = (start: number, end: number) => ({ start: addDays(today, start), end: addDays(today, end) });
 
-async function figuresOf(service: Service, period: object) {
+async function metricsOf(service: Service, period: object) {
   const maya = callerOf(service, 'maya@example.com');
   const { id: accountId } = await maya.account();
-  return (await maya.ask(FIGURES, { accountId, range: period })).getAccountAnalytics;
+  return (await maya.graphql(METRICS, { accountId, range: period })).getAccountAnalytics;
 }
 
 const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
 
-it('gives figures that add up, whichever way they are asked for', async () => {
+it('returns deterministic metrics that add up across breakdowns and date ranges', async () => {
   const service = createService();
-  const { overview, devices, locations, referrers, links } = await figuresOf(service, range(-40, -11));
+  const { overview, devices, locations, referrers, links } = await metricsOf(service, range(-40, -11));
   expect(overview.totalViews).toBeGreaterThan(1000);
   expect(overview.timeseries).toHaveLength(30);
   for (const parts of [devices.devices, locations.cities, locations.countries, referrers.referrers]) {
@@ -35,21 +35,21 @@ it('gives figures that add up, whichever way they are asked for', async () => {
   }
   expect(sum(links.map(({ clicks }: Counted) => clicks.total))).toBe(overview.totalClicks);
 
-  const [first, second] = [await figuresOf(service, range(-40, -31)), await figuresOf(service, range(-30, -11))];
+  const [first, second] = [await metricsOf(service, range(-40, -31)), await metricsOf(service, range(-30, -11))];
   expect(first.overview.totalClicks + second.overview.totalClicks).toBe(overview.totalClicks);
-  expect(await figuresOf(createService(), range(-40, -11))).toEqual({ overview, devices, locations, referrers, links });
+  expect(await metricsOf(createService(), range(-40, -11))).toEqual({ overview, devices, locations, referrers, links });
 });
 
-it('counts nothing for a new link or a header, and nobody else’s at all', async () => {
+it('counts no clicks for a new link or a header, and refuses another account’s link', async () => {
   const service = createService();
   const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
-  const { addLink } = await maya.ask(
+  const { addLink } = await maya.graphql(
     'mutation { addLink(type: CLASSIC, input: { title: "New", url: "https://new.example" }) { id } }',
   );
-  const { getLinks } = await maya.ask('{ getLinks(numberOfLinks: 50) { items { id type } } }');
+  const { getLinks } = await maya.graphql('{ getLinks(numberOfLinks: 50) { items { id type } } }');
   const header = getLinks.items.find(({ type }: { type: string }) => type === 'HEADER');
   const activity = (caller: typeof maya, { id }: { id: number }) =>
-    caller.ask(
+    caller.graphql(
       `query ($id: Int!) { getActivityByLink(id: $id, startDate: "${addDays(today, -60)}", endDate: "${today}") { lifetime { count } } getClicksTrendByLink(id: $id) { count } }`,
       { id },
     );

@@ -1,9 +1,9 @@
 import type { Area } from '../../base/area.ts';
-import { AccountFigures } from './accountFigures.ts';
-import { clicksTrend, linkActivity, linkPayments, paymentsTrend } from './linkFigures.ts';
-import { daysOf, lifeOf, type Range } from './period.ts';
+import { AccountMetrics } from './accountMetrics.ts';
+import { clicksTrend, linkActivity, linkPayments, paymentsTrend } from './linkMetrics.ts';
+import { daysOf, lifetimeDaysOf, type Range } from './period.ts';
 
-/** Views, clicks and whatever else is counted: nothing is stored, everything follows from ids and dates. */
+/** Views, clicks and other metrics. Nothing is stored: all values are derived from ids and dates. */
 export const analytics: Area = {
   queries: {
     getAccountAnalytics: (
@@ -11,7 +11,7 @@ export const analytics: Area = {
       call,
     ) => {
       const account = call.ownAccount(accountId);
-      return new AccountFigures(call, account, range ? daysOf(call, range, account) : lifeOf(call, account));
+      return new AccountMetrics(call, account, range ? daysOf(call, range, account) : lifetimeDaysOf(call, account));
     },
     getLinkAnalytics: (
       { linkId, account }: { linkId?: number | null; account?: { accountId: number } | null },

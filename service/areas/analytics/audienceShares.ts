@@ -1,6 +1,6 @@
 import type { Story } from '../../base/people.ts';
 
-/** Shares of an account's views that come from somewhere; each list adds up to about 1. */
+/** Shares of an account's views by segment. Each table in this file adds up to about 1. */
 export const DEVICES = { mobile: 0.81, desktop: 0.145, tablet: 0.035, other: 0.01 };
 
 type Cities = Record<string, number>;

@@ -6,27 +6,27 @@ import { trafficOf } from './traffic.ts';
 
 export type Range = { start: string; end: string };
 
-const LONGEST = 366;
+const MAX_DAYS = 366;
 
-/** The account's days that a range covers: none before it was created, none after today. */
+/** The days of a range, clamped to those between the account's creation and today. */
 export function daysOf(call: Call, { start, end }: Range, account = call.account): Day[] {
   const [first, last] = [readDay(start, account, 'start'), readDay(end, account, 'end')];
   if (first > last) throw invalid({ range: 'The range ends before it starts' });
-  if (daysBetween(first, last) >= LONGEST) throw invalid({ range: 'At most a year at a time' });
+  if (daysBetween(first, last) >= MAX_DAYS) throw invalid({ range: 'At most a year at a time' });
   return daysFrom(
     laterOf(first, trafficOf(call, account).firstDay),
     earlierOf(last, dayOf(call.now, account.timezone)),
   );
 }
 
-/** Dates come as they are, instants count by the account's time zone. */
+/** A plain date is used as it is; a timestamp is converted to a day in the account's time zone. */
 function readDay(text: string, { timezone }: Account, field: string): Day {
   if (isDay(text)) return text;
   if (Number.isNaN(Date.parse(text))) throw invalid({ [field]: 'Neither a date nor an instant' });
   return dayOf(text, timezone);
 }
 
-export const lifeOf = (call: Call, account = call.account): Day[] =>
+export const lifetimeDaysOf = (call: Call, account = call.account): Day[] =>
   daysFrom(trafficOf(call, account).firstDay, dayOf(call.now, account.timezone));
 
 export const sumOf = (counts: number[]): number => counts.reduce((sum, count) => sum + count, 0);

@@ -5,9 +5,8 @@ import { addDays, dayOf, daysBetween, weekdayOf, type Day } from '../../story/da
 import type { CountedLink } from '../links/counted.ts';
 
 const TYPICAL_VIEWS: Record<Story, number> = { potter: 420, musician: 910, beginner: 26, empty: 0 };
-/** From Sunday on. */
-const WEEK = [0.94, 0.97, 1, 1.01, 1.03, 1.12, 1.02];
-/** Kinds that nobody clicks: they only head or hold others. */
+/** Sunday first. */
+const WEEKDAY_FACTORS = [0.94, 0.97, 1, 1.01, 1.03, 1.12, 1.02];
 const WITHOUT_CLICKS = new Set(['HEADER', 'GROUP']);
 const PAYMENT_LINKS = new Set(['COMMERCE_PAY', 'REQUEST']);
 const PRICES = [500, 800, 1000, 1500, 2500] as const;
@@ -15,15 +14,15 @@ const PRICES = [500, 800, 1000, 1500, 2500] as const;
 export const takesPayments = ({ type }: CountedLink) => PAYMENT_LINKS.has(type);
 
 /**
- * What happens on an account's page in a day. Everything follows from who the account or link is and from the date,
- * so that every figure, whichever way it is asked for, agrees with all others and is the same in the next run.
+ * Simulates the daily traffic of an account's page. All values are derived from ids and the date, so metrics agree
+ * across queries and are the same in every run.
  */
 class Traffic {
   readonly firstDay: Day;
   readonly #account: Account;
-  /** Asked for again with every link. */
+  /** Cached, because every link needs the same day's views. */
   readonly #views = new Map<Day, number>();
-  /** The days of instants: asked for again with every day, and slow to work out. */
+  /** Timestamp to day. Cached, because the conversion is slow and is needed for every day of a range. */
   readonly #days = new Map<string, Day>();
 
   constructor(account: Account) {
@@ -32,13 +31,13 @@ class Traffic {
   }
 
   viewsOn(day: Day): number {
-    const known = this.#views.get(day) ?? this.#countViews(day);
-    this.#views.set(day, known);
-    return known;
+    const cached = this.#views.get(day) ?? this.#countViews(day);
+    this.#views.set(day, cached);
+    return cached;
   }
 
   clicksOn(link: CountedLink, day: Day): number {
-    // A day counts whole from its first minute, so a link that was just added starts with the next.
+    // Today's full total is reported from midnight on, so a new link gets clicks only from the next day.
     if (WITHOUT_CLICKS.has(link.type) || day <= this.#dayAdded(link)) return 0;
     // A few links get most of the clicks.
     const appeal = 0.004 + 0.045 * chance('appeal', link.id) ** 2.5;
@@ -63,27 +62,30 @@ class Traffic {
   }
 
   #dayAdded({ createdAt }: CountedLink): Day {
-    const known = this.#days.get(createdAt) ?? dayOf(createdAt, this.#account.timezone);
-    this.#days.set(createdAt, known);
-    return known;
+    const cached = this.#days.get(createdAt) ?? dayOf(createdAt, this.#account.timezone);
+    this.#days.set(createdAt, cached);
+    return cached;
   }
 
   #countViews(day: Day): number {
     if (day < this.firstDay) return 0;
     const expected =
-      TYPICAL_VIEWS[this.#account.story] * seasonOf(day) * (WEEK[weekdayOf(day)] ?? 1) * this.#occasion(day);
+      TYPICAL_VIEWS[this.#account.story] *
+      seasonOf(day) *
+      (WEEKDAY_FACTORS[weekdayOf(day)] ?? 1) *
+      this.#spikeFactor(day);
     return Math.round(expected * between(0.84, 1.16, 'views', this.#account.id, day));
   }
 
-  /** New pieces every first Friday; for everybody, once in a while, somebody big shares the page. */
-  #occasion(day: Day): number {
+  /** Traffic spikes: the potter's release on each first Friday, and a rare viral day for any account. */
+  #spikeFactor(day: Day): number {
     if (this.#account.story === 'potter' && isFirstFriday(day)) return 2.3;
     if (this.#account.story === 'potter' && isFirstFriday(addDays(day, -1))) return 1.6;
     return chance('shared', this.#account.id, day) < 0.012 ? 2.6 : 1;
   }
 }
 
-/** Busiest before Christmas. By the calendar alone, so that a day's figures don't depend on when they are asked for. */
+/** Peaks before Christmas. Depends on the date alone, so a day's metrics don't change with the time of the query. */
 const seasonOf = (day: Day) => 0.86 + 0.2 * Math.cos(((daysBetween('2026-12-10', day) % 365) / 365) * 2 * Math.PI);
 
 const isFirstFriday = (day: Day) => weekdayOf(day) === 5 && Number(day.slice(8)) <= 7;

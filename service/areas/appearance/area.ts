@@ -3,12 +3,12 @@ import { pick } from '../../story/chance.ts';
 import { pageOf } from '../account/page.ts';
 import { PALETTES } from '../drawings/palettes.ts';
 import { appearanceOptions } from './options.ts';
-import { brightnessOf } from './themeLooks.ts';
+import { brightnessOf } from './themeStyles.ts';
 
-/** Pictures aren't looked into: each address has its colour, the same one every time. */
-const colourOfPicture = (address: string) => pick(PALETTES, 'colour of a picture', address).body;
+/** Images aren't analysed: the colour is derived from the URL. */
+const colourOfPicture = (url: string) => pick(PALETTES, 'colour of a picture', url).body;
 
-/** How the page looks, and what it could look like. */
+/** The page's appearance settings, and the options to choose from. */
 export const appearance: Area = {
   queries: {
     appearanceOptions: (_args, { world }) => appearanceOptions(world),

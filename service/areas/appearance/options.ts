@@ -1,10 +1,10 @@
 import type { World } from '../../base/world.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import { CUSTOM_THEME, THEMES } from './themes.ts';
 
 const offered = { featureFlag: null, visibility: 'public' };
 
-/** Those that a page is drawn with by their key alone have no picture. */
+/** Titles by background key. Only the patterns have a preview image. */
 const BACKGROUNDS = {
   default: 'Default',
   flat: 'Flat color',

@@ -1,6 +1,6 @@
 import { themeOf, type Theme } from './themes.ts';
 
-/** A page in the colours of a theme, 400 by 640. */
+/** SVG content for a theme's preview, 400 by 640. */
 export function themePicture(key: string): string | undefined {
   const theme = themeOf(key);
   if (!theme) return undefined;

@@ -1,4 +1,4 @@
-/** How a page looks when nothing but the theme is chosen. A background of two colours runs from top to bottom. */
+/** A theme's default styles. Two background colours make a top-to-bottom gradient. */
 export type Theme = {
   key: string;
   title: string;

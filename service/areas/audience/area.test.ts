@@ -1,15 +1,15 @@
 import { createService } from '../../service.ts';
 import { callerOf } from '../../testing/caller.ts';
 
-it('lets three links a day be announced, each once, and ten a week', async () => {
+it('limits notifications to one per link, three a day and ten a week', async () => {
   const service = createService();
   service.controls.setClock({ now: '2030-01-07T09:00:00Z' }); // a Monday
   const maya = callerOf(service, 'maya@example.com');
   const { uuid } = await maya.account();
-  const { getLinks } = await maya.ask(
+  const { getLinks } = await maya.graphql(
     '{ getLinks(numberOfLinks: 50, skip: 0, status: ACTIVE) { items { id type active } } }',
   );
-  const { getNotificationsForLinks: known } = await maya.ask(
+  const { getNotificationsForLinks: known } = await maya.graphql(
     'query ($uuid: String!, $links: [LinkInput]!) { getNotificationsForLinks(accountUuid: $uuid, links: $links) { links { linkId } } }',
     { uuid, links: getLinks.items.map(({ id }: { id: number }) => ({ linkId: id })) },
   );
@@ -21,11 +21,11 @@ it('lets three links a day be announced, each once, and ten a week', async () =>
     )
     .map(({ id }: { id: number }) => id);
   const send = async (linkId: number | undefined) => {
-    const { sendFollowerNotifications: answer } = await maya.ask(
+    const { sendFollowerNotifications: result } = await maya.graphql(
       'mutation ($uuid: String!, $linkId: Int!) { sendFollowerNotifications(notification: { accountUuid: $uuid, linkId: $linkId }) { success error { type } } }',
       { uuid, linkId },
     );
-    return answer.success || answer.error.type;
+    return result.success || result.error.type;
   };
 
   const outcomes = [];

@@ -3,13 +3,13 @@ import { forbidden } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
 import { dayOf } from '../../story/days.ts';
 import { ownLink } from '../analytics/ownLink.ts';
-import { announced, limitReached, notificationsOf } from './notifications.ts';
+import { createNotification, limitReached, notificationsOf } from './notifications.ts';
 import { subscribersOn } from './subscribers.ts';
 
 /** Whether visitors may subscribe. */
 const settingsOf = accountState(({ story }) => ({ enabled: story === 'potter' || story === 'musician' }));
 
-/** People who subscribed to an account, and what is sent to them. */
+/** An account's subscribers and the notifications sent to them. */
 export const audience: Area = {
   queries: {
     getFollowers: ({ account: { uuid } }: { account: { uuid: string } }, call) => {
@@ -34,8 +34,10 @@ export const audience: Area = {
       { accountUuid, links }: { accountUuid: string; links: ({ linkId: number } | null)[] },
       call,
     ) => {
-      const asked = new Set(links.map((link) => link?.linkId));
-      return { links: notificationsOf(call, call.ownAccount(accountUuid)).filter(({ linkId }) => asked.has(linkId)) };
+      const requestedIds = new Set(links.map((link) => link?.linkId));
+      return {
+        links: notificationsOf(call, call.ownAccount(accountUuid)).filter(({ linkId }) => requestedIds.has(linkId)),
+      };
     },
     getSubscribersByLink: ({ id }: { id: number }, call) => {
       ownLink(call, id);
@@ -66,7 +68,7 @@ export const audience: Area = {
         : limitReached(sent, call.now);
       if (refusal) return { success: false, error: { type: refusal } };
       if (!link.active) return { success: false, error: { type: 'FAILED_TO_FETCH_LINK_DATA' } };
-      const notification = { ...announced(call, link, call.now, account), clicks: 0 };
+      const notification = { ...createNotification(call, link, call.now, account), clicks: 0 };
       sent.unshift(notification);
       return { success: true, data: notification };
     },

@@ -9,7 +9,7 @@ import { subscribersOn } from './subscribers.ts';
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-/** A link that was announced to the subscribers. */
+/** A notification about a link, sent to the subscribers. */
 export type Notification = { linkId: number; title: string; createdAt: string; recipientCount: number; clicks: number };
 
 export const notificationsOf = accountState((account, world): Notification[] => {
@@ -19,10 +19,10 @@ export const notificationsOf = accountState((account, world): Notification[] => 
   return countedLinks(call, account)
     .filter(({ active }) => active)
     .slice(1, 7)
-    .map((link, index) => announced(call, link, new Date(now - (3 + index * 16) * DAY - 5 * HOUR)));
+    .map((link, index) => createNotification(call, link, new Date(now - (3 + index * 16) * DAY - 5 * HOUR)));
 });
 
-export function announced(
+export function createNotification(
   call: Pick<Call, 'account' | 'world'>,
   { id, title }: { id: number; title: string },
   at: Date,
@@ -33,10 +33,10 @@ export function announced(
   return { linkId: id, title, createdAt: at.toISOString(), recipientCount, clicks };
 }
 
-const A_DAY = 3;
-const A_WEEK = 10;
+const DAILY_LIMIT = 3;
+const WEEKLY_LIMIT = 10;
 
-/** Three in any 24 hours, ten from Monday to Sunday in universal time. */
+/** The daily limit covers the last 24 hours; the weekly one resets on Monday at midnight UTC. */
 export function limitReached(
   sent: readonly Notification[],
   now: Date,
@@ -44,6 +44,6 @@ export function limitReached(
   const since = (start: number) => sent.filter(({ createdAt }) => new Date(createdAt).getTime() > start).length;
   const midnight = Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate());
   const monday = midnight - ((now.getUTCDay() + 6) % 7) * DAY;
-  if (since(monday - 1) >= A_WEEK) return 'WEEKLY_LIMIT_REACHED';
-  return since(now.getTime() - DAY) >= A_DAY ? 'DAILY_LIMIT_REACHED' : null;
+  if (since(monday - 1) >= WEEKLY_LIMIT) return 'WEEKLY_LIMIT_REACHED';
+  return since(now.getTime() - DAY) >= DAILY_LIMIT ? 'DAILY_LIMIT_REACHED' : null;
 }

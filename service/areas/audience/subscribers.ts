@@ -6,10 +6,10 @@ import { trafficOf } from '../analytics/traffic.ts';
 
 export type Subscribers = { all: number; email: number; sms: number };
 
-type Known = Pick<Call, 'account' | 'world'>;
+type Context = Pick<Call, 'account' | 'world'>;
 
-/** Who subscribed on a day. Three in four give an e-mail address, the others a phone number. */
-function joinedOn(call: Known, account: Account, day: Day): Subscribers {
+/** New subscribers of one day. Three in four subscribe by e-mail, the rest by SMS. */
+function joinedOn(call: Context, account: Account, day: Day): Subscribers {
   const all = roundedByChance(trafficOf(call, account).viewsOn(day) * 0.009, 'subscribed', account.id, day);
   const [email = 0, sms = 0] = divide(all, [3, 1], 'by', account.id, day);
   return { all, email, sms };
@@ -21,22 +21,22 @@ const add = (one: Subscribers, other: Subscribers): Subscribers => ({
   sms: one.sms + other.sms,
 });
 
-/** Everybody who had subscribed by the end of a day. */
-export const subscribersOn = (call: Known, account: Account, day: Day): Subscribers =>
+/** Total subscribers at the end of a day. */
+export const subscribersOn = (call: Context, account: Account, day: Day): Subscribers =>
   daysFrom(trafficOf(call, account).firstDay, day)
     .map((past) => joinedOn(call, account, past))
     .reduce(add, { all: 0, email: 0, sms: 0 });
 
-/** The same for each of several days in a row. */
-export function subscribersBy(call: Known, account: Account, days: Day[]): Map<Day, Subscribers> {
+/** Running totals for consecutive days. */
+export function subscribersBy(call: Context, account: Account, days: Day[]): Map<Day, Subscribers> {
   const [first, ...later] = days;
   const by = new Map<Day, Subscribers>();
   if (!first) return by;
-  let reached = subscribersOn(call, account, first);
-  by.set(first, reached);
+  let total = subscribersOn(call, account, first);
+  by.set(first, total);
   for (const day of later) {
-    reached = add(reached, joinedOn(call, account, day));
-    by.set(day, reached);
+    total = add(total, joinedOn(call, account, day));
+    by.set(day, total);
   }
   return by;
 }

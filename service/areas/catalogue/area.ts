@@ -4,7 +4,7 @@ import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
 import { customProduct } from './customProduct.ts';
 import { sectionsOf } from './layouts.ts';
-import { checkProductAddress, productAt, type CatalogueProduct } from './products.ts';
+import { checkProductUrl, productAt, type CatalogueProduct } from './products.ts';
 import { productRecord, vendorRecord } from './records.ts';
 import { search, similarTo, type Filter } from './search.ts';
 import { VENDORS } from './vendors.ts';
@@ -12,7 +12,7 @@ import { VENDORS } from './vendors.ts';
 type ForAccount = { accountUuid: string };
 type Page = { first?: number; after?: string | null };
 
-/** A page of a list in which each entry has its cursor. */
+/** Relay-style cursor pagination. */
 function connection<Node>(nodes: { cursor: string; node: Node }[], first: number, after: string | null | undefined) {
   const start = after ? nodes.findIndex(({ cursor }) => cursor === after) + 1 : 0;
   if (after && start === 0) throw invalid({ after: 'Unknown position' });
@@ -28,7 +28,7 @@ const recordsOf = (world: World, products: CatalogueProduct[]) =>
 
 function lookUp({ url, accountUuid }: { url: string; accountUuid: string }, call: Call) {
   call.ownAccount(accountUuid);
-  checkProductAddress(url);
+  checkProductUrl(url);
   const exact = productAt(url);
   const custom = customProduct(call.world, url);
   const alike = exact ? similarTo(exact) : search({ query: custom?.title.split(' ').at(-1) });
@@ -39,7 +39,7 @@ function lookUp({ url, accountUuid }: { url: string; accountUuid: string }, call
   };
 }
 
-/** What retailers sell and creators may recommend. */
+/** Retailers' products that creators can recommend. */
 export const catalogue: Area = {
   queries: {
     commerceCatalogLayout: ({ input: { accountUuid, id } }: { input: ForAccount & { id?: string | null } }, call) => {
@@ -56,7 +56,7 @@ export const catalogue: Area = {
       };
     },
     commerceVendors: ({ accountUuid, first = 28, after }: ForAccount & Page, call) => {
-      // The app asks for retailers before it knows its account.
+      // The app fetches retailers before it knows the selected account.
       if (accountUuid) call.ownAccount(accountUuid);
       const vendors = VENDORS.map((vendor) => ({ cursor: vendor.id, node: vendorRecord(call.world, vendor) }));
       return connection(vendors, first, after);
@@ -73,7 +73,7 @@ export const catalogue: Area = {
     getCommerceStoreProductAndSimilarProductsDetails: lookUp,
     getCommerceStoreProductDetails: ({ url, accountUuid }: { url: string; accountUuid?: string | null }, call) => {
       if (accountUuid) call.ownAccount(accountUuid);
-      checkProductAddress(url);
+      checkProductUrl(url);
       const exact = productAt(url);
       return exact ? productRecord(call.world, exact) : customProduct(call.world, url);
     },

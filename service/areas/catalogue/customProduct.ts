@@ -1,7 +1,7 @@
 import type { World } from '../../base/world.ts';
-import { chance, pick, wholeBetween } from '../../story/chance.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { chance, pick, intBetween } from '../../story/chance.ts';
 import { isObjectName, OBJECTS, type ObjectName } from '../drawings/objects.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import { moderationCode } from './products.ts';
 
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -13,21 +13,21 @@ const wordsOf = (pathname: string): string[] =>
     .split(/[^a-z]+/i)
     .filter(Boolean);
 
-const things = Object.keys(OBJECTS).filter(isObjectName);
+const objectNames = Object.keys(OBJECTS).filter(isObjectName);
 
-function pictured(words: string[], address: string): ObjectName {
+function subjectFor(words: string[], url: string): ObjectName {
   const named = words.map((word) => word.toLowerCase().replace(/s$/, '')).find(isObjectName);
-  return named ?? pick(['bag', ...things], 'picture', address);
+  return named ?? pick(['bag', ...objectNames], 'picture', url);
 }
 
-/** The product as its page tells it, for a shop that isn't in the catalogue. A shop's front page sells nothing. */
-export function customProduct(world: World, address: string) {
-  const { hostname, pathname } = new URL(address);
+/** Makes up product details from the URL, for shops outside the catalogue. Null for a shop's home page. */
+export function customProduct(world: World, url: string) {
+  const { hostname, pathname } = new URL(url);
   const words = wordsOf(pathname);
   if (words.length === 0) return null;
   const vendor = hostname.replace(/^www\./, '');
   return {
-    id: `custom-${Math.floor(chance('id', address) * 2 ** 32).toString(36)}`,
+    id: `custom-${Math.floor(chance('id', url) * 2 ** 32).toString(36)}`,
     accountProductId: null,
     active: true,
     addedStandalone: false,
@@ -39,16 +39,16 @@ export function customProduct(world: World, address: string) {
     commissionCurrency: 'USD',
     commissionEarned: null,
     commissionType: 'NONE',
-    comoAction: moderationCode(address),
+    comoAction: moderationCode(url),
     currency: 'USD',
-    image: drawingUrl(world, pictured(words, address), address),
+    image: drawingUrl(world, subjectFor(words, url), url),
     position: 0,
-    price: wholeBetween(9, 120, 'price', address) * 100,
+    price: intBetween(9, 120, 'price', url) * 100,
     salePrice: null,
     priceVisible: true,
     title: words.map(capitalised).join(' '),
     type: 'PRODUCT',
-    url: address,
+    url,
     vendor,
     vendorDisplayName: vendor,
   };

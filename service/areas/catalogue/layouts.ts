@@ -1,6 +1,6 @@
 import type { World } from '../../base/world.ts';
-import { drawingUrl } from '../drawings/address.ts';
 import type { ObjectName } from '../drawings/objects.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import { productRecord, vendorRecord } from './records.ts';
 import { search, type Filter } from './search.ts';
 import { VENDORS } from './vendors.ts';
@@ -8,11 +8,19 @@ import { VENDORS } from './vendors.ts';
 type Section =
   | { kind: 'products'; id: string; header: string; filter: Filter }
   | { kind: 'vendors'; id: string; header: string }
-  | { kind: 'banner'; id: string; title: string; subtitle: string; colour: string; shows: ObjectName; leadsTo: string };
+  | {
+      kind: 'banner';
+      id: string;
+      title: string;
+      subtitle: string;
+      colour: string;
+      subject: ObjectName;
+      leadsTo: string;
+    };
 
 const products = (id: string, header: string, filter: Filter): Section => ({ kind: 'products', id, header, filter });
 
-/** What the browser of the catalogue shows, and what its banners lead to. */
+/** The catalogue browser's sections by layout id. Banners link to other layouts. */
 const LAYOUTS: Record<string, readonly Section[]> = {
   main: [
     products('trending', 'Trending now', { tags: ['sale'] }),
@@ -23,7 +31,7 @@ const LAYOUTS: Record<string, readonly Section[]> = {
       title: 'A studio to love',
       subtitle: 'Everything for your corner of clay',
       colour: '#F4E3D3',
-      shows: 'tools',
+      subject: 'tools',
       leadsTo: 'studio',
     },
     products('recommended', 'Picked for you', { category: 'ceramics' }),
@@ -35,7 +43,7 @@ const LAYOUTS: Record<string, readonly Section[]> = {
       title: 'Gifts under $40',
       subtitle: 'Small things, well made',
       colour: '#DDE9E6',
-      shows: 'candle',
+      subject: 'candle',
       leadsTo: 'gifts',
     },
     products('sound', 'Good sound', { category: 'music' }),
@@ -88,7 +96,7 @@ function sectionRecord(world: World, section: Section): object {
     title: section.title,
     subtitle: section.subtitle,
     backgroundColor: section.colour,
-    imageAsset: drawingUrl(world, section.shows, id),
+    imageAsset: drawingUrl(world, section.subject, id),
     nextLayout: section.leadsTo,
   };
 }

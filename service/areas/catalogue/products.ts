@@ -1,26 +1,26 @@
 import { invalid } from '../../base/refusal.ts';
-import { isWebAddress, judgeAddress } from '../../story/addresses.ts';
-import { chance, pick, wholeBetween } from '../../story/chance.ts';
+import { chance, pick, intBetween } from '../../story/chance.ts';
+import { isWebUrl, moderateUrl } from '../../story/urls.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { VENDORS, type Category, type Vendor } from './vendors.ts';
 
-/** Something that a retailer sells. Prices are in cents. */
+/** A retailer's product. Prices are in cents. */
 export type CatalogueProduct = {
   instanceId: string;
   productId: string;
   title: string;
   vendor: Vendor;
   category: Category;
-  shows: ObjectName;
+  subject: ObjectName;
   price: number;
   salePrice: number | null;
   commission: number;
   url: string;
-  /** Days since the retailer has it. */
+  /** Days since the retailer listed it. */
   age: number;
 };
 
-type Kind = [shows: ObjectName, name: string, least: number, most: number];
+type Kind = [subject: ObjectName, name: string, min: number, max: number];
 
 const KINDS: Record<Category, readonly Kind[]> = {
   ceramics: [
@@ -96,30 +96,30 @@ const productsOf = (vendor: Vendor): CatalogueProduct[] =>
 function productOf(
   vendor: Vendor,
   category: Category,
-  [shows, name, least, most]: Kind,
+  [subject, name, min, max]: Kind,
   number: number,
 ): CatalogueProduct {
-  const productId = `${vendor.id}-${category}-${shows}-${number + 1}`;
-  // Each of a retailer's products of one kind has a style of its own.
-  const first = wholeBetween(0, STYLES.length - 1, 'style', vendor.id, shows);
+  const productId = `${vendor.id}-${category}-${subject}-${number + 1}`;
+  // A retailer's products of one kind get different style names.
+  const first = intBetween(0, STYLES.length - 1, 'style', vendor.id, subject);
   const style = STYLES[(first + number * 7) % STYLES.length] ?? 'Everyday';
-  const price = wholeBetween(least, most, 'price', productId) * 100 - pick([0, 1, 5, 10], 'cents', productId);
+  const price = intBetween(min, max, 'price', productId) * 100 - pick([0, 1, 5, 10], 'cents', productId);
   return {
     instanceId: `catalogue-${productId}`,
     productId,
     title: `${style} ${name}`,
     vendor,
     category,
-    shows,
+    subject,
     price,
     salePrice: chance('sale', productId) < 0.12 ? Math.round(price * 0.8) : null,
-    commission: wholeBetween(vendor.commission[0], vendor.commission[1], 'commission', productId),
+    commission: intBetween(vendor.commission[0], vendor.commission[1], 'commission', productId),
     url: `https://www.${vendor.domain}/products/${style.toLowerCase()}-${name.toLowerCase().replace(/\W+/g, '-')}-${number + 1}`,
-    age: wholeBetween(1, 400, 'age', productId),
+    age: intBetween(1, 400, 'age', productId),
   };
 }
 
-/** In an order that mixes retailers and kinds, the same every time. */
+/** Shuffled deterministically, to mix retailers and kinds. */
 export const CATALOGUE: readonly CatalogueProduct[] = VENDORS.flatMap(productsOf).toSorted(
   (one, other) => chance('order', one.productId) - chance('order', other.productId),
 );
@@ -127,20 +127,19 @@ export const CATALOGUE: readonly CatalogueProduct[] = VENDORS.flatMap(productsOf
 export const productByInstance = (instanceId: string | null | undefined) =>
   CATALOGUE.find((product) => product.instanceId === instanceId);
 
-const bareAddress = (address: string) => {
-  const { hostname, pathname } = new URL(address);
+const normaliseUrl = (url: string) => {
+  const { hostname, pathname } = new URL(url);
   return `${hostname.replace(/^www\./, '')}${pathname.replace(/\/$/, '')}`;
 };
 
-/** The product that a retailer sells at this address. */
-export const productAt = (address: string): CatalogueProduct | undefined =>
-  URL.canParse(address) ? CATALOGUE.find(({ url }) => bareAddress(url) === bareAddress(address)) : undefined;
+export const productAt = (url: string): CatalogueProduct | undefined =>
+  URL.canParse(url) ? CATALOGUE.find((product) => normaliseUrl(product.url) === normaliseUrl(url)) : undefined;
 
-export function checkProductAddress(address: string): void {
-  if (!isWebAddress(address)) throw invalid({ url: 'No web address' });
-  if (judgeAddress(address) === 'unsafe') throw invalid({ url: 'This address is not safe' }, 'UNSAFE_URL');
+export function checkProductUrl(url: string): void {
+  if (!isWebUrl(url)) throw invalid({ url: 'No web address' });
+  if (moderateUrl(url) === 'unsafe') throw invalid({ url: 'This address is not safe' }, 'UNSAFE_URL');
 }
 
-/** What the moderation says of an address, in the code that a product carries. */
-export const moderationCode = (address: string): string | null =>
-  ({ safe: null, sensitive: 'SCW', unsafe: 'BAN' })[judgeAddress(address)];
+/** The moderation verdict for a URL, as a product's `comoAction` code. */
+export const moderationCode = (url: string): string | null =>
+  ({ safe: null, sensitive: 'SCW', unsafe: 'BAN' })[moderateUrl(url)];

@@ -1,9 +1,9 @@
 import type { World } from '../../base/world.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import type { CatalogueProduct } from './products.ts';
 import type { Vendor } from './vendors.ts';
 
-/** A product of the catalogue in the form of a shop's product. It has an id of its own, as the app files it by that. */
+/** A catalogue product in the shape of a shop product. Its id is distinct, because the app's cache is keyed by id. */
 export const productRecord = (world: World, product: CatalogueProduct) => ({
   id: product.instanceId,
   accountProductId: null,
@@ -19,7 +19,7 @@ export const productRecord = (world: World, product: CatalogueProduct) => ({
   commissionType: 'PERCENT',
   comoAction: null,
   currency: 'USD',
-  image: drawingUrl(world, product.shows, product.productId),
+  image: drawingUrl(world, product.subject, product.productId),
   position: 0,
   price: product.price,
   salePrice: product.salePrice,

@@ -20,10 +20,10 @@ const wordsOf = (text: string) =>
     .split(/[^\p{L}\d]+/u)
     .filter(Boolean);
 
-/** Whether each word that was typed begins a word of the product. */
-function matches({ title, vendor, category }: CatalogueProduct, asked: string[]): boolean {
+/** Whether every search term is a prefix of a word in the product's title, retailer or category. */
+function matches({ title, vendor, category }: CatalogueProduct, terms: string[]): boolean {
   const words = wordsOf(`${title} ${vendor.label} ${category}`);
-  return asked.every((word) => words.some((known) => known.startsWith(word.replace(/s$/, ''))));
+  return terms.every((word) => words.some((known) => known.startsWith(word.replace(/s$/, ''))));
 }
 
 const isAmong = (value: string, chosen: string[] | null | undefined) => !chosen?.length || chosen.includes(value);
@@ -31,7 +31,7 @@ const isAmong = (value: string, chosen: string[] | null | undefined) => !chosen?
 export function search(filter: Filter = {}): CatalogueProduct[] {
   const { minPrice, maxPrice, query, category, brands, vendors, tags } = filter;
   if (minPrice && maxPrice && minPrice > maxPrice) throw invalid({ minPrice: 'The lowest price is above the highest' });
-  const asked = wordsOf(query ?? '');
+  const terms = wordsOf(query ?? '');
   return CATALOGUE.filter((product) => {
     const price = product.salePrice ?? product.price;
     return (
@@ -42,13 +42,15 @@ export function search(filter: Filter = {}): CatalogueProduct[] {
       (!tags?.includes('sale') || product.salePrice !== null) &&
       price >= (minPrice || 0) &&
       price <= (maxPrice || Infinity) &&
-      matches(product, asked)
+      matches(product, terms)
     );
   });
 }
 
-/** Others of the same kind, those of other retailers first. */
+/** Products of the same kind, those of other retailers first. */
 export const similarTo = (product: CatalogueProduct): CatalogueProduct[] =>
-  CATALOGUE.filter(({ shows, instanceId }) => shows === product.shows && instanceId !== product.instanceId).toSorted(
+  CATALOGUE.filter(
+    ({ subject, instanceId }) => subject === product.subject && instanceId !== product.instanceId,
+  ).toSorted(
     (one, other) => Number(one.vendor.id === product.vendor.id) - Number(other.vendor.id === product.vendor.id),
   );

@@ -1,4 +1,4 @@
-import { chance, wholeBetween } from '../../story/chance.ts';
+import { chance, intBetween } from '../../story/chance.ts';
 
 export type Category = 'ceramics' | 'studio' | 'home' | 'kitchen' | 'music' | 'wear' | 'desk';
 
@@ -7,11 +7,11 @@ export type Vendor = {
   label: string;
   domain: string;
   sells: readonly Category[];
-  commission: [least: number, most: number];
+  commission: [min: number, max: number];
   isNew: boolean;
 };
 
-/** Name, and what the retailer sells. None exists, but for the one that the app treats apart. */
+/** All are fictional, except Amazon, which the app treats specially. */
 const RETAILERS: [label: string, ...sells: Category[]][] = [
   ['Amazon', 'kitchen', 'desk', 'home', 'music'],
   ['Clay Warehouse', 'ceramics', 'studio'],
@@ -57,8 +57,8 @@ const keyOf = (label: string) =>
 
 export const VENDORS: readonly Vendor[] = RETAILERS.map(([label, ...sells]) => {
   const id = keyOf(label);
-  const least = wholeBetween(2, 6, 'commission', id);
-  const most = least + wholeBetween(2, 12, 'bonus', id);
+  const min = intBetween(2, 6, 'commission', id);
+  const max = min + intBetween(2, 12, 'bonus', id);
   const domain = label === 'Amazon' ? 'amazon.com' : `${id}.example`;
-  return { id, label, domain, sells, commission: [least, most], isNew: chance('new', id) < 0.15 };
+  return { id, label, domain, sells, commission: [min, max], isNew: chance('new', id) < 0.15 };
 });

@@ -1,24 +1,24 @@
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { addDays, dayOf } from '../../story/days.ts';
-import { AccountFigures } from '../analytics/accountFigures.ts';
+import { AccountMetrics } from '../analytics/accountMetrics.ts';
 import { daysOf, rateOf } from '../analytics/period.ts';
 import { countedLinks } from '../links/counted.ts';
 
-/** What the coach knows about the last four weeks, and the four before. */
-function figuresOf(call: Call, account: Account) {
+/** Metrics of the last four weeks, and of the four before. */
+function metricsOf(call: Call, account: Account) {
   const today = dayOf(call.now, account.timezone);
   const over = (end: number) => {
     const days = daysOf(call, { start: addDays(today, end - 27), end: addDays(today, end) }, account);
-    return new AccountFigures(call, account, days);
+    return new AccountMetrics(call, account, days);
   };
   return { now: over(0), before: over(-28) };
 }
 
-type Facts = ReturnType<typeof figuresOf> & { titleOf: (id: number) => string };
+type Facts = ReturnType<typeof metricsOf> & { titleOf: (id: number) => string };
 
 type Topic = {
-  about: RegExp;
+  pattern: RegExp;
   answer: (facts: Facts) => string;
   next: readonly string[];
 };
@@ -27,10 +27,10 @@ const count = (value: number) => value.toLocaleString('en');
 const percent = (rate: number) => `${(rate * 100).toFixed(1)}%`;
 const list = (items: string[]) => items.map((item, index) => `${index + 1}. ${item}`).join('\n');
 
-/** The first that fits answers, so the narrow ones stand before the wide ones. */
+/** The first match wins, so specific topics come before general ones. */
 const TOPICS: readonly Topic[] = [
   {
-    about: /\b(where|come from|countr|city|cities|referr|source)/i,
+    pattern: /\b(where|come from|countr|city|cities|referr|source)/i,
     answer: ({ now }) => {
       const [place] = now.locations().cities;
       const [source] = now.referrers().referrers;
@@ -40,7 +40,7 @@ const TOPICS: readonly Topic[] = [
     next: ['When should I post?', 'Which links do best?'],
   },
   {
-    about: /\b(when|what time|which day|post)/i,
+    pattern: /\b(when|what time|which day|post)/i,
     answer: ({ now }) => {
       const best = now.overview().timeseries.toSorted((one, other) => other.totalViews - one.totalViews)[0];
       if (!best) return 'There are no visits to learn from yet. Pick two days a week and keep to them.';
@@ -50,7 +50,7 @@ const TOPICS: readonly Topic[] = [
     next: ['How is my page doing?', 'How do I get more subscribers?'],
   },
   {
-    about: /subscri|follower|audience|notif/i,
+    pattern: /subscri|follower|audience|notif/i,
     answer: ({ now }) => {
       const { subscribers, notificationRecipients, ctr } = now.subscribersAnalytics().total;
       const reach =
@@ -60,7 +60,7 @@ const TOPICS: readonly Topic[] = [
     next: ['Which links do best?', 'When should I post?'],
   },
   {
-    about: /link|click/i,
+    pattern: /link|click/i,
     answer: ({ now, titleOf }) => {
       const [best, ...others] = now.links().slice(0, 3);
       if (!best) return 'None of your links has been clicked yet. Share your page in your social bios first.';
@@ -70,7 +70,7 @@ const TOPICS: readonly Topic[] = [
     next: ['How is my page doing?', 'Where do my visitors come from?'],
   },
   {
-    about: /view|visit|traffic|grow|doing|perform|summary/i,
+    pattern: /view|visit|traffic|grow|doing|perform|summary/i,
     answer: ({ now, before }) => {
       const { totalViews, totalClicks, clickThroughRate } = now.overview();
       const change = rateOf(totalViews - before.overview().totalViews, before.overview().totalViews);
@@ -82,19 +82,19 @@ const TOPICS: readonly Topic[] = [
 ];
 
 const FALLBACK: Topic = {
-  about: /$/,
+  pattern: /$/,
   answer: () =>
     'I can tell you how your page is doing, which links people like, where they come from and when to post.\n\nWhat would you like to know?',
   next: ['How is my page doing?', 'Which links do best?', 'Where do my visitors come from?'],
 };
 
-const topicOf = (question: string): Topic => TOPICS.find(({ about }) => about.test(question)) ?? FALLBACK;
+const topicOf = (question: string): Topic => TOPICS.find(({ pattern }) => pattern.test(question)) ?? FALLBACK;
 
-/** A reply in Markdown, from the account's own figures. */
+/** Returns a Markdown reply based on the account's metrics. */
 export function adviceOn(call: Call, account: Account, question: string): string {
   const links = countedLinks(call, account);
   const titleOf = (id: number) => links.find((link) => link.id === id)?.title ?? 'A former link';
-  return topicOf(question).answer({ ...figuresOf(call, account), titleOf });
+  return topicOf(question).answer({ ...metricsOf(call, account), titleOf });
 }
 
 export const questionsAfter = (question: string): readonly string[] => topicOf(question).next;

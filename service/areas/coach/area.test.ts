@@ -3,7 +3,7 @@ import { callerOf } from '../../testing/caller.ts';
 
 async function answerTo(content: string): Promise<string> {
   const maya = callerOf(createService(), 'maya@example.com');
-  const { chatCompletion } = await maya.ask(
+  const { chatCompletion } = await maya.graphql(
     'mutation ($uuid: String!, $chat: ChatRequest!) { chatCompletion(accountUuid: $uuid, chatRequest: $chat) { answer } }',
     { uuid: (await maya.account()).uuid, chat: { useCase: 'analytics', messages: [{ role: 'user', content }] } },
   );
@@ -16,7 +16,7 @@ it.each([
   ['Where do my visitors come from?', 'Most visitors come by'],
   ['When should I post?', 'Your busiest day'],
   ['How do I get more subscribers?', 'subscribers**'],
-])('answers its own suggestion "%s" to the point', async (question, words) => {
+])('answers the suggested question "%s" on topic', async (question, words) => {
   expect(await answerTo(question)).toContain(words);
 });
 

@@ -6,13 +6,13 @@ import { adviceOn, questionsAfter } from './advice.ts';
 
 type ChatRequest = { messages: { content: string; role: string }[]; conversationId?: string | null };
 
-/** The questions that were answered, by the id of the answer. */
+/** Answered questions by `questionId`. */
 const answeredOf = accountState(() => new Map<string, string>());
 
-const LONGEST = 500;
+const LENGTH_LIMIT = 500;
 
-/** The little Markdown that the advice is written in. */
-const inHtml = (markdown: string): string =>
+/** Supports only what the advice uses: bold text, paragraphs and line breaks. */
+const markdownToHtml = (markdown: string): string =>
   markdown
     .replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`)
     .replace(/\*\*(.+?)\*\*/g, '<strong>$1</strong>')
@@ -20,7 +20,7 @@ const inHtml = (markdown: string): string =>
     .map((paragraph) => `<p>${paragraph.replaceAll('\n', '<br>')}</p>`)
     .join('');
 
-/** Answers questions about the account's own figures. */
+/** A chat bot that answers questions about the account's metrics. */
 export const coach: Area = {
   queries: {
     getFollowUpQuestions: ({ accountUuid, questionId }: { accountUuid: string; questionId?: string | null }, call) => {
@@ -34,12 +34,12 @@ export const coach: Area = {
       const question = chatRequest.messages.at(-1);
       if (question?.role !== 'user' || !question.content.trim())
         throw invalid({ messages: 'The last message holds no question' });
-      if (question.content.length >= LONGEST) throw invalid({ messages: 'This question is too long' });
+      if (question.content.length >= LENGTH_LIMIT) throw invalid({ messages: 'This question is too long' });
       const questionId = randomUUID();
       answeredOf(call, account).set(questionId, question.content);
       const answer = adviceOn(call, account, question.content);
       const conversationId = chatRequest.conversationId || randomUUID();
-      return { answer, answerHTML: inHtml(answer), sources: [], questionId, conversationId };
+      return { answer, answerHTML: markdownToHtml(answer), sources: [], questionId, conversationId };
     },
     addFeedback: ({ feedback: { questionId, rating } }: { feedback: { questionId: string; rating: number } }, call) => {
       if (!answeredOf(call).has(questionId)) throw notFound('Answer');

@@ -4,7 +4,7 @@ type Drawing = (palette: Palette) => string;
 
 const TABLE_TOP = 300;
 
-/** Things on a table, 400 by 400. Each stands on the table's edge at its own middle. */
+/** SVG content, 400 by 400. Each object is centred and rests on the table's edge. */
 export const OBJECTS = {
   mug: ({ body, light, dark }) => `
     <path d="M262 196h26a30 30 0 0 1 30 30v14a30 30 0 0 1-30 30h-26" fill="none" stroke="${body}" stroke-width="18"/>

@@ -1,9 +1,8 @@
 export type Palette = {
-  /** Behind everything. */
+  /** Background colour. */
   wall: string;
-  /** What things stand on. */
   table: string;
-  /** The thing itself. */
+  /** The object's main colour. */
   body: string;
   light: string;
   dark: string;

@@ -1,9 +1,9 @@
-import { between, wholeBetween } from '../../story/chance.ts';
+import { between, intBetween } from '../../story/chance.ts';
 import type { Palette } from './palettes.ts';
 
 const range = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Repeating backgrounds of a page, by the key of the background. */
+/** Page background patterns by background key. */
 export const PATTERNS: Record<string, (palette: Palette) => string> = {
   polka: ({ wall, body }) =>
     `<path d="M0 0h400v400H0z" fill="${wall}"/><g fill="${body}">${range(49)
@@ -26,18 +26,18 @@ export const PATTERNS: Record<string, (palette: Palette) => string> = {
       .join('')}</g>`,
 };
 
-/** A record's or a video's cover: a sun, hills and a horizon that differ from one to the next. */
-export function cover({ wall, table, body, light, dark }: Palette, which: string): string {
-  const sun = { x: wholeBetween(90, 310, 'sun', which), r: wholeBetween(44, 86, 'size', which) };
+/** Cover art for a record or video: a sun and hills, varied by `seed`. */
+export function cover({ wall, table, body, light, dark }: Palette, seed: string): string {
+  const sun = { x: intBetween(90, 310, 'sun', seed), r: intBetween(44, 86, 'size', seed) };
   const hill = (y: number, name: string) =>
-    `M0 ${y}C${between(60, 140, name, which)} ${y - 80} ${between(200, 300, name, which)} ${y + 60} 400 ${y - 30}V400H0z`;
+    `M0 ${y}C${between(60, 140, name, seed)} ${y - 80} ${between(200, 300, name, seed)} ${y + 60} 400 ${y - 30}V400H0z`;
   return `
   <path d="M0 0h400v400H0z" fill="${wall}"/><circle cx="${sun.x}" cy="170" r="${sun.r}" fill="${body}"/><circle cx="${sun.x}" cy="170" r="${sun.r - 16}" fill="${light}" opacity=".35"/>
   <path d="${hill(262, 'far')}" fill="${table}"/><path d="${hill(308, 'middle')}" fill="${body}" opacity=".8"/><path d="${hill(352, 'near')}" fill="${dark}"/>`;
 }
 
-/** A retailer's sign: its name's first letters. */
-export function sign({ body, light, dark }: Palette, name: string): string {
+/** A retailer's logo, made of its initials. */
+export function logo({ body, light, dark }: Palette, name: string): string {
   const letters = name
     .split(/[^\p{L}]+/u)
     .filter(Boolean)

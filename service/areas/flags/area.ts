@@ -10,14 +10,14 @@ export const FlagOverride = v.object({
   /** Only for the user with this e-mail address. */
   user: v.optional(v.string()),
   gates: v.optional(v.record(v.string(), v.boolean()), {}),
-  /** Dynamic configs and experiments; each takes the place of the whole value. */
+  /** Dynamic configs and experiments. An override replaces the whole value. */
   configs: v.optional(v.record(v.string(), v.record(v.string(), v.unknown())), {}),
 });
 export type FlagOverride = v.InferInput<typeof FlagOverride>;
 
 const flagsOf = worldState((world) => ({ documents: flagDocuments(world.origin), overrides: [] as FlagOverride[] }));
 
-/** An override counts in whichever project has a flag of that name. */
+/** The override applies to whichever project has a flag of that name. */
 export function overrideFlags(world: World, override: FlagOverride): void {
   const { documents, overrides } = flagsOf(world);
   const known = new Set(
@@ -30,13 +30,13 @@ export function overrideFlags(world: World, override: FlagOverride): void {
   overrides.push(override);
 }
 
-/** What each project says to everybody, by its key. */
+/** Each project's values without per-user overrides, by SDK key. */
 export function readFlags(world: World): Record<string, FlagDocument> {
   const keys = Object.keys(flagsOf(world).documents);
   return Object.fromEntries(keys.map((key) => [key, valuesFor(world, key, undefined) ?? { gates: {}, configs: {} }]));
 }
 
-/** The main project knows an account by its uuid, the other one a user by the user's. */
+/** `uuid` is an account's for the main project and a user's for the warehouse project. */
 function emailOf(world: World, uuid: string | undefined): string | undefined {
   return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))
     ?.email;
@@ -49,18 +49,18 @@ function valuesFor(world: World, key: string, uuid: string | undefined): FlagDoc
   const email = emailOf(world, uuid);
   const applied = overrides.filter(({ user }) => !user || user === email);
   return {
-    gates: overlaid(
+    gates: withOverrides(
       served.gates,
       applied.map(({ gates }) => gates),
     ),
-    configs: overlaid(
+    configs: withOverrides(
       served.configs,
       applied.map(({ configs }) => configs),
     ),
   };
 }
 
-function overlaid<Value>(
+function withOverrides<Value>(
   served: Record<string, Value>,
   overrides: (Record<string, Value> | undefined)[],
 ): Record<string, Value> {
@@ -68,23 +68,23 @@ function overlaid<Value>(
   return Object.fromEntries(Object.entries(served).map(([name, value]) => [name, latest[name] ?? value]));
 }
 
-const Asked = v.object({ user: v.optional(v.object({ userID: v.optional(v.string()) })) });
+const InitializeRequest = v.object({ user: v.optional(v.object({ userID: v.optional(v.string()) })) });
 
 export const flags: Area = {
   routes: {
     'POST /flags/v1/initialize': ({ world, url, body }) => {
-      const asked = v.safeParse(Asked, body);
+      const parsed = v.safeParse(InitializeRequest, body);
       const values = valuesFor(
         world,
         url.searchParams.get('k') ?? '',
-        asked.success ? asked.output.user?.userID : undefined,
+        parsed.success ? parsed.output.user?.userID : undefined,
       );
       if (!values) return json({ message: 'Invalid SDK key' }, 401);
       return {
         has_updates: true,
         time: world.clock.now().getTime(),
-        feature_gates: described(values.gates),
-        dynamic_configs: described(values.configs),
+        feature_gates: toSdkFormat(values.gates),
+        dynamic_configs: toSdkFormat(values.configs),
         layer_configs: {},
         hash_used: 'none',
       };
@@ -93,7 +93,7 @@ export const flags: Area = {
   },
 };
 
-const described = (values: Record<string, unknown>) =>
+const toSdkFormat = (values: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, { name, value, rule_id: 'local', secondary_exposures: [] }]),
   );

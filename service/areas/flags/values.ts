@@ -2,7 +2,7 @@ import { MAIN_FLAGS_KEY, WAREHOUSE_FLAGS_KEY } from '../../settings.ts';
 
 export type FlagDocument = { gates: Record<string, boolean>; configs: Record<string, Record<string, unknown>> };
 
-/** Gates that change the looks or take something away. All others are on, so that every feature can be tried. */
+/** Gates that only change styling or remove something. All others are on, so that every feature can be tried. */
 const GATES_OFF = new Set(['black_button_primary', 'cohort_4b_enabled']);
 
 const MAIN_GATES = [
@@ -50,7 +50,7 @@ const RETAILERS = { 'claywarehouse.example': true, 'kilnandco.example': true };
 
 const control = { variant: 'control' };
 
-/** What each project of the flag service says, by the key with which the app asks. */
+/** Default values of each flag project, by SDK key. */
 export const flagDocuments = (origin: string): Record<string, FlagDocument> => ({
   [MAIN_FLAGS_KEY]: {
     gates: gatesOf(MAIN_GATES),
@@ -83,7 +83,7 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
 
 const gatesOf = (names: string[]) => Object.fromEntries(names.map((name) => [name, !GATES_OFF.has(name)]));
 
-/** The values that the app knows, by the label of the button that tries each. */
+/** The config values that the app understands, by the label of their button on the control page. */
 export const KNOWN_VALUES: Record<string, Record<string, Record<string, unknown>>> = {
   mobile_bottom_tab_style: variants('control', 'icon_with_text', 'icons_only'),
   search_link_apps_entry_point: variants('control', 'share_content_header_location', 'screen_header'),

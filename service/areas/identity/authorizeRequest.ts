@@ -1,7 +1,7 @@
 import { audienceOf, CLIENT_ID } from '../../settings.ts';
 import { isAllowedCallback } from './callbacks.ts';
 
-/** What an application asks of the hosted pages. */
+/** The parameters of an OAuth authorization request. */
 export type AuthorizeRequest = {
   clientId: string;
   callback: string;
@@ -14,19 +14,19 @@ export type AuthorizeRequest = {
   language: 'en' | 'pt';
 };
 
-export type Refused = {
+export type AuthorizeError = {
   error: string;
   description: string;
-  /** Where to send the error; null when the callback can't be trusted, so that the page itself must tell. */
+  /** Where to redirect with the error. Null if the callback URL can't be trusted: an error page is shown instead. */
   callback: string | null;
   state: string | null;
 };
 
-export function readAuthorizeRequest(query: URLSearchParams, origin: string): AuthorizeRequest | Refused {
+export function readAuthorizeRequest(query: URLSearchParams, origin: string): AuthorizeRequest | AuthorizeError {
   const value = (name: string) => query.get(name) ?? '';
   const callback = value('redirect_uri');
   const state = query.get('state');
-  const refuse = (error: string, description: string, isTrusted = true): Refused => ({
+  const refuse = (error: string, description: string, isTrusted = true): AuthorizeError => ({
     error,
     description,
     callback: isTrusted ? callback : null,
@@ -36,7 +36,7 @@ export function readAuthorizeRequest(query: URLSearchParams, origin: string): Au
   if (value('client_id') !== CLIENT_ID)
     return refuse('unauthorized_client', `Unknown client: ${value('client_id')}`, false);
   if (!isAllowedCallback(callback, origin))
-    return refuse('invalid_request', `Callback address not allowed: ${callback}`, false);
+    return refuse('invalid_request', `Callback URL not allowed: ${callback}`, false);
   if (value('response_type') !== 'code') return refuse('unsupported_response_type', 'response_type must be "code"');
   if (value('code_challenge_method') !== 'S256' || !/^[\w-]{43}$/.test(value('code_challenge'))) {
     return refuse('invalid_request', 'A code_challenge with the method S256 is required');
@@ -57,9 +57,9 @@ export function readAuthorizeRequest(query: URLSearchParams, origin: string): Au
   };
 }
 
-/** The callback with the parameters of the answer, whatever query it has already. */
-export function callbackWith(callback: string, answer: Record<string, string | null>): string {
+/** Adds the response parameters to the callback URL, keeping its existing query. */
+export function callbackWith(callback: string, params: Record<string, string | null>): string {
   const url = new URL(callback);
-  for (const [name, value] of Object.entries(answer)) if (value !== null) url.searchParams.set(name, value);
+  for (const [name, value] of Object.entries(params)) if (value !== null) url.searchParams.set(name, value);
   return url.href;
 }

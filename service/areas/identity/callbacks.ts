@@ -1,14 +1,14 @@
 const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
 
 /**
- * Where the hosted pages may send a user back to: the app in a browser on this machine, or the app on a phone by
- * `<application id>://<this service>/<ios or android>/<application id>/callback`.
+ * Allowed redirect URLs: the web app on this machine, or the native app's `<application id>://<this service>/<ios or
+ * android>/<application id>/callback`.
  */
-export function isAllowedCallback(address: string, origin: string): boolean {
-  if (!URL.canParse(address)) return false;
-  const url = new URL(address);
+export function isAllowedCallback(callback: string, origin: string): boolean {
+  if (!URL.canParse(callback)) return false;
+  const url = new URL(callback);
   if (url.username || url.password || url.hash) return false;
   if (url.protocol === 'http:') return LOOPBACK.has(url.hostname);
-  const phone = /^([a-z][a-z0-9.-]*):\/\/([^/?]+)\/(?:ios|android)\/\1\/callback$/.exec(address);
+  const phone = /^([a-z][a-z0-9.-]*):\/\/([^/?]+)\/(?:ios|android)\/\1\/callback$/.exec(callback);
   return phone?.[2] === new URL(origin).host;
 }

@@ -9,23 +9,23 @@ type Code = { grant: Grant; challenge: string; callback: string; expiresAt: numb
 
 const codesOf = worldState(() => new Map<string, Code>());
 
-/** A code that the holder of the challenge's verifier can exchange for tokens, once and soon. */
+/** Issues a single-use authorization code, valid for a minute and bound to the PKCE challenge. */
 export function issueCode(world: World, details: Omit<Code, 'expiresAt'>): string {
   const code = randomBytes(24).toString('base64url');
   codesOf(world).set(code, { ...details, expiresAt: world.clock.now().getTime() + LIFETIME });
   return code;
 }
 
-/** The grant behind a code, or null. The code is spent either way. */
+/** Returns the code's grant, or null. The code is consumed either way. */
 export function redeemCode(
   world: World,
   code: string,
-  asked: { clientId: string; callback: string; verifier: string },
+  request: { clientId: string; callback: string; verifier: string },
 ): Grant | null {
-  const known = codesOf(world).get(code);
+  const issued = codesOf(world).get(code);
   codesOf(world).delete(code);
-  if (!known || known.expiresAt < world.clock.now().getTime()) return null;
-  const isSameApp = known.grant.clientId === asked.clientId && known.callback === asked.callback;
-  const challenge = createHash('sha256').update(asked.verifier).digest('base64url');
-  return isSameApp && challenge === known.challenge ? known.grant : null;
+  if (!issued || issued.expiresAt < world.clock.now().getTime()) return null;
+  const isSameApp = issued.grant.clientId === request.clientId && issued.callback === request.callback;
+  const challenge = createHash('sha256').update(request.verifier).digest('base64url');
+  return isSameApp && challenge === issued.challenge ? issued.grant : null;
 }

@@ -1,29 +1,29 @@
 import { markup, type Markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
-import { READY_CREATORS } from '../../story/creators.ts';
+import { SEED_CREATORS } from '../../story/creators.ts';
 import type { AuthorizeRequest } from './authorizeRequest.ts';
 import { texts, type Texts } from './texts.ts';
 import type { Form, Problem } from './visitors.ts';
 
 type Attempt = { problem: Problem; form: Form };
 
-/** The log-in or the sign-up page. `query` is the page's own, so that its forms and links keep what the app asked. */
-export function signInPage(asked: AuthorizeRequest, query: string, attempt?: Attempt): string {
-  const words = texts[asked.language];
-  const isSignUp = asked.view === 'signUp';
+/** The log-in or sign-up page. Its forms and links pass `query` on, to keep the authorization request. */
+export function signInPage(request: AuthorizeRequest, query: string, attempt?: Attempt): string {
+  const words = texts[request.language];
+  const isSignUp = request.view === 'signUp';
   const form = attempt?.form ?? {
-    email: isSignUp ? '' : asked.username,
-    username: asked.username,
+    email: isSignUp ? '' : request.username,
+    username: request.username,
     password: '',
     creator: '',
   };
   const problem = attempt ? markup`<p class="problem" role="alert">${words.problems[attempt.problem]}</p>` : null;
   return page(
-    asked.language,
+    request.language,
     isSignUp ? words.signUpTitle : words.logInTitle,
     isSignUp ? words.signUpHint : words.logInHint,
     markup`
-      ${isSignUp ? null : readyCreators(words, query)}
+      ${isSignUp ? null : seedCreatorList(words, query)}
       ${isSignUp ? signUpForm(words, query, form, problem) : logInForm(words, query, form, problem)}
       <footer>
         <p>${isSignUp ? words.toLogIn : words.toSignUp} ${otherView(words, query, isSignUp)}</p>
@@ -36,7 +36,7 @@ export const errorPage = (reason: string) => page('en', 'This page can’t be op
 
 export const signedOutPage = () => page('en', 'Signed out', 'You can close this page.', markup``);
 
-const FACES: Record<string, [string, string]> = {
+const AVATAR_COLOURS: Record<string, [string, string]> = {
   'maya@example.com': ['#c0562f', '#e9a15b'],
   'theo@example.com': ['#1f3f8f', '#5b8def'],
   'ines@example.com': ['#1f7a4d', '#7cc48a'],
@@ -45,9 +45,9 @@ const FACES: Record<string, [string, string]> = {
 const arrow = markup`<svg width="20" height="20" viewBox="0 0 20 20" fill="none" stroke="currentColor" stroke-width="1.8"
   stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="m8 5 5 5-5 5"/></svg>`;
 
-function readyCreators({ stories, or }: Texts, query: string): Markup {
-  const rows = Object.values(READY_CREATORS).map(({ email, realName }) => {
-    const [from, to] = FACES[email] ?? ['#555', '#999'];
+function seedCreatorList({ stories, or }: Texts, query: string): Markup {
+  const rows = Object.values(SEED_CREATORS).map(({ email, realName }) => {
+    const [from, to] = AVATAR_COLOURS[email] ?? ['#555', '#999'];
     const story = Object.entries(stories).find(([known]) => known === email)?.[1] ?? '';
     return markup`<button name="creator" value="${email}">
       <span class="face" style="--from: ${from}; --to: ${to}" aria-hidden="true">${realName.slice(0, 1)}</span>

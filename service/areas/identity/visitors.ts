@@ -2,9 +2,9 @@ import * as v from 'valibot';
 import { hasPassword, setPassword } from '../../base/passwords.ts';
 import type { User } from '../../base/people.ts';
 import type { World } from '../../base/world.ts';
-import { READY_CREATORS } from '../../story/creators.ts';
+import { SEED_CREATORS } from '../../story/creators.ts';
 
-/** Names of the texts that tell what is wrong with a form. */
+/** Text keys of the form's errors. */
 export type Problem = 'wrongLogIn' | 'badEmail' | 'emailTaken' | 'badUsername' | 'usernameTaken' | 'shortPassword';
 
 const Form = v.object({
@@ -16,11 +16,10 @@ const Form = v.object({
 export type Form = v.InferOutput<typeof Form>;
 export const readForm = (body: unknown): Form => v.parse(Form, body);
 
-export const isReadyCreator = (email: string) =>
-  Object.values(READY_CREATORS).some((creator) => creator.email === email);
+export const isSeedCreator = (email: string) => Object.values(SEED_CREATORS).some((creator) => creator.email === email);
 
 export function logIn(world: World, { creator, email, password }: Form): User | Problem {
-  if (isReadyCreator(creator)) return world.people.userByEmail(creator) ?? 'wrongLogIn';
+  if (isSeedCreator(creator)) return world.people.userByEmail(creator) ?? 'wrongLogIn';
   const user = world.people.userByEmail(email);
   return user && hasPassword(user, password) ? user : 'wrongLogIn';
 }

@@ -4,7 +4,7 @@ import { callerOf } from '../../testing/caller.ts';
 
 const { PROFILE_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
 
-it('connects an account with a code of the connection page that works once, and lists it once', async () => {
+it('connects an account with a single-use code, and reconnecting adds no duplicate', async () => {
   const service = createService();
   const ines = callerOf(service, 'ines@example.com');
   const newCode = async () => {
@@ -12,7 +12,7 @@ it('connects an account with a code of the connection page that works once, and 
     return /code=([\w-]+)/.exec(connectPage)?.[1];
   };
   const connect = (code: string | undefined) =>
-    ines.ask('mutation ($input: CreateSocialIntegrationInput!) { createSocialIntegration(input: $input) }', {
+    ines.graphql('mutation ($input: CreateSocialIntegrationInput!) { createSocialIntegration(input: $input) }', {
       input: { code, type: 'INSTAGRAM' },
     });
   const code = await newCode();
@@ -20,7 +20,7 @@ it('connects an account with a code of the connection page that works once, and 
   await expect(connect(code)).rejects.toThrow('BAD_USER_INPUT');
   await connect(await newCode());
   const { selectedAccount } = (
-    await ines.ask('{ currentUser { selectedAccount { socialIntegrations { type status } } } }')
+    await ines.graphql('{ currentUser { selectedAccount { socialIntegrations { type status } } } }')
   ).currentUser;
   expect(selectedAccount.socialIntegrations).toEqual([{ type: 'INSTAGRAM', status: 'HEALTHY' }]);
 });
@@ -30,7 +30,7 @@ it('pages through the posts of a connected account, each once', async () => {
   const ids: string[] = [];
   let after: string | null = null;
   do {
-    const { currentUser } = await maya.ask(
+    const { currentUser } = await maya.graphql(
       `query ($after: String) { currentUser { selectedAccount { socialIntegrations { context {
         ... on InstagramSocialIntegrationContext { posts(after: $after, limit: 24) { after items { id } } }
       } } } } }`,
@@ -48,12 +48,12 @@ it('keeps a mailing list’s key when a change leaves it out', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const read = async () =>
     (
-      await maya.ask(
+      await maya.graphql(
         '{ getMailingListIntegrations { id context { ... on MailchimpIntegrationContext { title accessToken } } } }',
       )
     ).getMailingListIntegrations[0];
   const { id, context } = await read();
-  await maya.ask(
+  await maya.graphql(
     'mutation ($integration: IntegrationInput!) { updateMailingListIntegration(integration: $integration) }',
     {
       integration: { id, context: { title: 'Letters' } },

@@ -14,7 +14,7 @@ const PLATFORMS: Record<string, { type: string; name: string }> = {
 };
 const TEN_MINUTES = 10 * 60 * 1000;
 
-/** Codes that were given out and not yet used. */
+/** Issued codes that haven't been used yet. */
 const codesOf = worldState(() => new Map<string, { type: string; until: number }>());
 
 function issueConnectCode(world: World, type: string): string {
@@ -23,14 +23,14 @@ function issueConnectCode(world: World, type: string): string {
   return code;
 }
 
-/** Each code connects one account of the platform that it was given out for. */
+/** A code works once, and only for the platform that it was issued for. */
 export function redeemConnectCode(world: World, code: string, type: string): boolean {
   const issued = codesOf(world).get(code);
   codesOf(world).delete(code);
   return issued !== undefined && issued.type === type && issued.until > world.clock.now().getTime();
 }
 
-/** The pages on which a creator lets the service read a platform's account. */
+/** Fake OAuth consent pages of the social platforms. */
 export const connectPages: Area = {
   routes: {
     'GET /site/api/:platform/redirectAuth': ({ world, params: { platform = '' } }) => {

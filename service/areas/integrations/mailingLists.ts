@@ -6,7 +6,7 @@ import { accountState } from '../../base/state.ts';
 
 type Context = Record<string, string | boolean | number | null | undefined>;
 type SignUpForm = { id: string; active: boolean; service: string; type: string; context: Context };
-type Given = Partial<SignUpForm>;
+type FormInput = Partial<SignUpForm>;
 
 const TYPE_NAMES: Record<string, string> = {
   GOOGLE_SHEETS: 'GoogleSheetsIntegrationContext',
@@ -40,18 +40,18 @@ function formOf(call: Call, id: string | undefined): SignUpForm {
 
 const SERVICES = ['', 'MAILCHIMP', 'GOOGLE_SHEETS', 'ZAPIER'];
 
-function check({ service }: Given): void {
+function check({ service }: FormInput): void {
   if (!SERVICES.includes(service ?? '')) throw invalid({ service: 'Sign-ups can’t be stored there' });
 }
 
-/** A token that the caller leaves out stays: the screens send it only when it is entered. */
-function update(form: SignUpForm, { active, service, type, context }: Given): string {
+/** Omitted context fields are kept: the app sends the token only when the user enters one. */
+function update(form: SignUpForm, { active, service, type, context }: FormInput): string {
   Object.assign(form, { active: active ?? form.active, service: service ?? form.service, type: type ?? form.type });
   form.context = { ...form.context, ...context };
   return form.id;
 }
 
-function setForm({ integration }: { integration: Given }, call: Call): string {
+function setForm({ integration }: { integration: FormInput }, call: Call): string {
   if (!integration.type) throw invalid({ type: 'Which sign-up is this for?' });
   check(integration);
   const forms = formsOf(call);
@@ -68,7 +68,7 @@ function setForm({ integration }: { integration: Given }, call: Call): string {
   return update(form, integration);
 }
 
-/** The page's sign-up forms by e-mail and SMS, and where they store what visitors enter. */
+/** The page's e-mail and SMS sign-up forms, and the services that store the sign-ups. */
 export const mailingLists: Area = {
   queries: {
     getMailingListIntegrations: (_args, call) => formsOf(call),
@@ -91,7 +91,7 @@ export const mailingLists: Area = {
   },
   mutations: {
     setMailingListIntegration: setForm,
-    updateMailingListIntegration: ({ integration }: { integration: Given }, call) => {
+    updateMailingListIntegration: ({ integration }: { integration: FormInput }, call) => {
       check(integration);
       return update(formOf(call, integration.id), integration);
     },

@@ -3,9 +3,9 @@ import type { Call } from '../../base/call.ts';
 import type { Account, Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
-import { wholeBetween } from '../../story/chance.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { intBetween } from '../../story/chance.ts';
 import type { ObjectName } from '../drawings/objects.ts';
+import { drawingUrl } from '../drawings/url.ts';
 
 export type ServiceIntegration = {
   __typename: string;
@@ -54,13 +54,13 @@ const connectionsOf = accountState((account, world) =>
   })),
 );
 
-/** The account's payment and product services, as links name them. */
+/** The account's payment and product integrations, which links refer to by id. */
 export const serviceIntegrationsOf = (
   call: Pick<Call, 'account' | 'world'>,
   account?: Account,
 ): readonly ServiceIntegration[] => connectionsOf(call, account);
 
-const RANGE: [ObjectName, string, number][] = [
+const PRODUCTS: [ObjectName, string, number][] = [
   ['mug', 'Morning mug', 32],
   ['bowl', 'Breakfast bowl', 38],
   ['vase', 'Bud vase', 46],
@@ -73,16 +73,15 @@ const RANGE: [ObjectName, string, number][] = [
 
 type Page = { serviceIntegrationId: string; limit?: number; offset?: string; query?: string };
 
-/** What a connected shop sells. */
 function productsOf(call: Call, id: string) {
   const shop = connectionsOf(call).find((known) => known.id === id && ['shopify', 'spring'].includes(known.type));
   if (!shop) throw notFound('Integration');
-  return RANGE.map(([thing, title, price], position) => ({
-    id: `${id}-${thing}`,
+  return PRODUCTS.map(([subject, title, price], position) => ({
+    id: `${id}-${subject}`,
     title,
     price: `${price}.00`,
     currencyCode: 'EUR',
-    image: { src: drawingUrl(call.world, thing, `${id}-${thing}`) },
+    image: { src: drawingUrl(call.world, subject, `${id}-${subject}`) },
     cursor: String(position + 1),
   }));
 }
@@ -93,7 +92,7 @@ function pageOf<Item>(items: Item[], { limit = 10, offset = '0' }: Page) {
   return { hasNextPage: start + limit < items.length, items: items.slice(start, start + limit) };
 }
 
-/** Payment providers, and shops that sell elsewhere. */
+/** Connected payment providers and external shops. */
 export const services: Area = {
   queries: {
     getIntegrations: (_args, call) => connectionsOf(call),
@@ -120,7 +119,7 @@ export const services: Area = {
     StripeIntegration: { stripeIntegrationId: ({ id }: ServiceIntegration) => `acct_${id}` },
     PaypalIntegration: {
       paypalIntegrationId: ({ id }: ServiceIntegration) => `paypal-${id}`,
-      merchantId: ({ id }: ServiceIntegration) => `MERCHANT${wholeBetween(10000, 99999, id)}`,
+      merchantId: ({ id }: ServiceIntegration) => `MERCHANT${intBetween(10000, 99999, id)}`,
     },
     SquareIntegration: {
       locationId: ({ id }: ServiceIntegration) => `location-${id}`,

@@ -4,7 +4,7 @@ import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { redeemConnectCode } from './connectPages.ts';
-import { connected, socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
+import { createIntegration, socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
 import { instagramPosts } from './socialMedia.ts';
 
 function ownIntegration(call: Call, id: string, type?: string): SocialIntegration {
@@ -15,7 +15,7 @@ function ownIntegration(call: Call, id: string, type?: string): SocialIntegratio
   return found;
 }
 
-/** What the platform itself tells, by kind of connection. */
+/** The platform-specific data of an integration. */
 function contextOf(integration: SocialIntegration, call: Call): object | null {
   const { id, handle, mediaCount } = integration;
   const picture = pictureUrl(call.world, `portrait-${handle}`);
@@ -46,7 +46,7 @@ function contextOf(integration: SocialIntegration, call: Call): object | null {
   }
 }
 
-/** Connected accounts of social platforms, and the feeds that they fill on the page. */
+/** Connected social accounts and their feeds on the page. */
 export const socialIntegrations: Area = {
   mutations: {
     createSocialIntegration: ({ input: { code, type } }: { input: { code: string; type: string } }, call) => {
@@ -54,7 +54,7 @@ export const socialIntegrations: Area = {
         throw invalid({ code: 'This connection was not allowed, or too long ago' });
       const integrations = socialIntegrationsOf(call);
       const known = integrations.find((integration) => integration.type === type);
-      const fresh = connected(call.account, call.world, type);
+      const fresh = createIntegration(call.account, call.world, type);
       if (known) Object.assign(known, { status: fresh.status, expiresIn: fresh.expiresIn });
       else integrations.push(fresh);
       return true;

@@ -1,7 +1,7 @@
 import type { Account, Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { wholeBetween } from '../../story/chance.ts';
+import { intBetween } from '../../story/chance.ts';
 
 export type SocialIntegration = {
   id: string;
@@ -10,9 +10,8 @@ export type SocialIntegration = {
   /** The name on the platform, which a creator can't change here. */
   handle: string;
   status: string;
-  /** Seconds until the platform forgets the permission. */
+  /** Seconds until the platform's authorization expires. */
   expiresIn: number;
-  /** How much there is to show. */
   mediaCount: number;
 };
 
@@ -33,10 +32,15 @@ const CONNECTED: Record<Story, [type: string, status: string][]> = {
 };
 
 export const socialIntegrationsOf = accountState((account, world) =>
-  CONNECTED[account.story].map(([type, status]) => connected(account, world, type, status)),
+  CONNECTED[account.story].map(([type, status]) => createIntegration(account, world, type, status)),
 );
 
-export function connected({ username }: Account, world: World, type: string, status = 'HEALTHY'): SocialIntegration {
+export function createIntegration(
+  { username }: Account,
+  world: World,
+  type: string,
+  status = 'HEALTHY',
+): SocialIntegration {
   return {
     id: String(world.people.nextId()),
     type,
@@ -44,6 +48,6 @@ export function connected({ username }: Account, world: World, type: string, sta
     handle: username,
     status,
     expiresIn: { HEALTHY: SIXTY_DAYS, EXPIRING: SIXTY_DAYS / 20 }[status] ?? 0,
-    mediaCount: wholeBetween(40, 90, 'media', username, type),
+    mediaCount: intBetween(40, 90, 'media', username, type),
   };
 }

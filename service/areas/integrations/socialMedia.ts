@@ -2,53 +2,53 @@ import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
-import { pick, wholeBetween } from '../../story/chance.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { pick, intBetween } from '../../story/chance.ts';
 import type { ObjectName } from '../drawings/objects.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-type Post = { shows: ObjectName | 'cover'; caption: string };
+type Post = { subject: ObjectName | 'cover'; caption: string };
 type Posts = readonly [Post, ...Post[]];
 
-const PAGE_OF_A_BEGINNER: Posts = [
-  { shows: 'pan', caption: 'Ready in twenty minutes' },
-  { shows: 'plate', caption: 'Sunday, slowly' },
+const BEGINNER_POSTS: Posts = [
+  { subject: 'pan', caption: 'Ready in twenty minutes' },
+  { subject: 'plate', caption: 'Sunday, slowly' },
 ];
 
 /** What each kind of creator posts about. */
 const POSTS: Record<Story, Posts> = {
   potter: [
-    { shows: 'mug', caption: 'Fresh from the kiln' },
-    { shows: 'vase', caption: 'One of a kind, like every one' },
-    { shows: 'bowl', caption: 'Breakfast tastes better from it' },
-    { shows: 'tools', caption: 'All I need for a morning' },
-    { shows: 'teapot', caption: 'It pours! It really pours!' },
-    { shows: 'plate', caption: 'New glaze, first test' },
-    { shows: 'candle', caption: 'Evenings get longer' },
+    { subject: 'mug', caption: 'Fresh from the kiln' },
+    { subject: 'vase', caption: 'One of a kind, like every one' },
+    { subject: 'bowl', caption: 'Breakfast tastes better from it' },
+    { subject: 'tools', caption: 'All I need for a morning' },
+    { subject: 'teapot', caption: 'It pours! It really pours!' },
+    { subject: 'plate', caption: 'New glaze, first test' },
+    { subject: 'candle', caption: 'Evenings get longer' },
   ],
   musician: [
-    { shows: 'guitar', caption: 'Two chords and a train window' },
-    { shows: 'cover', caption: 'The cover, finally' },
-    { shows: 'vinyl', caption: 'They are here' },
-    { shows: 'headphones', caption: 'Mixing day nine' },
-    { shows: 'shirt', caption: 'New shirts for the tour' },
+    { subject: 'guitar', caption: 'Two chords and a train window' },
+    { subject: 'cover', caption: 'The cover, finally' },
+    { subject: 'vinyl', caption: 'They are here' },
+    { subject: 'headphones', caption: 'Mixing day nine' },
+    { subject: 'shirt', caption: 'New shirts for the tour' },
   ],
-  beginner: PAGE_OF_A_BEGINNER,
-  empty: PAGE_OF_A_BEGINNER,
+  beginner: BEGINNER_POSTS,
+  empty: BEGINNER_POSTS,
 };
 
-/** The number-th newest thing that a connected account has posted. */
+/** A connected account's post at index `number`, newest first. */
 function mediaOf({ account, world }: Call, { id, type, handle }: SocialIntegration, number: number) {
-  const { shows, caption } = pick(POSTS[account.story], 'post', handle, type, number);
-  const picture = drawingUrl(world, shows, `${handle}-${type}-${number}`);
+  const { subject, caption } = pick(POSTS[account.story], 'post', handle, type, number);
+  const picture = drawingUrl(world, subject, `${handle}-${type}-${number}`);
   const postedAt = new Date(world.clock.now().getTime() - (number * 3 + 1) * DAY);
   return { id: `${id}-${number}`, caption, picture, postedAt };
 }
 
-/** A page of a list that is asked for by the position reached so far. */
+/** Offset pagination: the cursor is the index of the page's first item. */
 function pageOf(
   total: number,
   cursor: string | null | undefined,
@@ -105,14 +105,14 @@ function tikTokVideo(call: Call, integration: SocialIntegration, number: number)
     coverImageUrl: picture,
     embedLink: `https://www.tiktok.com/player/v1/${id}`,
     createTime: Math.floor(postedAt.getTime() / 1000),
-    viewCount: wholeBetween(300, 48000, 'video', integration.handle, number),
+    viewCount: intBetween(300, 48000, 'video', integration.handle, number),
   };
 }
 
 const videosOf = (call: Call, integration: SocialIntegration, numbers: number[]) =>
   numbers.map((number) => tikTokVideo(call, integration, number));
 
-/** Only those of the given ids that the account has, newest first. */
+/** The account's videos with the given ids, newest first. Unknown ids are ignored. */
 function chosenVideos(call: Call, integration: SocialIntegration, ids: (string | null)[]) {
   const { numbers } = pageOf(integration.mediaCount, null, integration.mediaCount);
   return videosOf(call, integration, numbers).filter(({ id }) => ids.includes(id));
@@ -124,8 +124,8 @@ function tikTokProfile({ world }: Call, { handle }: SocialIntegration) {
     avatarUrl: pictureUrl(world, `portrait-${handle}`),
     profileDeepLink: `https://www.tiktok.com/@${handle}`,
     isVerified: false,
-    followerCount: wholeBetween(900, 60000, 'followers', handle),
-    likeCount: wholeBetween(9000, 900000, 'likes', handle),
+    followerCount: intBetween(900, 60000, 'followers', handle),
+    likeCount: intBetween(9000, 900000, 'likes', handle),
   };
 }
 

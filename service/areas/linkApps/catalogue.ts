@@ -1,4 +1,4 @@
-/** What the add screen offers: an id, its texts, the link type that it creates, and words that the search finds it by. */
+/** An entry of the add-link screen. */
 type Item = [linkTypeId: string, title: string, description: string, linkType: string, ...searchTerms: string[]];
 
 const CATEGORIES: [categoryId: string, title: string, description: string, items: Item[]][] = [
@@ -61,7 +61,7 @@ const itemOf = ([linkTypeId, title, description, linkType, ...searchTerms]: Item
   order,
 });
 
-/** Stands among the others though it creates no link itself: its members do. */
+/** A group entry: it creates no link itself, only its `subLinks` do. */
 const SOCIAL_GROUP = {
   __typename: 'LinkTypeItemGroup',
   linkTypeId: 'social',

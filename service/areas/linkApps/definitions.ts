@@ -1,6 +1,6 @@
 import { notFound } from '../../base/refusal.ts';
 
-/** Document from which the app builds the settings form of a link app. Its fields are the real service's. */
+/** The app builds a link app's settings form from this. The field names are those of the real service. */
 export type Definition = {
   title: string;
   icon?: string;
@@ -58,7 +58,7 @@ const text: Definition = {
   ],
 };
 
-/** By link-app id. Together they use every kind of input that the app can draw. */
+/** By link-app id. Together they cover every input type that the app can render. */
 const DEFINITIONS: Record<string, Definition> = {
   text,
   'text-and-media': {
@@ -164,7 +164,7 @@ const DEFINITIONS: Record<string, Definition> = {
     ],
   },
   cameo: { title: 'Cameo', icon: 'reviews', has_settings: false, has_url: true },
-  // Asks for an input that the app can't draw yet.
+  // Uses an input type that the app can't render yet.
   gleam: {
     title: 'Gleam',
     has_url: true,

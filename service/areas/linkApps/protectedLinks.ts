@@ -4,7 +4,7 @@ import { notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
 import { definitionOf } from './definitions.ts';
 
-/** Another form in which the service keeps links of link apps. */
+/** A second representation of link-app links, stored apart from the page's links. */
 export type ProtectedLink = {
   id: string;
   linkApp: ReturnType<typeof linkApp>;

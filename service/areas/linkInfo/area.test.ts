@@ -4,10 +4,10 @@ import { DEFAULT_ORIGIN, settingsFor } from '../../settings.ts';
 const { LINK_INFO_ENDPOINT, LINK_TYPES_URL, URL_INSIGHTS_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
 const service = createService();
 
-const linkInfo = (path: string, address: string) =>
-  service.fetch(`${LINK_INFO_ENDPOINT}${path}?url=${encodeURIComponent(address)}`);
-const insightsOf = async (address: string) =>
-  (await service.fetch(`${URL_INSIGHTS_ENDPOINT}/v1/${encodeURIComponent(address)}`)).json();
+const linkInfo = (path: string, url: string) =>
+  service.fetch(`${LINK_INFO_ENDPOINT}${path}?url=${encodeURIComponent(url)}`);
+const insightsOf = async (url: string) =>
+  (await service.fetch(`${URL_INSIGHTS_ENDPOINT}/v1/${encodeURIComponent(url)}`)).json();
 
 test.each([
   ['https://example.com/winter-glaze', 'CLASSIC', 'Winter glaze'],
@@ -15,13 +15,13 @@ test.each([
   ['https://example.com/about-youtube.com', 'CLASSIC', 'About youtube'],
   ['https://open.spotify.com/album/slow-trains', 'SPOTIFY_ALBUM', 'Slow trains'],
   ['https://www.amazon.com/shop/mayamakes', 'AMAZON_SHOP', 'Mayamakes'],
-  ['no address', 'CLASSIC', ''],
-])('%s is a %s titled "%s"', async (address, type, title) => {
-  expect(await (await linkInfo('/types', address)).text()).toBe(type);
-  expect(await (await linkInfo('/metadata', address)).json()).toMatchObject({ title });
+  ['not a URL', 'CLASSIC', ''],
+])('%s is a %s titled "%s"', async (url, type, title) => {
+  expect(await (await linkInfo('/types', url)).text()).toBe(type);
+  expect(await (await linkInfo('/metadata', url)).json()).toMatchObject({ title });
 });
 
-test('an address that a link app shows leads to the definition of that app', async () => {
+test('a URL that a link app handles resolves to that app’s definition', async () => {
   expect(await insightsOf('https://example.com/?seen=typeform.com/')).toEqual([]);
   const [{ linkType, typeId }] = await insightsOf('https://maya.typeform.com/to/glazes');
   expect(linkType).toBe('EXTENSION');

@@ -9,9 +9,9 @@ const WORKSHOPS = ['First time at the wheel', 'A weekend of glazing', 'Give a wo
 const titlesOf = (links: Listed[]) => links.map(({ title }) => title);
 
 function creator(user = 'maya@example.com', service = createService()) {
-  const { ask } = callerOf(service, user);
+  const { graphql } = callerOf(service, user);
   const page = async (args: string, fields = LINK) =>
-    (await ask(`{ getLinks(${args}) { totalCount items ${fields} } }`)).getLinks;
+    (await graphql(`{ getLinks(${args}) { totalCount items ${fields} } }`)).getLinks;
   const list = async (status = 'ACTIVE'): Promise<Listed[]> =>
     (await page(`numberOfLinks: 100, status: ${status}`)).items;
 
@@ -19,12 +19,12 @@ function creator(user = 'maya@example.com', service = createService()) {
   async function change(mutation: string, fields = LINK) {
     const links = (await list()).flatMap((link) => [link, ...link.children]);
     const withIds = mutation.replace(/<(.+?)>/g, (_, wanted) => `${links.find(({ title }) => title === wanted)?.id}`);
-    return (await ask(`mutation { changed: ${withIds} ${fields} }`)).changed;
+    return (await graphql(`mutation { changed: ${withIds} ${fields} }`)).changed;
   }
   return { page, list, change };
 }
 
-test('the page has 23 links in several loads, with collections and a kind that the app can’t know', async () => {
+test('the page has 23 paginated links, including collections and a type that the app doesn’t know', async () => {
   const { page, list } = creator();
   const links = await list();
   expect(await page('skip: 20')).toEqual({ totalCount: 23, items: links.slice(20) });
@@ -33,7 +33,7 @@ test('the page has 23 links in several loads, with collections and a kind that t
   expect((await list('ARCHIVED')).length).toBeGreaterThan(1);
 });
 
-test('the links of a long page are each their own, though made from the same seeds', async () => {
+test('links repeated from the same seed share no state', async () => {
   const service = createService();
   const { page, change } = creator(service.controls.addCreator({ story: 'beginner', links: 4 }).email, service);
   await change('setLinkModifiers(id: <Massa em vinte minutos 1>, modifiers: { thumbnailUrl: null })');
@@ -41,7 +41,7 @@ test('the links of a long page are each their own, though made from the same see
   expect(items).toEqual([{ title: 'Massa em vinte minutos 4', modifiers: { thumbnailUrl: expect.any(String) } }]);
 });
 
-test('new links stand at the top in the order given, and none does when one is refused', async () => {
+test('new links are added at the top in the given order, and none is added if one is refused', async () => {
   const { list, change } = creator();
   const add = (links: string) => change(`addMultipleLinks(links: [${links}])`, '{ links { id } }');
   await add('{ type: CLASSIC, title: "One" }, { type: HEADER, title: "Two" }');
@@ -94,7 +94,7 @@ test('links move within and between the page and its collections, and positions 
   expect((await list())[2]).toMatchObject({ title: mug, position: 2 });
 });
 
-test('a tax rate that isn’t charged doesn’t stand in the way of saving', async () => {
+test('the tax rate isn’t validated while tax is off', async () => {
   const saved = await creator().change(
     'setRequestLinkContext(id: <A plate with your name on it>, context: { requireTax: false, taxRate: 150 })',
     '{ context { ... on RequestLinkContext { taxRate } } }',
@@ -105,14 +105,14 @@ test('a tax rate that isn’t charged doesn’t stand in the way of saving', asy
 test.each([
   'addLink(type: EXTENSION, input: { extensionLinkContext: { linkTypeId: "text" } })',
   'changeLinkType(id: <My tools>, type: EXTENSION, linkTypeId: "text")',
-])('the text of %s is saved through the older backend', async (mutation) => {
+])('the text of %s is saved through the legacy backend', async (mutation) => {
   const { change, list } = creator();
   const { id, key } = await change(mutation, '{ id key: corvessaBackendForeignKey }');
   await change(`updateCorvessaBackendLink(input: { id: "${key}", profileName: "", title: "Hello" })`, '{ title }');
   expect((await list()).filter(({ title }) => title === 'Hello')).toMatchObject([{ id }]);
 });
 
-test('another creator’s link is not there', async () => {
+test('another creator’s link is not found', async () => {
   const service = createService();
   const [maya, theo] = [creator('maya@example.com', service), creator('theo@example.com', service)];
   const links = await maya.list();
@@ -120,7 +120,7 @@ test('another creator’s link is not there', async () => {
   expect(await maya.list()).toEqual(links);
 });
 
-test('a lock that the moderation imposes stays', async () => {
+test('a lock enforced by moderation can’t be removed', async () => {
   const { change } = creator('theo@example.com');
   await expect(change('setLinkGatingRule(id: <The uncut video>, gate: {})')).rejects.toThrow('FORBIDDEN');
 });

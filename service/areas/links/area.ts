@@ -10,7 +10,7 @@ import {
   setGate,
   setModifiers,
   updateLink,
-  updateOlderLink,
+  updateLegacyLink,
   type LinkChange,
   type NewLink,
 } from './changes.ts';
@@ -23,23 +23,23 @@ type Input<Fields> = { input: Fields };
 type Move = { childId: number; position: number };
 type Page = { numberOfLinks?: number | null; skip?: number | null; status?: string | null };
 
-const LONGEST_PAGE = 100;
+const MAX_PAGE_SIZE = 100;
 
 function pageOf(call: Call, { numberOfLinks, skip, status }: Page) {
   const [size, start] = [numberOfLinks ?? 10, skip ?? 0];
-  if (size < 1 || size > LONGEST_PAGE) throw invalid({ numberOfLinks: `From 1 to ${LONGEST_PAGE}` });
+  if (size < 1 || size > MAX_PAGE_SIZE) throw invalid({ numberOfLinks: `From 1 to ${MAX_PAGE_SIZE}` });
   if (start < 0) throw invalid({ skip: 'Not below 0' });
   const links = linkBookOf(call).listed(status ?? 'ACTIVE');
   return { items: links.slice(start, start + size), totalCount: links.length };
 }
 
-/** The connected service that a context names by its id. */
+/** Creates a resolver for the integration whose id is in the context's `field`. */
 const integrationIn = (field: string) => (context: Record<string, unknown>, _args: object, call: Call) =>
   serviceIntegrationsOf(call).find(({ id }) => id === context[field]) ?? null;
 
 /** The creator's links: order, collections, settings of every kind, locks and the archive. */
 export const links: Area = {
-  // A kind that the real service got after the app was built.
+  // Simulates a link type that the backend added after the app was released.
   schema: 'extend enum LinkType { HOLOGRAM }',
   queries: {
     getLinks: (page: Page, call) => pageOf(call, page),
@@ -60,7 +60,7 @@ export const links: Area = {
     },
     updateLink: ({ id, input }: Id & Input<LinkChange>, call) => updateLink(call, id, input),
     updateCorvessaBackendLink: ({ input }: Input<{ id: string; profileName: string }>, call) =>
-      updateOlderLink(call, input),
+      updateLegacyLink(call, input),
     changeLinkType: ({ id, type, linkTypeId }: Id & { type: string; linkTypeId?: string }, call) =>
       changeType(call, id, type, linkTypeId),
     deleteLink: ({ id, input }: Id & Partial<Input<{ includeNested?: boolean | null } | null>>, call) => {

@@ -8,7 +8,7 @@ export type CountedLink = { id: number; title: string; type: string; url: string
 export const countedLinks = (call: Pick<Call, 'account' | 'world'>, account: Account): CountedLink[] =>
   linkBookOf(call, account).all.filter(({ type }) => type !== 'GROUP' && type !== 'HEADER');
 
-/** Archives what the page doesn't show anyway, within collections too. */
+/** Archives all inactive links, including members of collections. */
 export function archiveInactiveLinks(call: Pick<Call, 'account' | 'world'>, account: Account): void {
   const book = linkBookOf(call, account);
   for (const link of book.all.filter(({ active }) => !active)) book.setStatus(link.id, 'ARCHIVED');

@@ -7,7 +7,7 @@ const date = v.pipe(
   v.check((text) => !Number.isNaN(Date.parse(text)), 'No date'),
 );
 const timeZone = v.pipe(v.string(), v.check(isTimeZone, 'No time zone'));
-const web = v.pipe(v.string(), v.regex(/^https?:\/\/\S+$/, 'No web address'));
+const webUrl = v.pipe(v.string(), v.regex(/^https?:\/\/\S+$/, 'No web address'));
 const orEmpty = <Schema extends v.GenericSchema<string>>(schema: Schema) => v.union([v.literal(''), schema]);
 
 const amount = v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(999_900, 'At most 9,999'));
@@ -16,7 +16,7 @@ const option = v.object({
   amount,
 });
 
-/** What a visitor chooses from before paying. */
+/** The payment options that a visitor chooses from. */
 const choices = <Choice>(choice: v.GenericSchema<Choice>, amountOf: (choice: Choice) => number) =>
   v.pipe(
     v.array(choice),
@@ -25,18 +25,18 @@ const choices = <Choice>(choice: v.GenericSchema<Choice>, amountOf: (choice: Cho
     v.check((all) => new Set(all.map(amountOf)).size === all.length, 'Each amount once'),
   );
 
-/** What a link's settings may hold, beyond their types, which the schema checks. Fields that aren't named take anything. */
+/** Constraints beyond the GraphQL types. All fields are optional and nullable; unlisted fields aren't checked. */
 const limits = (fields: v.ObjectEntries) => v.partial(v.looseObject(nullable(fields)));
 const nullable = (fields: v.ObjectEntries) =>
   Object.fromEntries(Object.entries(fields).map(([name, schema]) => [name, v.nullable(schema)]));
 
-/** A rate that isn't charged stays as it was typed. */
+/** The tax rate is validated only while tax is switched on. */
 const isChargeable = ({ requireTax, taxRate }: Record<string, unknown>) =>
   !requireTax || (Number(taxRate) > 0 && Number(taxRate) <= 100);
 
 type Limits = Partial<Record<string, v.GenericSchema>>;
 
-/** Of the link's own fields, by its type. */
+/** Constraints on the link's own fields, by link type. */
 export const FIELDS: Limits = {
   HEADER: limits({ title: v.pipe(v.string(), v.maxLength(35, 'At most 35 characters')) }),
 };
@@ -48,7 +48,7 @@ export const MODIFIERS = limits({
   scheduleStartTimezone: timeZone,
   scheduleEnd: date,
   scheduleEndTimezone: timeZone,
-  thumbnailUrl: web,
+  thumbnailUrl: webUrl,
 });
 
 export const GATE = limits({
@@ -56,7 +56,7 @@ export const GATE = limits({
   passcode: limits({ code: v.pipe(v.string(), v.regex(/^\d{4}$/, 'Four digits')) }),
 });
 
-/** By the names of the mutations that save them. */
+/** By the kind in the mutation's name: "RssFeed" for setRssFeedLinkContext. */
 export const CONTEXTS: Limits = {
   RssFeed: limits({ itemCount: v.picklist([3, 6, 9]) }),
   CommercePay: limits({ presetAmounts: choices(amount, Number) }),
@@ -64,11 +64,11 @@ export const CONTEXTS: Limits = {
     limits({ options: choices(option, (choice) => choice.amount) }),
     v.check(isChargeable, 'A tax above 0 and up to 100 per cent'),
   ),
-  Form: limits({ emailRecipient: orEmpty(email), termsConditionsUrl: orEmpty(web) }),
+  Form: limits({ emailRecipient: orEmpty(email), termsConditionsUrl: orEmpty(webUrl) }),
   Extension: limits({ data: v.pipe(v.string(), v.parseJson(), v.record(v.string(), v.unknown())) }),
 };
 
-export function keepWithin(schema: v.GenericSchema | undefined, input: object): void {
+export function validate(schema: v.GenericSchema | undefined, input: object): void {
   const issues = schema ? (v.safeParse(schema, input).issues ?? []) : [];
   if (issues.length > 0)
     throw invalid(Object.fromEntries(issues.map((issue) => [v.getDotPath(issue) ?? 'input', issue.message])));

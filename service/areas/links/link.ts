@@ -1,9 +1,9 @@
 import type { Account } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { startingContext, type Context } from './contexts.ts';
+import { defaultContext, type Context } from './contexts.ts';
 
-/** What stands between a visitor and a link. `activeOrder` names the locks in force. */
+/** The locks that a visitor must pass to open a link. `activeOrder` lists the active ones. */
 export type Gate = {
   activeOrder?: string[];
   age?: { minAge?: number | null; message?: string | null } | null;
@@ -34,14 +34,14 @@ export type Link = {
   url: string;
   active: boolean;
   status: 'ACTIVE' | 'ARCHIVED';
-  /** Kept by the link book. */
+  /** Maintained by `LinkBook`. */
   position: number;
   createdAt: string;
   corvessaBackendForeignKey: string | null;
   modifiers: Modifiers;
   context: Context | null;
   gate: Gate;
-  /** What the service has to say beyond what follows from the link itself. */
+  /** Seeded messages, in addition to those that `messagesOf` derives from the link. */
   notices: Message[];
   /** The members of a collection. */
   children: Link[];
@@ -54,27 +54,27 @@ export type LinkDetails = Partial<Omit<Link, 'id' | 'position' | 'context'>> & {
 
 const lastLinkIdOf = accountState(({ id }) => ({ id: id * 1000 }));
 
-/** The same in every run, whatever else was asked for first: a link's figures follow from its id. */
+/** Counted per account, so that ids don't depend on the order of requests: a link's metrics are derived from its id. */
 function nextLinkId(owner: { account: Account; world: World }): number {
   const last = lastLinkIdOf(owner);
   last.id += 1;
   return last.id;
 }
 
-/** The text link app lives in the older backend, and the app can save its values only with the key that it has there. */
-export const olderKeyOf = (id: number, context?: Partial<Context> | null) =>
+/** Links of the "text" link app live in the legacy backend, and the app needs this key to save them. */
+export const legacyKeyOf = (id: number, context?: Partial<Context> | null) =>
   context?.linkTypeId === 'text' ? `8${id}` : null;
 
 export function createLink(owner: { account: Account; world: World }, { context, ...details }: LinkDetails): Link {
   const id = nextLinkId(owner);
-  const start = startingContext(details.type);
+  const defaults = defaultContext(details.type);
   return {
     title: '',
     url: '',
     active: true,
     status: 'ACTIVE',
     createdAt: owner.world.clock.now().toISOString(),
-    corvessaBackendForeignKey: olderKeyOf(id, context),
+    corvessaBackendForeignKey: legacyKeyOf(id, context),
     modifiers: { layoutOption: 'stack' },
     gate: {},
     notices: [],
@@ -82,6 +82,6 @@ export function createLink(owner: { account: Account; world: World }, { context,
     ...details,
     id,
     position: 0,
-    context: start && { ...start, ...context },
+    context: defaults && { ...defaults, ...context },
   };
 }

@@ -1,9 +1,9 @@
 import { forbidden, invalid, notFound } from '../../base/refusal.ts';
 import type { Link } from './link.ts';
 
-type Place = { link: Link; siblings: Link[]; collection?: Link };
+type LinkLocation = { link: Link; siblings: Link[]; collection?: Link };
 
-/** The links of one account. Both lists are in the order of the page; collections hold their members themselves. */
+/** The links of one account. Both lists hold top-level links in display order; members are in `children`. */
 export class LinkBook {
   readonly active: Link[];
   readonly archived: Link[];
@@ -11,7 +11,7 @@ export class LinkBook {
   constructor(links: Link[]) {
     this.active = links.filter(({ status }) => status === 'ACTIVE');
     this.archived = links.filter(({ status }) => status === 'ARCHIVED');
-    this.#number();
+    this.#renumber();
   }
 
   /** Every link, members of collections included. */
@@ -20,7 +20,7 @@ export class LinkBook {
   }
 
   find(id: number): Link {
-    return this.#placeOf(id).link;
+    return this.#locate(id).link;
   }
 
   listed(status: string): Link[] {
@@ -30,64 +30,64 @@ export class LinkBook {
 
   add(...links: Link[]): void {
     this.active.unshift(...links);
-    this.#number();
+    this.#renumber();
   }
 
-  /** To another place among the top-level links. Gives all of them. */
+  /** Reorders a top-level link. Returns the reordered list. */
   move(id: number, position: number): Link[] {
-    const place = this.#placeOf(id);
-    if (place.collection) throw invalid({ id: 'The link is in a collection' });
-    this.#carry(place, place.siblings, position);
-    return place.siblings;
+    const location = this.#locate(id);
+    if (location.collection) throw invalid({ id: 'The link is in a collection' });
+    this.#moveTo(location, location.siblings, position);
+    return location.siblings;
   }
 
-  /** To another place in its collection. */
+  /** Reorders a link within its collection. */
   moveMember(id: number, position: number): Link {
-    const place = this.#placeOfMember(id);
-    this.#carry(place, place.siblings, position);
-    return place.link;
+    const location = this.#locateMember(id);
+    this.#moveTo(location, location.siblings, position);
+    return location.link;
   }
 
-  /** Gives the collection. */
+  /** Moves a link into a collection. Returns the collection. */
   putInto(collectionId: number, id: number, position: number): Link {
     const collection = this.find(collectionId);
-    const place = this.#placeOf(id);
+    const location = this.#locate(id);
     if (collection.type !== 'GROUP') throw invalid({ parentId: 'Only collections take links' });
-    if (place.link.type === 'GROUP') throw invalid({ childId: 'A collection takes no collections' });
-    this.#carry(place, collection.children, position);
-    place.link.status = collection.status;
+    if (location.link.type === 'GROUP') throw invalid({ childId: 'A collection takes no collections' });
+    this.#moveTo(location, collection.children, position);
+    location.link.status = collection.status;
     return collection;
   }
 
-  /** Gives the collection that the link has left. */
+  /** Moves a link out of its collection to the top level. Returns the collection. */
   takeOut(id: number, position: number): Link {
-    const place = this.#placeOfMember(id);
-    this.#carry(place, this.listed(place.collection.status), position);
-    return place.collection;
+    const location = this.#locateMember(id);
+    this.#moveTo(location, this.listed(location.collection.status), position);
+    return location.collection;
   }
 
-  /** To the top of the archive, or back to the top of the page. A collection takes its members along. */
+  /** Moves a link to the top of the archive or of the page. A collection's members get the same status. */
   setStatus(id: number, status: string): void {
     if (status !== 'ACTIVE' && status !== 'ARCHIVED') throw forbidden('Only the service itself sets this status');
-    const place = this.#placeOf(id);
-    if (place.link.status === status) return;
-    this.#carry(place, this.listed(status), 0);
-    for (const moved of [place.link, ...place.link.children]) moved.status = status;
+    const location = this.#locate(id);
+    if (location.link.status === status) return;
+    this.#moveTo(location, this.listed(status), 0);
+    for (const moved of [location.link, ...location.link.children]) moved.status = status;
   }
 
   /** The members of a deleted collection are archived, or take its place. */
   remove(id: number, archivesMembers: boolean): void {
-    const { link, siblings } = this.#placeOf(id);
+    const { link, siblings } = this.#locate(id);
     const members = link.children.splice(0);
     siblings.splice(siblings.indexOf(link), 1, ...(archivesMembers ? [] : members));
     if (archivesMembers) {
       this.archived.unshift(...members);
       for (const member of members) member.status = 'ARCHIVED';
     }
-    this.#number();
+    this.#renumber();
   }
 
-  #placeOf(id: number): Place {
+  #locate(id: number): LinkLocation {
     for (const siblings of [this.active, this.archived]) {
       for (const link of siblings) {
         if (link.id === id) return { link, siblings };
@@ -98,22 +98,22 @@ export class LinkBook {
     throw notFound('Link');
   }
 
-  #placeOfMember(id: number): Required<Place> {
-    const { collection, ...place } = this.#placeOf(id);
+  #locateMember(id: number): Required<LinkLocation> {
+    const { collection, ...location } = this.#locate(id);
     if (!collection) throw invalid({ childId: 'The link is in no collection' });
-    return { ...place, collection };
+    return { ...location, collection };
   }
 
-  /** `position` is where the link stands afterwards. */
-  #carry({ link, siblings }: Place, list: Link[], position: number): void {
+  /** `position` is the link's index after the move. */
+  #moveTo({ link, siblings }: LinkLocation, list: Link[], position: number): void {
     const last = list === siblings ? list.length - 1 : list.length;
     if (position < 0 || position > last) throw invalid({ position: 'There is no such place' });
     siblings.splice(siblings.indexOf(link), 1);
     list.splice(position, 0, link);
-    this.#number();
+    this.#renumber();
   }
 
-  #number(): void {
+  #renumber(): void {
     const number = (link: Link, position: number) => {
       link.position = position;
     };

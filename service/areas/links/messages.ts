@@ -1,18 +1,18 @@
 import type { Call } from '../../base/call.ts';
-import { destinationOf, judgeAddress } from '../../story/addresses.ts';
+import { destinationOf, moderateUrl } from '../../story/urls.ts';
 import { serviceIntegrationsOf } from '../integrations/services.ts';
 import type { Link, Message } from './link.ts';
 
 const PAID_KINDS = ['COMMERCE_PAY', 'REQUEST'];
 
-/** What the service has to say about a link, the way it would show under it in the app. */
+/** The errors, warnings and hints that the app shows under a link. */
 export function messagesOf(link: Link, call: Call): (Message & { path: string[] })[] {
-  const messages = [...addressMessages(link), ...paymentMessages(link, call), ...scheduleMessages(link, call.now)];
+  const messages = [...urlMessages(link), ...paymentMessages(link, call), ...scheduleMessages(link, call.now)];
   return [...messages, ...link.notices].map((message) => ({ ...message, path: [] }));
 }
 
-function addressMessages({ type, url }: Link): Message[] {
-  if (judgeAddress(url) === 'unsafe') return [{ code: 'UNSAFE_URL', level: 'ERROR' }];
+function urlMessages({ type, url }: Link): Message[] {
+  if (moderateUrl(url) === 'unsafe') return [{ code: 'UNSAFE_URL', level: 'ERROR' }];
   if (url !== '' && !destinationOf(url)) return [{ code: 'INVALID_URL', level: 'ERROR' }];
   return type === 'MUSIC_GENERIC' && url === '' ? [{ code: 'INCOMPLETE_MUSIC_LINK', level: 'INFO' }] : [];
 }

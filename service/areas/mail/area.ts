@@ -4,19 +4,19 @@ import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 import { mailsOf, type Mail } from './outbox.ts';
 
-/** The inbox of everybody who is made up. */
+/** One inbox page for all users. */
 export const mail: Area = {
   routes: {
     'GET /mail': ({ world }) => {
       const mails = mailsOf(world);
       const hint = mails.length > 0 ? 'What the local service would have sent.' : 'Nothing has been sent yet.';
-      return html(page('en', 'Mail', hint, markup`${mails.map(shown)}`));
+      return html(page('en', 'Mail', hint, markup`${mails.map(mailMarkup)}`));
     },
   },
 };
 
-const shown = ({ to, subject, text, link }: Mail) => markup`
+const mailMarkup = ({ to, subject, text, link }: Mail) => markup`
   <article class="card">
     <p class="hint">To ${to}</p><strong>${subject}</strong><p>${text}</p>
-    ${link ? markup`<a href="${link.address}">${link.title}</a>` : null}
+    ${link ? markup`<a href="${link.url}">${link.title}</a>` : null}
   </article>`;

@@ -7,10 +7,10 @@ import { html, json, text } from '../../base/responses.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 
-/** An address of the block that is kept for documentation. */
-const PUBLIC_ADDRESS = '203.0.113.7';
+/** From the IP range reserved for documentation (RFC 5737). */
+const PUBLIC_IP = '203.0.113.7';
 
-/** Web pages to which the app leads, by the last part of their address here. */
+/** Titles of the external pages that the app links to, by their path under /pages/. */
 const PAGES: Record<string, string> = {
   home: 'Corvessa',
   marketplace: 'Link app marketplace',
@@ -26,7 +26,7 @@ const PAGES: Record<string, string> = {
 
 const Batch = v.array(v.object({ sink: v.string(), record: v.unknown() }));
 
-/** Journals each record of a browser's batch as if it had been posted to its own sink. */
+/** Logs each record of a browser's batch as if it had been posted to its own sink. */
 function unpackBatch(call: Call): Response {
   for (const { sink, record } of v.parse(Batch, call.body)) {
     const path = `/sink/${sink}`;
@@ -35,7 +35,7 @@ function unpackBatch(call: Call): Response {
   return json({}, 202);
 }
 
-/** Outside services that only take things in (`controls.sent` reads them back), the what-is-my-address ones, and web pages. */
+/** Fakes of third-party services: write-only sinks (read them with `controls.sent`), IP lookup, and web pages. */
 export const outside: Area = {
   routes: {
     'POST /sink/batch': unpackBatch,
@@ -47,7 +47,7 @@ export const outside: Area = {
         page('en', title, 'This page stands in for one outside the app. Here the app has done its part.', markup``),
       );
     },
-    'GET /ip': () => text(`${PUBLIC_ADDRESS}\n`),
-    'GET /ip/second': () => text(`${PUBLIC_ADDRESS}\n`),
+    'GET /ip': () => text(`${PUBLIC_IP}\n`),
+    'GET /ip/second': () => text(`${PUBLIC_IP}\n`),
   },
 };

@@ -6,13 +6,13 @@ import { drawPicture } from './draw.ts';
 const SIZES = { square: [480, 480], wide: [640, 360], tall: [480, 640] } as const;
 type Shape = keyof typeof SIZES;
 
-/** Address of a picture that always looks the same for the same name; `drawPicture` tells which names show what. */
+/** The URL of a generated image. The same name always yields the same image; see `drawPicture` for the names. */
 export const pictureUrl = (world: Pick<World, 'origin'>, name: string, shape: Shape = 'square') =>
   `${world.origin}/pictures/${shape}/${encodeURIComponent(name)}.png`;
 
 const isShape = (name: string | undefined): name is Shape => name !== undefined && Object.hasOwn(SIZES, name);
 
-/** Pixels, because an image view on a phone shows no vector file. */
+/** PNG, because native image views don't render SVG. */
 export const pictures: Area = {
   routes: {
     'GET /pictures/:shape/:name.png': ({ params: { shape, name = '' } }) => {

@@ -1,12 +1,12 @@
 import { encodePng } from './png.ts';
 
 type Colour = readonly [number, number, number];
-/** How much of a shape covers a point, 0 to 1, and its colour there. Both coordinates run from 0 to 1 over the height. */
+/** `cover` is the layer's alpha at a point, 0 to 1. Both coordinates are in units of the image's height. */
 type Layer = { cover: (x: number, y: number) => number; colour: (x: number, y: number) => Colour };
 
 /**
- * A picture for seeds: "portrait-…" shows a person, "pot-…" a piece of pottery, anything else a landscape. The name
- * decides everything, so a picture stays the same from run to run.
+ * Generates a seed image: "portrait-…" shows a person, "pot-…" a piece of pottery, anything else a landscape. The name
+ * seeds the randomness, so the image is the same in every run.
  */
 export function drawPicture(name: string, width: number, height: number): Buffer<ArrayBuffer> {
   const random = randomFrom(name);
@@ -62,7 +62,7 @@ const pottery: Scene = (random, ratio) => {
     0.13 + random() * 0.08,
     0.08 + random() * 0.05,
   ];
-  const halfWidth = (y: number) => along(widths, (y - top) / (foot - top));
+  const halfWidth = (y: number) => interpolate(widths, (y - top) / (foot - top));
   const body = (x: number, y: number) => Math.max(Math.abs(x - centre) - halfWidth(y), top - y, y - foot);
   const dip = top + (foot - top) * (0.35 + random() * 0.3);
   const lit = (x: number, y: number) => 0.16 * Math.cos(((x - centre) / halfWidth(y)) * 1.5 + 0.6);
@@ -98,7 +98,7 @@ const portrait: Scene = (random, ratio) => {
   ];
 };
 
-/** Distance to a shape's edge, below 0 inside it. */
+/** Signed distance to a shape's edge: negative inside. */
 type Distance = (x: number, y: number) => number;
 
 const circle = (cx: number, cy: number, radius: number): Distance => ellipse(cx, cy, radius, radius);
@@ -138,8 +138,8 @@ function hsl(hue: number, saturation: number, lightness: number): Colour {
   return [channel(0), channel(8), channel(4)];
 }
 
-/** A smooth line through the values; `at` runs from 0 to 1. */
-function along(values: number[], at: number): number {
+/** Cosine interpolation between evenly spaced values; `at` runs from 0 to 1. */
+function interpolate(values: number[], at: number): number {
   const position = Math.min(1, Math.max(0, at)) * (values.length - 1);
   const index = Math.min(values.length - 2, Math.floor(position));
   const [from = 0, to = 0] = [values[index], values[index + 1]];

@@ -3,7 +3,7 @@ import { crc32, deflateSync } from 'node:zlib';
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const TRUE_COLOUR = 2;
 
-/** Writes a picture of 8-bit red, green and blue as PNG. `colourAt` gives each pixel's. */
+/** Encodes an 8-bit RGB image as PNG. */
 export function encodePng(
   width: number,
   height: number,

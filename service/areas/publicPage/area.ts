@@ -5,14 +5,14 @@ import { notFound } from '../../base/refusal.ts';
 import { html, redirect } from '../../base/responses.ts';
 import { markup, Markup } from '../../pages/markup.ts';
 import { pageOf } from '../account/page.ts';
-import { brightnessOf } from '../appearance/themeLooks.ts';
+import { brightnessOf } from '../appearance/themeStyles.ts';
 import { linkBookOf } from '../links/books.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { shopOf } from '../shop/shop.ts';
 import { socialIconsOf, socialIconsPlaceOf } from '../socialIcons/area.ts';
+import { cssVariablesOf } from './cssVariables.ts';
 import { iconOf } from './icons.ts';
 import { isShown, linkMarkup } from './linkMarkup.ts';
-import { looksOf } from './looks.ts';
 import { shopMarkup } from './shopMarkup.ts';
 import { style } from './style.ts';
 
@@ -59,7 +59,7 @@ const WARNING = markup`
   <input id="seen" type="checkbox"><div class="warning"><h2>Sensitive content</h2>
   <p>This page may hold things that aren’t for everybody.</p><label for="seen">Continue</label></div>`;
 
-/** An account's page as its visitors see it. Preview requests skip what stands between them and the page. */
+/** An account's page as visitors see it. Preview requests skip the content warning. */
 function publicPage(call: Call, tab: Tab): Response {
   const account = accountOf(call);
   const page = pageOf(call, account);
@@ -68,7 +68,7 @@ function publicPage(call: Call, tab: Tab): Response {
   const onText = brightnessOf(page.fontColor) < 128 ? '#fff' : '#0b0b0a';
   return html(
     markup`<!doctype html>
-<html lang="en" style="${looksOf(page, call.world)} --on-text: ${onText}">
+<html lang="en" style="${cssVariablesOf(page, call.world)} --on-text: ${onText}">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
@@ -94,7 +94,7 @@ function publicPage(call: Call, tab: Tab): Response {
   );
 }
 
-/** What everybody can open of an account. */
+/** The public pages of an account. */
 export const publicPages: Area = {
   routes: {
     'GET /site/:username': (call) => {

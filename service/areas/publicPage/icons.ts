@@ -1,7 +1,7 @@
 import { markup, Markup } from '../../pages/markup.ts';
 
-/** Simple signs, 24 by 24, for what most pages lead to. Everything else shows its first letter. */
-const SIGNS: Record<string, string> = {
+/** 24 by 24 icons for the most common types. Other types show their first letter. */
+const ICONS: Record<string, string> = {
   INSTAGRAM:
     '<rect x="3" y="3" width="18" height="18" rx="5"/><circle cx="12" cy="12" r="4"/><circle cx="17" cy="7" r=".6"/>',
   TIKTOK: '<path d="M13 4v11.5a3.5 3.5 0 1 1-3.5-3.5M13 4c.4 3 2.300 4.600 5 4.800"/>',
@@ -14,7 +14,7 @@ const SIGNS: Record<string, string> = {
 };
 
 export function iconOf(type: string): Markup {
-  const sign = SIGNS[type];
-  if (!sign) return markup`${type.charAt(0)}`;
-  return markup`<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true">${new Markup(sign)}</svg>`;
+  const icon = ICONS[type];
+  if (!icon) return markup`${type.charAt(0)}`;
+  return markup`<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true">${new Markup(icon)}</svg>`;
 }

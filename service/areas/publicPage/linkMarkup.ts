@@ -1,5 +1,5 @@
 import { markup, type Markup } from '../../pages/markup.ts';
-import { destinationOf } from '../../story/addresses.ts';
+import { destinationOf } from '../../story/urls.ts';
 import type { Link } from '../links/link.ts';
 
 const PADLOCK = markup`<svg class="lock" width="18" height="18" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="2"

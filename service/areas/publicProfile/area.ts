@@ -3,20 +3,20 @@ import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
-import { judgeAddress } from '../../story/addresses.ts';
+import { moderateUrl } from '../../story/urls.ts';
 import { Bio, PageTitle } from '../account/accountUpdate.ts';
 import { protectedLinksOf } from '../linkApps/protectedLinks.ts';
 import { countedLinks, type CountedLink } from '../links/counted.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { profileOf } from './profile.ts';
 
-function anybodys({ world }: Call, name: unknown): Account {
+function anyAccountByName({ world }: Call, name: unknown): Account {
   const account = typeof name === 'string' ? world.people.accountByUsername(name) : undefined;
   if (!account) throw notFound('Profile');
   return account;
 }
 
-function ownByName(call: Call, name: unknown): Account {
+function ownAccountByName(call: Call, name: unknown): Account {
   const account = call.user.accounts.find(({ username }) => username === name);
   if (!account) throw notFound('Profile');
   return account;
@@ -25,27 +25,27 @@ function ownByName(call: Call, name: unknown): Account {
 const MODERATION = { safe: null, sensitive: 'SensitiveContentWarning', unsafe: 'Ban' } as const;
 
 function moderationOf({ url }: CountedLink) {
-  const action = MODERATION[judgeAddress(url)];
+  const action = MODERATION[moderateUrl(url)];
   return action && { actions: [{ action, rules: [{ action }] }] };
 }
 
-const Saved = v.object({
+const SaveInput = v.object({
   profile: v.optional(v.partial(v.object({ title: PageTitle, bio: Bio })), {}),
 });
 
-/** The page as everybody sees it, and as one document. */
+/** The public profile's moderation state, and reading and saving the page as one record. */
 export const publicProfile: Area = {
   queries: {
     getPublicProfile: ({ input: { name } }: { input: { name: string } }, call) => {
-      anybodys(call, name);
+      anyAccountByName(call, name);
       return { contentModerationActions: null };
     },
     getPublicLinks: ({ input: { name } }: { input: { name: string } }, call) =>
-      countedLinks(call, anybodys(call, name))
+      countedLinks(call, anyAccountByName(call, name))
         .filter(({ active }) => active)
         .map((link) => ({ id: String(link.id), contentModerationActions: moderationOf(link) })),
     protectedProfile: ({ input: { name } }: { input: { name?: unknown } }, call) =>
-      profileOf(call, ownByName(call, name)),
+      profileOf(call, ownAccountByName(call, name)),
     publicScrapeSocialUrlForProfileData: ({ input: { url } }: { input: { url?: unknown } }, { world }) => {
       const name = typeof url === 'string' && URL.canParse(url) ? new URL(url).pathname.replace(/[/@]/g, '') : '';
       if (!name) throw invalid({ url: 'No address of a profile' });
@@ -54,7 +54,7 @@ export const publicProfile: Area = {
   },
   mutations: {
     save: ({ input }: { input: unknown }, call) => {
-      const saved = v.safeParse(Saved, input);
+      const saved = v.safeParse(SaveInput, input);
       if (!saved.success) throw invalid({ profile: saved.issues[0].message });
       const { account } = call;
       const { title, bio } = saved.output.profile;

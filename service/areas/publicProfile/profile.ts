@@ -1,7 +1,7 @@
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { pageOf } from '../account/page.ts';
-import { brightnessOf } from '../appearance/themeLooks.ts';
+import { brightnessOf } from '../appearance/themeStyles.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
 
 const WARNINGS: Record<string, string> = {
@@ -11,7 +11,7 @@ const WARNINGS: Record<string, string> = {
   generic: 'GENERIC',
 };
 
-/** The whole page as one record: the same things that the settings hold, in another form. */
+/** The whole page as one record: the same data as the settings, in another shape. */
 export function profileOf(call: Call, account: Account) {
   const page = pageOf(call, account);
   const colours = [page.backgroundColor, page.buttonColor, page.buttonTextColor, page.shadowColor, page.fontColor];
@@ -48,7 +48,7 @@ export function profileOf(call: Call, account: Account) {
   };
 }
 
-/** Icons of platforms that this form of the page doesn't know yet go without a name. */
+/** The platforms that this record can name. Icons of any other get `platform: null`. */
 const PLATFORMS = new Set([
   'BANDCAMP',
   'EMAIL_ADDRESS',

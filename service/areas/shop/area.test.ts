@@ -18,12 +18,12 @@ async function openShop(user = 'maya@example.com') {
   const accountUuid: string = (await caller.account()).uuid;
   const change = (field: string, input: object, selection = '') => {
     const type = `${field.charAt(0).toUpperCase()}${field.slice(1)}Input!`;
-    return caller.ask(`mutation ($input: ${type}) { data: ${field}(input: $input) ${selection} }`, {
+    return caller.graphql(`mutation ($input: ${type}) { data: ${field}(input: $input) ${selection} }`, {
       input: { accountUuid, ...input },
     });
   };
   const read = async () => {
-    const data = await caller.ask(SHOP, { accountUuid });
+    const data = await caller.graphql(SHOP, { accountUuid });
     const { items, posts }: { items: Item[]; posts: Item[] } = data.getCommerceStoreItemsForAccount;
     return { items, posts, products: data.getCommerceStoreProductsForAccount.storeProducts };
   };
@@ -32,7 +32,7 @@ async function openShop(user = 'maya@example.com') {
 
 const titles = (items: Item[]) => items.map(({ title }) => title);
 
-it('puts a new standalone product first, and takes it out of the shop’s front when it no longer stands alone', async () => {
+it('puts a new standalone product first, and removes it from the storefront when it is no longer standalone', async () => {
   const { change, read } = await openShop();
   const product = { title: 'My mug', url: 'https://mugs.example/mine', price: 2400, addedStandalone: true };
   const { data: added } = await change('addCommerceStoreProduct', product, '{ id accountProductId title price }');
@@ -55,7 +55,7 @@ it('adds several products in the order given, or none of them', async () => {
   expect(titles((await read()).items).slice(0, 2)).toEqual(['A', 'B']);
 });
 
-it('gives a post the same short address every time', async () => {
+it('gives a post the same short link every time', async () => {
   const { change, read } = await openShop();
   const postId = (await read()).posts[0]?.id;
   const share = () => change('createCommerceStorefrontPostShortLink', { postId }, '{ shortId }');
@@ -66,9 +66,9 @@ it('moves an item to its new place and keeps the order of the others', async () 
   const { accountUuid, caller, read } = await openShop();
   const [first, second, third, ...others] = titles((await read()).items);
   const move = `mutation ($input: EditCommerceRenderOrderInput!) { reorderCommerceStorefrontItem(input: $input) { items { __typename } } }`;
-  await caller.ask(move, { input: { accountUuid, fromIndex: 0, toIndex: 2 } });
+  await caller.graphql(move, { input: { accountUuid, fromIndex: 0, toIndex: 2 } });
   expect(titles((await read()).items)).toEqual([second, third, first, ...others]);
-  await expect(caller.ask(move, { input: { accountUuid, fromIndex: 0, toIndex: 99 } })).rejects.toThrow(
+  await expect(caller.graphql(move, { input: { accountUuid, fromIndex: 0, toIndex: 99 } })).rejects.toThrow(
     'BAD_USER_INPUT',
   );
 });
@@ -77,7 +77,7 @@ it('takes a deleted product out of every collection and post', async () => {
   const { accountUuid, caller, read } = await openShop();
   const before = await read();
   const product = before.posts[0]?.storeProducts?.[0]?.accountProductId;
-  await caller.ask(
+  await caller.graphql(
     'mutation ($accountUuid: String!, $id: String!) { deleteCommerceStoreProduct(accountUuid: $accountUuid, id: $id) }',
     {
       accountUuid,
@@ -92,7 +92,7 @@ it('takes a deleted product out of every collection and post', async () => {
   expect(held).not.toContain(product);
 });
 
-it('refuses another account’s shop, unsafe addresses and what has no title', async () => {
+it('refuses another account’s shop, unsafe URLs and blank titles', async () => {
   const { caller, change } = await openShop();
   const { accountUuid } = await openShop('theo@example.com');
   const safe = { title: 'A', url: 'https://mugs.example' };
@@ -101,5 +101,5 @@ it('refuses another account’s shop, unsafe addresses and what has no title', a
     change('addCommerceStoreProduct', { ...safe, url: 'https://unsafe.example/a' }, '{ id }'),
   ).rejects.toThrow('UNSAFE_URL');
   await expect(change('addCommerceStoreProduct', { ...safe, title: ' ' }, '{ id }')).rejects.toThrow('BAD_USER_INPUT');
-  await expect(caller.ask(SHOP, { accountUuid })).rejects.toThrow('NOT_FOUND');
+  await expect(caller.graphql(SHOP, { accountUuid })).rejects.toThrow('NOT_FOUND');
 });

@@ -8,7 +8,7 @@ type OfCollection = { collectionId: string };
 
 const collectionIn = (shop: Shop, id: string): Collection => byId(shop.collections, id, 'Collection');
 
-/** The given products, each once and each one of the account's. */
+/** Removes duplicates, and throws if a product isn't the account's. */
 export const ownProducts = (shop: Shop, ids: string[]): string[] =>
   [...new Set(ids)].map((id) => byId(shop.products, id, 'Product').id);
 

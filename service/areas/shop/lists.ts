@@ -1,16 +1,16 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 
-/** Takes the entry at one place out and puts it in at another, counted without it. */
+/** `to` is the entry's index after the move. */
 export function move(list: unknown[], from: number, to: number): void {
-  if (![from, to].every((place) => Number.isInteger(place) && place >= 0 && place < list.length)) {
+  if (![from, to].every((index) => Number.isInteger(index) && index >= 0 && index < list.length)) {
     throw invalid({ toIndex: 'There is no such place' });
   }
   list.splice(to, 0, ...list.splice(from, 1));
 }
 
 export function remove<Entry>(list: Entry[], entry: Entry): void {
-  const place = list.indexOf(entry);
-  if (place >= 0) list.splice(place, 1);
+  const index = list.indexOf(entry);
+  if (index >= 0) list.splice(index, 1);
 }
 
 export function byId<Entry extends { id: string }>(list: Entry[], id: string, what: string): Entry {

@@ -1,8 +1,8 @@
-/** A product that a creator has taken over, or made from an address. Prices are in cents. */
+/** A product that a creator added from the catalogue or from a URL. Prices are in cents. */
 export type ShopProduct = {
   id: string;
   active: boolean;
-  /** Whether it stands in the shop by itself, and not only in collections and posts. */
+  /** Whether it is listed in the shop by itself, not only in collections and posts. */
   addedStandalone: boolean;
   catalogInstanceId: string | null;
   catalogProductId: string | null;
@@ -17,7 +17,6 @@ export type ShopProduct = {
   url: string;
   vendor: string | null;
   vendorDisplayName: string | null;
-  /** How often it was seen; new things start at 0, like collections and posts. */
   views: number;
 };
 
@@ -51,10 +50,10 @@ export type Post = {
 };
 
 export type Shop = {
-  /** Newest first, as everything here. */
+  /** Newest first, as are collections and posts. */
   products: ShopProduct[];
   collections: Collection[];
   posts: Post[];
-  /** Ids of collections and standalone products as the shop shows them. */
+  /** Ids of collections and standalone products, in display order. */
   order: string[];
 };

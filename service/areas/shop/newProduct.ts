@@ -1,10 +1,10 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { checkProductAddress, productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { checkProductUrl, productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
+import { drawingUrl } from '../drawings/url.ts';
 import type { ShopProduct } from './model.ts';
 
-/** What the app may say of a product. Whatever it leaves out comes from the catalogue. */
+/** The product input. Omitted fields of a new product default to the catalogue's values. */
 export type ProductDetails = Partial<{
   active: boolean | null;
   addedStandalone: boolean | null;
@@ -27,7 +27,7 @@ export const productFrom = (world: World, source: CatalogueProduct, id: string):
   commissionAmount: source.commission,
   commissionType: 'PERCENT',
   currency: 'USD',
-  image: drawingUrl(world, source.shows, source.productId),
+  image: drawingUrl(world, source.subject, source.productId),
   price: source.price,
   salePrice: source.salePrice,
   priceVisible: true,
@@ -38,7 +38,7 @@ export const productFrom = (world: World, source: CatalogueProduct, id: string):
   views: 0,
 });
 
-const ownProduct = (id: string): ShopProduct => ({
+const blankProduct = (id: string): ShopProduct => ({
   id,
   active: true,
   addedStandalone: true,
@@ -63,11 +63,11 @@ export function createProduct(world: World, details: ProductDetails): ShopProduc
   const { catalogInstanceId } = details;
   const source = productByInstance(catalogInstanceId);
   if (catalogInstanceId && !source) throw notFound('Product of the catalogue');
-  const product = source ? productFrom(world, source, id) : ownProduct(id);
+  const product = source ? productFrom(world, source, id) : blankProduct(id);
   return changeProduct(product, details);
 }
 
-/** Sets what is given, all of it or, when something can't be taken, nothing. */
+/** Applies the given fields atomically: if one is invalid, none is changed. */
 export function changeProduct(product: ShopProduct, details: ProductDetails): ShopProduct {
   const { active, addedStandalone, currency, image, price, priceVisible, title, url, vendor } = details;
   const changed = {
@@ -84,6 +84,6 @@ export function changeProduct(product: ShopProduct, details: ProductDetails): Sh
   };
   if (!changed.title.trim() || changed.title.length > 200) throw invalid({ title: 'Between 1 and 200 characters' });
   if (changed.price < 0) throw invalid({ price: 'A price can’t be below zero' });
-  checkProductAddress(changed.url);
+  checkProductUrl(changed.url);
   return Object.assign(product, changed);
 }

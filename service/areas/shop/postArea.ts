@@ -21,7 +21,7 @@ const mediaFrom = (world: World, given: NewMedia): Media => ({
   videoUrl: given.videoUrl ?? '',
 });
 
-/** Media of connected accounts with the products that they show. */
+/** Shoppable posts: media from connected accounts, with the products that they show. */
 export const shopPosts: Area = {
   mutations: {
     addCommerceStorefrontPost: (

@@ -1,6 +1,6 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import { addShortLink, shortLinkLeadingTo } from '../shortLinks/directory.ts';
+import { addShortLink, shortLinkByDestination } from '../shortLinks/directory.ts';
 import { byId, move, remove } from './lists.ts';
 import type { Shop, ShopProduct } from './model.ts';
 import { changeProduct, createProduct, type ProductDetails } from './newProduct.ts';
@@ -11,29 +11,29 @@ export type Input<Fields> = { input: { accountUuid: string } & Fields };
 
 export const ownShop = (call: Call, accountUuid: string): Shop => shopOf(call, call.ownAccount(accountUuid));
 
-/** The short address of something on the account's shop page: the same one whenever it is asked for. */
+/** Returns the short link to a location on the account's shop page, creating it on first use. */
 export function shortLinkTo(call: Call, accountUuid: string, within: string) {
   const account = call.ownAccount(accountUuid);
-  const address = `${call.world.origin}/site/${account.username}/${within}`;
-  const { uuid, path } = shortLinkLeadingTo(call.world, account, address) ?? addShortLink(call.world, account, address);
+  const url = `${call.world.origin}/site/${account.username}/${within}`;
+  const { uuid, path } = shortLinkByDestination(call.world, account, url) ?? addShortLink(call.world, account, url);
   return { linkUuid: uuid, shortId: path };
 }
 
-/** A standalone product has a place among the shop's items, any other has none. */
-function place({ order }: Shop, { id, addedStandalone }: ShopProduct): void {
+/** Keeps a product in `order` only while it is standalone. */
+function syncOrder({ order }: Shop, { id, addedStandalone }: ShopProduct): void {
   if (!addedStandalone) remove(order, id);
   else if (!order.includes(id)) order.unshift(id);
 }
 
-/** New products stand first, in the order given: all of them or, when one can't be taken, none. */
+/** Adds the products at the top in the given order. If one is invalid, none is added. */
 function add(call: Call, shop: Shop, details: ProductDetails[]) {
   const products = details.map((given) => createProduct(call.world, given));
   shop.products.unshift(...products);
-  for (const product of products.toReversed()) place(shop, product);
+  for (const product of products.toReversed()) syncOrder(shop, product);
   return products.map((product, position) => productRecord(product, position));
 }
 
-/** The shop's front, and the creator's products. */
+/** The storefront and the creator's products. */
 export const shopProducts: Area = {
   queries: {
     getCommerceStoreItemsForAccount: ({ accountUuid }: { accountUuid: string }, call) => {
@@ -57,7 +57,7 @@ export const shopProducts: Area = {
     ) => {
       const shop = ownShop(call, accountUuid);
       const product = changeProduct(byId(shop.products, id, 'Product'), details);
-      place(shop, product);
+      syncOrder(shop, product);
       return productRecord(product, shop.products.indexOf(product));
     },
     deleteCommerceStoreProduct: ({ accountUuid, id }: { accountUuid: string; id: string }, call) => {

@@ -4,15 +4,15 @@ import type { Collection, Media, Post, Shop, ShopProduct } from './model.ts';
 const insights = ({ views }: { views: number }) => ({ views, clicks: Math.round(views * 0.18) });
 
 /**
- * A product as the app gets it. Within a collection or post it is a record of its own, as the app files records by id
- * and each says where it stands.
+ * A product as the app receives it. Within a collection or post it gets a distinct id, because the app's cache is keyed
+ * by id and `position` differs per parent.
  */
-export function productRecord(product: ShopProduct, position: number, holder?: Collection | Post) {
+export function productRecord(product: ShopProduct, position: number, parent?: Collection | Post) {
   const { id, ...rest } = product;
   return {
     __typename: 'CommerceStoreProduct',
     ...rest,
-    id: holder ? `${holder.id}-${id}` : id,
+    id: parent ? `${parent.id}-${id}` : id,
     accountProductId: id,
     analytics: insights(product),
     brand: product.vendorDisplayName,
@@ -20,14 +20,14 @@ export function productRecord(product: ShopProduct, position: number, holder?: C
     commissionEarned: null,
     comoAction: moderationCode(product.url),
     position,
-    type: holder ? holder.kind.toUpperCase() : 'PRODUCT',
+    type: parent ? parent.kind.toUpperCase() : 'PRODUCT',
   };
 }
 
-const productsIn = (shop: Shop, holder: Collection | Post) =>
-  holder.productIds.flatMap((id, position) => {
+const productsIn = (shop: Shop, parent: Collection | Post) =>
+  parent.productIds.flatMap((id, position) => {
     const product = shop.products.find((known) => known.id === id);
-    return product ? [productRecord(product, position, holder)] : [];
+    return product ? [productRecord(product, position, parent)] : [];
   });
 
 const mediaRecord = (media: Media, position: number) => ({ ...media, position });

@@ -16,7 +16,7 @@ type Settings = {
   flags: { name: string; value: unknown }[];
 };
 
-/** A shop that nobody has opened yet; each story leads through another onboarding. */
+/** Settings of a shop before its onboarding. Each story gets a different onboarding flow. */
 const unopened = (style: string, badge: string, cohort: string | null): Settings => ({
   shopEntryPointOnLinksEnabled: false,
   termsNeedAccept: true,
@@ -50,7 +50,7 @@ const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]))
 
 export const TAB_BADGES = ['CREATE_YOUR_SHOP', 'CLAIM_SHOP', 'APPLY_TO_SHOPS', 'SHOP_READY'] as const;
 
-/** Which step the tab of the shop advertises, to every account there is. */
+/** Sets the shop tab's onboarding badge for every existing account. */
 export function advertiseShop(world: World, badge: (typeof TAB_BADGES)[number]): void {
   for (const account of world.people.users.flatMap(({ accounts }) => accounts)) {
     settingsOf({ world, account }).onboardingTabBadge = badge;
@@ -60,7 +60,7 @@ export function advertiseShop(world: World, badge: (typeof TAB_BADGES)[number]):
 type ForAccount = { accountUuid: string };
 type Switch = ForAccount & { enabled: boolean };
 
-/** How the shop is set up, and how far its onboarding has come. */
+/** Shop settings and onboarding progress. */
 export const shopSettings: Area = {
   queries: {
     getCommerceStore: ({ accountUuid }: ForAccount, call) => ({
@@ -75,7 +75,7 @@ export const shopSettings: Area = {
       call.ownAccount(accountUuid);
       return { variation: 'control' };
     },
-    // The group outlives the choice: without one the app hides the setting that takes it back.
+    // The account stays in the group after opting in: without a group the app hides the setting for opting out.
     getCommerceBannerUserGroups: ({ accountUuid }: ForAccount, call) => ({
       bannerUserGroups: call.ownAccount(accountUuid).story === 'potter' ? ['AFFILIATE_LINK_MONETIZATION'] : [],
     }),

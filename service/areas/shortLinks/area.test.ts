@@ -1,22 +1,22 @@
 import { createService } from '../../service.ts';
 import { callerOf } from '../../testing/caller.ts';
 
-it('gives each link one short address, which leads where it is told and moves to a free path only', async () => {
+it('creates one short link per link, which redirects to its destination and can only move to a free path', async () => {
   const service = createService();
   const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
   const { id, uuid: accountUuid } = await maya.account();
-  const [link, other] = (await maya.ask('{ getLinks(numberOfLinks: 9) { items { id type } } }')).getLinks.items.filter(
-    ({ type }: { type: string }) => type === 'CLASSIC',
-  );
+  const [link, other] = (
+    await maya.graphql('{ getLinks(numberOfLinks: 9) { items { id type } } }')
+  ).getLinks.items.filter(({ type }: { type: string }) => type === 'CLASSIC');
   const create = async (linkId: number, destinationUrl: string) =>
     (
-      await maya.ask(
+      await maya.graphql(
         'mutation ($a: ID!, $l: ID!, $d: String!, $i: ID!) { getOrCreateLink(link: { accountUuid: $a, linkId: $l, destinationUrl: $d, accountId: $i }) { uuid sourceUrl destinationUrl } }',
         { a: accountUuid, l: String(linkId), d: destinationUrl, i: String(id) },
       )
     ).getOrCreateLink;
   const rename = (caller: typeof maya, path: string, uuid: string) =>
-    caller.ask('mutation ($link: UpdateLinkPath!) { updateShortLinkPath(link: $link) { sourceUrl } }', {
+    caller.graphql('mutation ($link: UpdateLinkPath!) { updateShortLinkPath(link: $link) { sourceUrl } }', {
       link: { path, accountUuid, uuid },
     });
 
@@ -26,8 +26,8 @@ it('gives each link one short address, which leads where it is told and moves to
   const second = await create(other.id, 'https://mugs.example/');
 
   const { updateShortLinkPath } = await rename(maya, 'new-pots', first.uuid);
-  const answer = await service.fetch(updateShortLinkPath.sourceUrl);
-  expect(answer.headers.get('location')).toBe('https://pots.example/');
+  const response = await service.fetch(updateShortLinkPath.sourceUrl);
+  expect(response.headers.get('location')).toBe('https://pots.example/');
   expect((await service.fetch(first.sourceUrl)).status).toBe(404);
 
   await expect(rename(maya, 'new-pots', second.uuid)).rejects.toThrow('PATH_UNAVAILABLE');

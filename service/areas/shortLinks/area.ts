@@ -15,12 +15,12 @@ import {
   type ShortLink,
 } from './directory.ts';
 
-/** The short link of each of the account's links that has one. */
+/** Short links by link id. */
 const byLinkOf = accountState(() => new Map<number, ShortLink>());
 
 type Owned = { accountUuid: string; accountId?: string };
 
-/** The account that both its names stand for. */
+/** Finds the account by uuid, and checks that `accountId`, if given, matches it. */
 function accountOf(call: Call, { accountUuid, accountId }: Owned): Account {
   const account = call.ownAccount(accountUuid);
   if (accountId !== undefined && accountId !== String(account.id)) throw notFound('Account');
@@ -33,7 +33,7 @@ function ownShortLink(call: Call, account: Account, uuid: string): ShortLink {
   return link;
 }
 
-/** Short addresses that lead to a link, or to its place on the page. */
+/** Short links that redirect to a link's URL, or to the link on the public page. */
 export const shortLinks: Area = {
   queries: {
     shortLink: ({ link: { uuid } }: { link: { uuid: string } }, call) => ownShortLink(call, call.account, uuid),

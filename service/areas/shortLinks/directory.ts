@@ -3,7 +3,7 @@ import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { worldState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { isWebAddress } from '../../story/addresses.ts';
+import { isWebUrl } from '../../story/urls.ts';
 
 export type ShortLink = { uuid: string; owner: Account; path: string; destinationUrl: string };
 
@@ -15,8 +15,8 @@ const atPath = (world: World, path: string) => directoryOf(world).find((known) =
 export const shortLinkOf = (world: World, owner: Account, uuid: string | null | undefined): ShortLink | undefined =>
   directoryOf(world).find((known) => known.uuid === uuid && known.owner === owner);
 
-export const shortLinkLeadingTo = (world: World, owner: Account, address: string): ShortLink | undefined =>
-  directoryOf(world).find((known) => known.destinationUrl === address && known.owner === owner);
+export const shortLinkByDestination = (world: World, owner: Account, url: string): ShortLink | undefined =>
+  directoryOf(world).find((known) => known.destinationUrl === url && known.owner === owner);
 
 export const destinationOf = (world: World, path: string): string | undefined => atPath(world, path)?.destinationUrl;
 
@@ -27,9 +27,9 @@ export function addShortLink(world: World, owner: Account, destinationUrl: strin
   return link;
 }
 
-export function checkedDestination(address: string): string {
-  if (!isWebAddress(address)) throw invalid({ destinationUrl: 'A short link leads to a web address' });
-  return address;
+export function checkedDestination(url: string): string {
+  if (!isWebUrl(url)) throw invalid({ destinationUrl: 'A short link leads to a web address' });
+  return url;
 }
 
 export const isWellFormedPath = (path: string) => /^[\w-]{1,120}$/.test(path);

@@ -8,9 +8,9 @@ async function openIcons() {
   return {
     maya,
     read: async (): Promise<{ type: string; url: string }[]> =>
-      (await maya.ask(ICONS)).currentUser.selectedAccount.socialLinks,
+      (await maya.graphql(ICONS)).currentUser.selectedAccount.socialLinks,
     save: (type: string, url: string) =>
-      maya.ask('mutation ($icon: SocialLinkInput!) { updateSocialLink(updateSocialLink: $icon) { user { id } } }', {
+      maya.graphql('mutation ($icon: SocialLinkInput!) { updateSocialLink(updateSocialLink: $icon) { user { id } } }', {
         icon: { type, url, active: true },
       }),
   };
@@ -23,7 +23,7 @@ it.each([
   ['WHATSAPP', '+351912345678', 'https://api.whatsapp.com/send?phone=351912345678'],
   ['ETSY', 'https://maya.etsy.com/', 'https://maya.etsy.com/'],
   ['TIKTOK', '', ''],
-])('keeps an icon of %s entered as "%s" as "%s"', async (type, entered, kept) => {
+])('stores a %s icon entered as "%s" as "%s"', async (type, entered, kept) => {
   const { read, save } = await openIcons();
   await save(type, entered);
   expect((await read()).find((icon) => icon.type === type)?.url).toBe(kept);
@@ -37,11 +37,11 @@ it.each([
   await expect((await openIcons()).save(type, entered)).rejects.toThrow('BAD_USER_INPUT');
 });
 
-it('keeps the order that it is given, if that is one', async () => {
+it('saves a new order, and refuses duplicate positions', async () => {
   const { maya, read } = await openIcons();
   const wanted = (await read()).map(({ type }) => type).toReversed();
   const reorder = (placeOf: (index: number) => number) =>
-    maya.ask(
+    maya.graphql(
       'mutation ($order: SocialLinkReorderInput!) { reorderSocialLinks(reorderSocialLinks: $order) { user { id } } }',
       { order: { socialLinks: wanted.map((type, index) => ({ type, position: placeOf(index) })) } },
     );

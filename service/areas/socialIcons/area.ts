@@ -3,8 +3,8 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
-import { iconAddress } from './addresses.ts';
 import { seedSocialIcons, type SocialIcon } from './seeds.ts';
+import { iconUrl } from './urls.ts';
 
 const rowOf = accountState((account) => ({ place: 'TOP', icons: seedSocialIcons(account) }));
 
@@ -21,7 +21,7 @@ export const socialIcons: Area = {
       call,
     ) => {
       const { icons } = rowOf(call);
-      const url = iconAddress(type, entered);
+      const url = iconUrl(type, entered);
       const known = icons.find((icon) => icon.type === type);
       if (known) Object.assign(known, { url, active });
       else icons.push({ type, url, active, position: Math.max(-1, ...icons.map(({ position }) => position)) + 1 });
@@ -48,7 +48,7 @@ export const socialIcons: Area = {
       }
       const places = socialLinks.map(({ position }) => position).toSorted((one, other) => one - other);
       if (places.some((place, index) => place !== index)) throw invalid({ socialLinks: 'Places are counted from 0' });
-      // The app leaves out icons without an address: they follow the others.
+      // The app omits icons without a URL; they go to the end.
       const placeOf = (icon: SocialIcon) =>
         socialLinks.find(({ type }) => type === icon.type)?.position ?? icons.length;
       for (const [position, icon] of icons.toSorted((one, other) => placeOf(one) - placeOf(other)).entries()) {

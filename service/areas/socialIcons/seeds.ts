@@ -2,7 +2,7 @@ import type { Account, Story } from '../../base/people.ts';
 
 export type SocialIcon = { type: string; url: string; active: boolean; position: number };
 
-const ADDRESSES: Record<Story, (name: string) => Record<string, string>> = {
+const URLS: Record<Story, (name: string) => Record<string, string>> = {
   potter: (name) => ({
     INSTAGRAM: `https://instagram.com/${name}`,
     TIKTOK: `https://tiktok.com/${name}`,
@@ -22,9 +22,9 @@ const ADDRESSES: Record<Story, (name: string) => Record<string, string>> = {
   empty: () => ({}),
 };
 
-/** The last one of a long row is switched off. */
+/** Icons after the fourth are inactive. */
 export const seedSocialIcons = ({ story, username }: Account): SocialIcon[] =>
-  Object.entries(ADDRESSES[story](username)).map(([type, url], position) => ({
+  Object.entries(URLS[story](username)).map(([type, url], position) => ({
     type,
     url,
     active: position < 4,

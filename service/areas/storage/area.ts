@@ -13,7 +13,7 @@ const FILES = '/storage/files/';
 const locationOf = (world: World, filename: string) =>
   `${world.origin}${FILES}${filename.split('/').map(encodeURIComponent).join('/')}`;
 
-/** Files go straight to storage, by addresses that the API hands out. */
+/** Uploads go directly to storage, through presigned URLs from the API. */
 export const storage: Area = {
   queries: {
     getPresignedUpload: ({ input: { name, type } }: Input<NamedFile>, { world }) => {
@@ -66,18 +66,18 @@ const isFile = (value: unknown): value is Blob => typeof value === 'object' && v
 function sendFile({ world, params: { rest = '' } }: Call): Response {
   const file = storeOf(world).read(rest);
   if ('copiedFrom' in file) return redirect(file.copiedFrom);
-  // A file is whatever somebody uploaded: opened as a page, it must not act as one of the service's.
+  // Uploads are untrusted: opened as a page, a file must not run scripts with the service's origin.
   return new Response(file.bytes, {
     headers: { 'content-type': file.type, 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' },
   });
 }
 
-/** Only from the storage itself: this service asks nobody outside. */
-function readFile(world: World, address: string) {
-  const start = `${world.origin}${FILES}`;
-  if (!address.startsWith(start)) throw invalid({ url: 'The local service reaches no outside address' });
-  const filename = decodeURIComponent(address.slice(start.length));
+/** Reads from this storage only: the service makes no outgoing requests. */
+function readFile(world: World, url: string) {
+  const prefix = `${world.origin}${FILES}`;
+  if (!url.startsWith(prefix)) throw invalid({ url: 'The local service can’t fetch external URLs' });
+  const filename = decodeURIComponent(url.slice(prefix.length));
   const file = storeOf(world).read(filename);
-  if ('copiedFrom' in file) throw invalid({ url: 'The local service reaches no outside address' });
+  if ('copiedFrom' in file) throw invalid({ url: 'The local service can’t fetch external URLs' });
   return { buffer: file.bytes.toJSON(), type: file.type, name: filename.split('/').pop() };
 }

@@ -4,12 +4,12 @@ import { worldState } from '../../base/state.ts';
 
 export type StoredFile = { bytes: Buffer<ArrayBuffer>; type: string };
 
-/** An upload that was allowed and hasn't ended. Its id is the secret that lets the bytes in. */
+/** An upload in progress. Its id also authorises sending the bytes. */
 type Upload = { filename: string; type: string; parts: Map<number, { bytes: Buffer<ArrayBuffer>; tag: string }> };
 
 class Store {
   readonly #files = new Map<string, StoredFile>();
-  /** Files that the service was asked to copy: it leads on to where they are. */
+  /** Source URLs of copied files. Nothing is downloaded: reading a copy redirects to its source. */
   readonly #copies = new Map<string, string>();
   readonly #uploads = new Map<string, Upload>();
 
@@ -20,14 +20,14 @@ class Store {
     return { uploadId, filename };
   }
 
-  /** Takes the whole file at once and ends the upload. */
+  /** Stores the whole file and ends the upload. */
   put(uploadId: string, bytes: Buffer<ArrayBuffer>): void {
     const { filename, type } = this.#uploadOf(uploadId);
     this.#files.set(filename, { bytes, type });
     this.#uploads.delete(uploadId);
   }
 
-  /** Keeps one part and gives the tag by which the app confirms it. */
+  /** Stores one part and returns the ETag with which the app confirms it. */
   putPart(uploadId: string, partNumber: number, bytes: Buffer<ArrayBuffer>): string {
     const tag = `"${createHash('md5').update(bytes).digest('hex')}"`;
     this.#uploadOf(uploadId).parts.set(partNumber, { bytes, tag });
@@ -49,10 +49,10 @@ class Store {
     this.#uploads.delete(uploadId);
   }
 
-  copy(address: string): string {
-    if (!/^https?:\/\//.test(address)) throw invalid({ url: 'Only web addresses can be copied' });
+  copy(url: string): string {
+    if (!/^https?:\/\//.test(url)) throw invalid({ url: 'Only web addresses can be copied' });
     const filename = `${randomUUID()}/copy`;
-    this.#copies.set(filename, address);
+    this.#copies.set(filename, url);
     return filename;
   }
 

@@ -5,29 +5,29 @@ const WALLET = `query ($accountUuid: String!) { getCommerceWallet(accountUuid: $
   balances { amount } connection { __typename ... on PendingWalletConnection { onboardingUrl } }
 } }`;
 
-it('has no wallet until one is set up, and an active one after the payment company’s pages', async () => {
+it('has no wallet until one is set up, and an active one after the payout provider’s onboarding', async () => {
   const service = createService();
   const theo = callerOf(service, 'theo@example.com');
   const accountUuid = (await theo.account()).uuid;
-  await expect(theo.ask(WALLET, { accountUuid })).rejects.toThrow('NOT_FOUND');
-  await theo.ask(
+  await expect(theo.graphql(WALLET, { accountUuid })).rejects.toThrow('NOT_FOUND');
+  await theo.graphql(
     'mutation ($accountUuid: String!) { onboardCommerceWallet(accountUuid: $accountUuid) { accountUuid } }',
     { accountUuid },
   );
-  const { connection } = (await theo.ask(WALLET, { accountUuid })).getCommerceWallet;
+  const { connection } = (await theo.graphql(WALLET, { accountUuid })).getCommerceWallet;
   expect(connection.__typename).toBe('PendingWalletConnection');
   await service.fetch(`${connection.onboardingUrl}/done`);
-  expect((await theo.ask(WALLET, { accountUuid })).getCommerceWallet.connection).toEqual({
+  expect((await theo.graphql(WALLET, { accountUuid })).getCommerceWallet.connection).toEqual({
     __typename: 'ActiveWalletConnection',
   });
 });
 
-it('pages, sorts and sums commissions by what was asked for', async () => {
+it('filters, paginates, sorts and sums commissions', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const accountUuid = (await maya.account()).uuid;
-  const ask = async (variables: object) =>
+  const fetchCommissions = async (variables: object) =>
     (
-      await maya.ask(
+      await maya.graphql(
         `query ($accountUuid: String!, $statuses: [CommissionRecordStatus!], $skip: Int, $limit: Int, $order: Order) {
           getCommerceCommissionsByAccountUuid(accountUuid: $accountUuid, statuses: $statuses, skip: $skip, limit: $limit, order: $order) {
             total summary { displayValue } records { productId displayValue status }
@@ -39,16 +39,19 @@ it('pages, sorts and sums commissions by what was asked for', async () => {
   const valuesOf = ({ records }: { records: { displayValue: number }[] }) =>
     records.map(({ displayValue }) => displayValue);
 
-  const all = await ask({ limit: 100, order: 'VALUE_DESC' });
+  const all = await fetchCommissions({ limit: 100, order: 'VALUE_DESC' });
   const values = valuesOf(all);
   expect(values).toEqual(values.toSorted((one, other) => other - one));
   expect(all.summary.displayValue).toBe(values.reduce((sum, value) => sum + value, 0));
-  expect(valuesOf(await ask({ skip: 10, order: 'VALUE_DESC' }))).toEqual(values.slice(10, 20));
+  expect(valuesOf(await fetchCommissions({ skip: 10, order: 'VALUE_DESC' }))).toEqual(values.slice(10, 20));
 
-  const pending = await ask({ statuses: ['PENDING', 'LOCKED'], limit: 100 });
+  const pending = await fetchCommissions({ statuses: ['PENDING', 'LOCKED'], limit: 100 });
   const isPending = ({ status }: { status: string }) => status === 'PENDING' || status === 'LOCKED';
   expect(pending.total).toBe(all.records.filter(isPending).length);
   // The balance is what may be paid out now.
-  const payable = valuesOf(await ask({ statuses: ['APPROVED'], limit: 100 })).reduce((sum, value) => sum + value, 0);
-  expect((await maya.ask(WALLET, { accountUuid })).getCommerceWallet.balances).toEqual([{ amount: payable }]);
+  const payable = valuesOf(await fetchCommissions({ statuses: ['APPROVED'], limit: 100 })).reduce(
+    (sum, value) => sum + value,
+    0,
+  );
+  expect((await maya.graphql(WALLET, { accountUuid })).getCommerceWallet.balances).toEqual([{ amount: payable }]);
 });

@@ -39,7 +39,7 @@ const ORDERS: Record<string, (one: Commission, other: Commission) => number> = {
   VALUE_DESC: (one, other) => byValue(other, one),
 };
 
-type Asked = {
+type CommissionsArgs = {
   accountUuid: string;
   statuses?: string[] | null;
   skip?: number;
@@ -50,14 +50,14 @@ type Asked = {
 
 const LINK_FEES: Record<string, number> = { stripe: 3, square: 3.5, paypal: 0 };
 
-/** Money that creators earn with what they recommend, and the tokens of outside programmes. */
+/** Creators' earnings from product recommendations, and their tokens for affiliate programmes. */
 export const wallet: Area = {
   queries: {
     getCommerceWallet: ({ accountUuid }: { accountUuid: string }, call) => walletOf(call, call.ownAccount(accountUuid)),
     getCommerceWalletPayoutHistory: ({ accountUuid }: { accountUuid: string }, call) =>
       payoutsOf(commissionsOf(call, call.ownAccount(accountUuid)), call.now),
     getCommerceCommissionsByAccountUuid: (
-      { accountUuid, statuses, types, order, skip = 0, limit = 10 }: Asked,
+      { accountUuid, statuses, types, order, skip = 0, limit = 10 }: CommissionsArgs,
       call,
     ) => {
       if (skip < 0 || limit < 1 || limit > 100) throw invalid({ limit: 'Between 1 and 100' });
@@ -80,15 +80,15 @@ export const wallet: Area = {
       connectionOf(call, account).current ??= { status: 'pending', accountId: `payout-${account.id}` };
       return walletOf(call, account);
     },
-    createAffiliateToken: ({ createAffiliateToken: given }: { createAffiliateToken: AffiliateToken }, call) => {
+    createAffiliateToken: ({ createAffiliateToken: input }: { createAffiliateToken: AffiliateToken }, call) => {
       const tokens = tokensOf(call);
-      if (tokens.some(({ program }) => program === given.program))
+      if (tokens.some(({ program }) => program === input.program))
         throw invalid({ program: 'There is a token for this programme already' });
-      tokens.push(checked(given));
-      return given;
+      tokens.push(checked(input));
+      return input;
     },
-    updateAffiliateToken: ({ updateAffiliateToken: given }: { updateAffiliateToken: AffiliateToken }, call) =>
-      Object.assign(tokenFor(call, given.program), checked(given)),
+    updateAffiliateToken: ({ updateAffiliateToken: input }: { updateAffiliateToken: AffiliateToken }, call) =>
+      Object.assign(tokenFor(call, input.program), checked(input)),
     deleteAffiliateToken: (
       { deleteAffiliateToken: { program } }: { deleteAffiliateToken: { program: string } },
       call,
@@ -101,9 +101,9 @@ export const wallet: Area = {
   },
 };
 
-function checked(given: AffiliateToken): AffiliateToken {
-  if (!given.token.trim()) throw invalid({ token: 'Please enter the token' });
-  return given;
+function checked(input: AffiliateToken): AffiliateToken {
+  if (!input.token.trim()) throw invalid({ token: 'Please enter the token' });
+  return input;
 }
 
 function tokenFor(call: Call, program: string): AffiliateToken {

@@ -1,7 +1,7 @@
 import { accountState } from '../../base/state.ts';
-import { between, chance, pick, wholeBetween } from '../../story/chance.ts';
+import { between, chance, pick, intBetween } from '../../story/chance.ts';
 import { CATALOGUE } from '../catalogue/products.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { drawingUrl } from '../drawings/url.ts';
 
 /** What a creator earned with one sale. Amounts are in cents. */
 export type Commission = {
@@ -26,7 +26,7 @@ export const commissionsOf = accountState(({ story, id }, world): Commission[] =
   const now = world.clock.now().getTime();
   return CATALOGUE.slice(0, SALES).map((product, number) => {
     const age = Math.round(number * 3.1 + between(0, 3, 'sold', id, number));
-    const quantity = chance('quantity', id, number) < 0.15 ? wholeBetween(2, 3, 'how many', id, number) : 1;
+    const quantity = chance('quantity', id, number) < 0.15 ? intBetween(2, 3, 'how many', id, number) : 1;
     const listValue = (product.salePrice ?? product.price) * quantity;
     return {
       productId: `${product.productId}-${number}`,
@@ -35,7 +35,7 @@ export const commissionsOf = accountState(({ story, id }, world): Commission[] =
       displayRate: product.commission,
       displayValue: Math.round((listValue * product.commission) / 100),
       status: statusAfter(age, chance('returned', id, number)),
-      imageUrl: drawingUrl(world, product.shows, product.productId),
+      imageUrl: drawingUrl(world, product.subject, product.productId),
       displayDate: new Date(now - age * DAY).toISOString(),
       quantity,
       type: pick(['shop', 'shop', 'link'], 'through', id, number),

@@ -9,7 +9,7 @@ import { page } from '../../pages/page.ts';
 
 export type Connection = { status: 'active' | 'pending'; accountId: string };
 
-/** The account at the company that pays creators out; null where there is no wallet yet. */
+/** The creator's account at the payout provider; null until a wallet is set up. */
 export const connectionOf = accountState(({ story, id }): { current: Connection | null } => ({
   current: story === 'potter' ? { status: 'active', accountId: `payout-${id}` } : null,
 }));
@@ -35,7 +35,7 @@ function connectionAt(world: World, accountId: string | undefined): Connection {
   return found;
 }
 
-/** Stands in for the pages of the company that pays creators out. */
+/** Fakes of the payout provider's pages. */
 export const payoutPages: Area = {
   routes: {
     'GET /payouts/:accountId': ({ world, params: { accountId } }) => {
@@ -55,7 +55,7 @@ export const payoutPages: Area = {
         ),
       );
     },
-    // A link, not a form: the frame in which a browser shows the app's web pages sends none.
+    // A GET, because the onboarding page's "Connect" button is a plain link.
     'GET /payouts/:accountId/onboarding/done': ({ world, params: { accountId = '' } }) => {
       connectionAt(world, accountId).status = 'active';
       return redirect(`${world.origin}/payouts/${accountId}`);

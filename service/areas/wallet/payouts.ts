@@ -5,12 +5,12 @@ export type Payout = { amount: number; currency: string; createdAt: string; proc
 const firstOfMonth = (now: Date, months: number) =>
   new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1, 9));
 
-/** What was paid goes out with the first of a month; newest first. */
+/** Groups paid commissions into payouts on the first of a month, newest first. */
 export function payoutsOf(commissions: readonly Commission[], now: Date) {
   const byMonth = new Map<string, number>();
   for (const { status, displayDate, displayValue } of commissions) {
     if (status !== 'PAID') continue;
-    // Two months pass before a commission can't be taken back.
+    // A commission is paid after 60 days, so it goes out at the start of the third month after the sale.
     const date = firstOfMonth(new Date(displayDate), 3);
     const createdAt = (date > now ? firstOfMonth(now, 0) : date).toISOString();
     byMonth.set(createdAt, (byMonth.get(createdAt) ?? 0) + displayValue);

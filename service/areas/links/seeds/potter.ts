@@ -7,7 +7,7 @@ const FORM_FIELDS = [
   { label: 'What would you like to know?', name: 'message', type: 'TEXT_AREA', enabled: true, required: true },
 ];
 
-/** 23 links on the page, more than two loads of them, with something set on many. */
+/** 23 top-level links, so that the list has three pages. Many have settings. */
 export const potterLinks = ({ picture, provider, collection, scheduled, redirecting }: SeedTools): LinkDetails[] => [
   {
     type: 'CLASSIC',
@@ -107,7 +107,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     },
   ]),
   collection('Coming in spring', 'stack', []),
-  // Kept in the older backend, as all texts are.
+  // Lives in the legacy backend, like all text links.
   {
     type: 'EXTENSION',
     title: 'How I pack and send',
@@ -153,7 +153,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
   },
   { type: 'CLASSIC', title: 'Free glaze recipes', url: 'https://recipes.unsafe.example/glazes', active: false },
   { type: 'CLASSIC', title: 'Video: my first wheel', url: '', active: false },
-  // The last one, because the app leaves it out and counts places without it.
+  // Must be last on the page: the app hides unknown types, so positions after it would be off by one.
   { type: 'HOLOGRAM', title: 'Walk through the studio', url: 'https://mayamakes.example.com/studio' },
 
   {

@@ -23,7 +23,7 @@ export function seedLinks(owner: { account: Account; world: World }): Link[] {
   return withCount(details, linkCount).map((link) => createLink(owner, { createdAt, ...link }));
 }
 
-/** As many links as wanted on the page: the story's own over and over, with numbers to tell them apart. */
+/** Repeats the seeded links until there are `count`, numbering the titles to tell them apart. */
 function withCount(details: LinkDetails[], count: number | undefined): LinkDetails[] {
   if (count === undefined) return details;
   const onPage = details.filter(({ status, type }) => status !== 'ARCHIVED' && type !== 'GROUP');

@@ -6,7 +6,7 @@ import { createLink, type LinkDetails } from '../link.ts';
 
 const HOUR = 60 * 60 * 1000;
 
-/** What seeds need of the account that they are for. */
+/** Helpers for seeding one account's links. */
 export const seedTools = (owner: { account: Account; world: World }) => ({
   picture: (name: string) => ({ thumbnailUrl: pictureUrl(owner.world, name) }),
   /** The id of a connected payment or product service. */
@@ -18,25 +18,25 @@ export const seedTools = (owner: { account: Account; world: World }) => ({
     children: members.map((member) => createLink(owner, { createdAt: owner.account.createdAt, ...member })),
   }),
   scheduled: (startInDays: number, endInDays: number) => ({
-    scheduleStart: instant(owner.world, startInDays).toISOString(),
+    scheduleStart: daysFromNow(owner.world, startInDays).toISOString(),
     scheduleStartTimezone: owner.account.timezone,
-    scheduleEnd: instant(owner.world, endInDays).toISOString(),
+    scheduleEnd: daysFromNow(owner.world, endInDays).toISOString(),
     scheduleEndTimezone: owner.account.timezone,
   }),
   redirecting: (endInDays: number) => ({
-    forwardingEnd: asWritten(instant(owner.world, endInDays)),
+    forwardingEnd: formatForwardingEnd(daysFromNow(owner.world, endInDays)),
     forwardingTimezone: owner.account.timezone,
   }),
 });
 
 export type SeedTools = ReturnType<typeof seedTools>;
 
-/** On the full hour, as people choose it. */
-const instant = ({ clock }: World, inDays: number) =>
+/** Rounded up to the full hour, as a user would pick it. */
+const daysFromNow = ({ clock }: World, inDays: number) =>
   new Date(Math.ceil((clock.now().getTime() + inDays * 24 * HOUR) / HOUR) * HOUR);
 
-/** A redirect's end travels in a form of its own: "Sat Dec 26 2026 10:00:00 GMT+0000". */
-function asWritten(date: Date): string {
+/** `forwardingEnd` isn't ISO; its format is "Sat Dec 26 2026 10:00:00 GMT+0000". */
+function formatForwardingEnd(date: Date): string {
   const [weekday, day, month, year, time] = date.toUTCString().replace(',', '').split(' ');
   return `${weekday} ${month} ${day} ${year} ${time} GMT+0000`;
 }

@@ -1,13 +1,13 @@
 import { themeOf } from './themes.ts';
 
-/** The red, green and blue of "#RRGGBB" weighed as the eye does, 0 to 255. */
+/** Perceived brightness of "#RRGGBB", from 0 to 255. */
 export function brightnessOf(colour: string): number {
   const channel = (start: number) => Number.parseInt(colour.slice(start, start + 2), 16);
   return (channel(1) * 299 + channel(3) * 587 + channel(5) * 114) / 1000;
 }
 
-/** What choosing a theme sets on a page. The custom theme keeps whatever the page has. */
-export function themeLooks(key: string) {
+/** The page settings that selecting a theme overwrites. Not for the custom theme, which keeps the page's settings. */
+export function themeStyles(key: string) {
   const theme = themeOf(key);
   const [backgroundColor] = theme?.background ?? ['#FFFFFF'];
   return {

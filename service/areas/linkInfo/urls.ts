@@ -1,6 +1,6 @@
-import { parseAddress } from '../../story/addresses.ts';
+import { parseUrl } from '../../story/urls.ts';
 
-/** What an address leads to, told by its host and path. The first pattern that fits decides. */
+/** Link types by URL pattern, without the scheme. The first match wins. */
 const TYPES: [RegExp, string][] = [
   [/^(www\.|m\.)?youtube\.com\/(watch|shorts|live)/, 'YOUTUBE_VIDEO'],
   [/^youtu\.be\/./, 'YOUTUBE_VIDEO'],
@@ -55,7 +55,7 @@ const TYPES: [RegExp, string][] = [
   [/\.(rss|xml)$|\/(feed|rss)\/?$/, 'RSS_FEED'],
 ];
 
-/** Pages that a link app shows better than a plain link. */
+/** Link-app ids by URL pattern. */
 const APPS: [RegExp, string][] = [
   [/^(www\.)?gofundme\.com\//, 'go-fund-me'],
   [/^(www\.)?reddit\.com\//, 'reddit'],
@@ -63,21 +63,21 @@ const APPS: [RegExp, string][] = [
   [/^(www\.)?bandsintown\.com\//, 'bandsintown'],
 ];
 
-function placeOf(typed: string): string {
-  const address = parseAddress(typed);
-  return address ? address.host + address.pathname + address.search : '';
+function withoutScheme(input: string): string {
+  const url = parseUrl(input);
+  return url ? url.host + url.pathname + url.search : '';
 }
 
-const lookUp = (table: [RegExp, string][], address: string) =>
-  table.find(([pattern]) => pattern.test(placeOf(address)))?.[1];
+const lookUp = (table: [RegExp, string][], url: string) =>
+  table.find(([pattern]) => pattern.test(withoutScheme(url)))?.[1];
 
-export const linkTypeOf = (address: string): string => lookUp(TYPES, address) ?? 'CLASSIC';
+export const linkTypeOf = (url: string): string => lookUp(TYPES, url) ?? 'CLASSIC';
 
-export const linkAppOf = (address: string): string | undefined => lookUp(APPS, address);
+export const linkAppOf = (url: string): string | undefined => lookUp(APPS, url);
 
-/** "https://shop.example.com/winter-glaze" is about "Winter glaze". */
-export function titleOf(address: string): string {
-  const [host = '', ...path] = (placeOf(address).split('?')[0] ?? '').split('/').filter(Boolean);
+/** Derives a title from the URL: "https://shop.example.com/winter-glaze" becomes "Winter glaze". */
+export function titleOf(url: string): string {
+  const [host = '', ...path] = (withoutScheme(url).split('?')[0] ?? '').split('/').filter(Boolean);
   const words = (path.at(-1) ?? '')
     .replace(/\.\w+$/, '')
     .replace(/[-_+]+/g, ' ')

@@ -1,7 +1,7 @@
 import type { World } from '../../base/world.ts';
 import type { Page } from '../account/page.ts';
 import { themeOf } from '../appearance/themes.ts';
-import { drawingUrl } from '../drawings/address.ts';
+import { drawingUrl } from '../drawings/url.ts';
 
 const SERIF =
   /arvo|bitter|calistoga|crimson|garamond|plex serif|baskerville|lora|merriweather|noto serif|playfair|pt serif|slab|source serif/;
@@ -26,8 +26,8 @@ function background(page: Page, world: World): string {
   return `linear-gradient(to bottom, ${from}, ${to})`;
 }
 
-/** What the creator chose, as the values that the page's style sheet works with. */
-export function looksOf(page: Page, world: World): string {
+/** The page's appearance settings as CSS custom properties for the style sheet. */
+export function cssVariablesOf(page: Page, world: World): string {
   const theme = themeOf(page.theme);
   const buttonStyle = page.buttonStyle === 'default' ? (theme?.buttonStyle ?? 'fillrounded') : page.buttonStyle;
   const buttonColour = page.buttonStyle === 'default' && theme ? theme.button : page.buttonColor;

@@ -3,6 +3,6 @@ import type { ObjectName } from './objects.ts';
 
 type Subject = ObjectName | 'cover' | 'sign' | 'pattern' | 'theme' | 'theme-background';
 
-/** Where a drawing is served. What else stands in the address decides its colours and details. */
+/** The URL of an SVG drawing. `variant` determines its colours and details. */
 export const drawingUrl = ({ origin }: Pick<World, 'origin'>, subject: Subject, variant: string): string =>
   `${origin}/drawings/${subject}/${encodeURIComponent(variant)}`;

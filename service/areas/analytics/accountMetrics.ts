@@ -7,11 +7,11 @@ import { subscribersBy, subscribersOn, type Subscribers } from '../audience/subs
 import { countedLinks } from '../links/counted.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
 import { citiesOf, countryName, DEVICES, REFERRERS } from './audienceShares.ts';
-import { lifeOf, rateOf, sumOf } from './period.ts';
+import { lifetimeDaysOf, rateOf, sumOf } from './period.ts';
 import { takesPayments, trafficOf } from './traffic.ts';
 
-/** The figures of one account over some days, each part worked out when it is asked for. */
-export class AccountFigures {
+/** One account's metrics over a range of days. The methods are GraphQL fields, computed only when selected. */
+export class AccountMetrics {
   readonly #call: Call;
   readonly #account: Account;
   readonly #days: Day[];
@@ -48,12 +48,12 @@ export class AccountFigures {
   }
 
   devices() {
-    return { devices: this.#shared('device', Object.entries(DEVICES)).filter(({ views }) => views.total > 0) };
+    return { devices: this.#breakdown('device', Object.entries(DEVICES)).filter(({ views }) => views.total > 0) };
   }
 
   referrers() {
     return {
-      referrers: this.#shared('referrer', Object.entries(REFERRERS[this.#account.story])).filter(
+      referrers: this.#breakdown('referrer', Object.entries(REFERRERS[this.#account.story])).filter(
         ({ views }) => views.total > 0,
       ),
     };
@@ -62,7 +62,7 @@ export class AccountFigures {
   locations() {
     const { story } = this.#account;
     const known = citiesOf(story);
-    const cities = this.#shared(
+    const cities = this.#breakdown(
       'city',
       known.map(({ name, share }) => [name, share]),
     )
@@ -119,7 +119,7 @@ export class AccountFigures {
     };
   }
 
-  /** Sign-ups through the mailing-list forms: e-mail only, as no ready creator collects numbers. */
+  /** Sign-ups through the mailing-list forms. E-mail only, since no seeded creator collects phone numbers. */
   signups() {
     const isCollecting = this.#account.story === 'potter' || this.#account.story === 'musician';
     const emailSignups = this.#days.map((date) => {
@@ -156,8 +156,8 @@ export class AccountFigures {
   }
 
   lifetime() {
-    const days = lifeOf(this.#call, this.#account);
-    const life = new AccountFigures(this.#call, this.#account, days).#byDay();
+    const days = lifetimeDaysOf(this.#call, this.#account);
+    const life = new AccountMetrics(this.#call, this.#account, days).#byDay();
     const [totalViews, totalClicks] = [sumOf(life.map(({ views }) => views)), sumOf(life.map(({ clicks }) => clicks))];
     const paid = countedLinks(this.#call, this.#account)
       .filter(takesPayments)
@@ -195,16 +195,16 @@ export class AccountFigures {
     );
   }
 
-  /** Views and clicks of every day divided among classes by their shares. */
-  #shared(kind: string, classes: [name: string, share: number][]) {
-    const shares = classes.map(([, share]) => share);
-    // Some come to look, others to click.
-    const clickShares = classes.map(([name, share]) => share * between(0.7, 1.25, 'curious', this.#account.id, name));
+  /** Splits each day's views and clicks among segments (devices, cities, referrers) by their shares. */
+  #breakdown(kind: string, segments: [name: string, share: number][]) {
+    const shares = segments.map(([, share]) => share);
+    // Varies the click-through rate between segments.
+    const clickShares = segments.map(([name, share]) => share * between(0.7, 1.25, 'curious', this.#account.id, name));
     const divided = this.#byDay().map(({ day, views, clicks }) => ({
       views: divide(views, shares, kind, this.#account.id, day),
       clicks: divide(clicks, clickShares, kind, this.#account.id, day),
     }));
-    return classes.map(([name], index) => {
+    return segments.map(([name], index) => {
       const views = sumOf(divided.map((day) => day.views[index] ?? 0));
       const clicks = sumOf(divided.map((day) => day.clicks[index] ?? 0));
       return { name, views: { total: views }, clicks: { total: clicks }, clickThroughRate: rateOf(clicks, views) };
@@ -212,9 +212,9 @@ export class AccountFigures {
   }
 }
 
-/** How many of a day's views or clicks came from somebody new. */
-const uniqueOf = (count: number, ...about: (string | number)[]) =>
-  Math.round(count * between(0.74, 0.86, 'unique', ...about));
+/** How many of a day's views or clicks are unique. */
+const uniqueOf = (count: number, ...seed: (string | number)[]) =>
+  Math.round(count * between(0.74, 0.86, 'unique', ...seed));
 
 const byViews = <Place extends { views: { total: number } }>(places: Place[]) =>
   places.toSorted((one, other) => other.views.total - one.views.total);

@@ -4,12 +4,12 @@ import { addDays, dayOf, daysFrom, type Day } from '../../story/days.ts';
 import type { CountedLink } from '../links/counted.ts';
 import { DEVICES, MUSIC_PLATFORMS, REFERRERS, citiesOf } from './audienceShares.ts';
 import { ownLink } from './ownLink.ts';
-import { daysOf, lifeOf, rateOf, sumOf } from './period.ts';
+import { daysOf, lifetimeDaysOf, rateOf, sumOf } from './period.ts';
 import { trafficOf } from './traffic.ts';
 
 type LinkPeriod = { id: number; startDate: string; endDate: string };
 
-/** One link's clicks over some days, against the views of the page that it stood on. */
+/** One link's clicks over a range of days, relative to the page's views since the link was created. */
 function activityOf(call: Call, link: CountedLink, days: Day[]) {
   const shown = days.filter((day) => day >= dayOf(link.createdAt, call.account.timezone));
   const breakdown = shown.map((date) => {
@@ -44,17 +44,17 @@ const thisWeek = (call: Call): Day[] => {
   return daysFrom(addDays(today, -6), today);
 };
 
-/** How far a figure of the last seven days stands above that of the seven before: 0.1 is a tenth. */
-function trendOf(call: Call, figureOn: (day: Day) => number): number {
+/** Relative change of a metric from the previous seven days to the last seven: 0.1 is +10%. */
+function trendOf(call: Call, metricOn: (day: Day) => number): number {
   const week = thisWeek(call);
-  const before = sumOf(week.map((day) => figureOn(addDays(day, -7))));
-  return rateOf(sumOf(week.map(figureOn)) - before, before);
+  const before = sumOf(week.map((day) => metricOn(addDays(day, -7))));
+  return rateOf(sumOf(week.map(metricOn)) - before, before);
 }
 
 export function linkActivity(call: Call, { id, startDate, endDate }: LinkPeriod) {
   const link = ownLink(call, id);
   const days = daysOf(call, { start: startDate, end: endDate });
-  const [lifetime, period] = [activityOf(call, link, lifeOf(call)), activityOf(call, link, days)];
+  const [lifetime, period] = [activityOf(call, link, lifetimeDaysOf(call)), activityOf(call, link, days)];
   const { story } = call.account;
   const divided = (field: string, shares: Record<string, number>) => {
     const names = Object.keys(shares);
@@ -111,7 +111,7 @@ export function clicksTrend(call: Call, id: number) {
   const link = ownLink(call, id);
   const clicks = (day: Day) => trafficOf(call).clicksOn(link, day);
   return {
-    count: sumOf(lifeOf(call).map(clicks)),
+    count: sumOf(lifetimeDaysOf(call).map(clicks)),
     currentWeek: sumOf(thisWeek(call).map(clicks)),
     trend: trendOf(call, clicks),
   };
@@ -132,13 +132,13 @@ function paymentsOver(call: Call, link: CountedLink, days: Day[]) {
 export function linkPayments(call: Call, { id, startDate, endDate }: LinkPeriod) {
   const link = ownLink(call, id);
   const days = daysOf(call, { start: startDate, end: endDate });
-  const { totals: lifetime } = paymentsOver(call, link, lifeOf(call));
+  const { totals: lifetime } = paymentsOver(call, link, lifetimeDaysOf(call));
   return { currency: 'EUR', lifetime, ...paymentsOver(call, link, days) };
 }
 
 export function paymentsTrend(call: Call, id: number) {
   const link = ownLink(call, id);
-  const { totals } = paymentsOver(call, link, lifeOf(call));
+  const { totals } = paymentsOver(call, link, lifetimeDaysOf(call));
   return {
     currency: 'EUR',
     count: totals.revenueGross,

@@ -3,20 +3,20 @@ import type { Call } from '../base/call.ts';
 import { notFound } from '../base/refusal.ts';
 import { respond } from '../base/responses.ts';
 
-export const TYPEFACE_PATH = '/_typeface/';
+export const FONT_PATH = '/_typeface/';
 
 const faces = ['400Regular', '600SemiBold', '800ExtraBold'];
 
-/** The app's own typeface, so that the log-in looks like the app that opens it. */
+/** The app's font, so that the log-in page matches the app. */
 export const fontFaces = faces
   .map(
     (face) =>
-      `@font-face { font-family: Inter; font-weight: ${Number.parseInt(face, 10)}; src: url(${TYPEFACE_PATH}${face}); }`,
+      `@font-face { font-family: Inter; font-weight: ${Number.parseInt(face, 10)}; src: url(${FONT_PATH}${face}); }`,
   )
   .join('\n');
 
-export async function answerTypeface({ url }: Call): Promise<Response> {
-  const face = faces.find((known) => url.pathname === TYPEFACE_PATH + known);
+export async function serveFont({ url }: Call): Promise<Response> {
+  const face = faces.find((known) => url.pathname === FONT_PATH + known);
   if (!face) throw notFound('Typeface');
   const response = respond(
     await readFile(`node_modules/@expo-google-fonts/inter/${face}/Inter_${face}.ttf`),

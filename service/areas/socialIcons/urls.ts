@@ -1,12 +1,12 @@
 import { invalid } from '../../base/refusal.ts';
-import { isWebAddress } from '../../story/addresses.ts';
+import { isWebUrl } from '../../story/urls.ts';
 
 const HANDLE = /@([\w.]{1,30})/;
 const NUMBER = /^\+([1-9]\d{3,14})$/;
 const MAIL = /^([^\s@]+@[^\s@]+\.[^\s@]+)$/;
 
-/** What is entered for some platforms, and what it is kept as. */
-const SHORT_FORMS: Record<string, [entered: RegExp, start: string]> = {
+/** By platform: the pattern of the short input, and the URL prefix that it is stored with. */
+const SHORT_FORMS: Record<string, [entered: RegExp, prefix: string]> = {
   EMAIL_ADDRESS: [MAIL, 'mailto:'],
   PHONE: [/^(\+[1-9]\d{3,14})$/, 'tel:'],
   WHATSAPP: [NUMBER, 'https://api.whatsapp.com/send?phone='],
@@ -18,13 +18,13 @@ const SHORT_FORMS: Record<string, [entered: RegExp, start: string]> = {
   THREADS: [/(@[\w.]{1,30})/, 'https://www.threads.net/'],
 };
 
-/** The address that an icon leads to: creators enter a name, a number or an address, as it is usual on the platform. */
-export function iconAddress(type: string, entered: string): string {
-  const [pattern, start] = SHORT_FORMS[type] ?? [];
-  if (entered === '' || (start && entered.startsWith(start))) return entered;
+/** Builds an icon's URL from what the creator entered: a handle, a phone number, an e-mail address or a URL. */
+export function iconUrl(type: string, entered: string): string {
+  const [pattern, prefix] = SHORT_FORMS[type] ?? [];
+  if (entered === '' || (prefix && entered.startsWith(prefix))) return entered;
   const short = pattern?.exec(entered)?.[1];
-  if (short) return `${start}${short}`;
-  if (start?.startsWith('http') === false || !isWebAddress(entered))
+  if (short) return `${prefix}${short}`;
+  if (prefix?.startsWith('http') === false || !isWebUrl(entered))
     throw invalid({ url: 'This is no address for this icon' });
   return entered;
 }
