@@ -14,7 +14,7 @@ export function registerUserReactions(): void {
   onUserSignedIn.register(identifyEverywhere);
   onAccountCreated.register(introduceAccount);
   onUserSignedOut.register(forgetUser);
-  AppIntroduction.followUser();
+  AppIntroduction.registerListeners();
 }
 
 /** They keep the account of the sign-in, also after a switch to another. */

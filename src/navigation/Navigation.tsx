@@ -9,12 +9,13 @@ import { RootNavigatorUtils } from './RootNavigatorUtils';
 import { RootRoutes } from './routes/RootRoutes';
 import { onNavigationContainerReady, onNavigationContainerStateChange } from './tracking/trackScreens';
 
-// Sheets and calendars take functions. Nobody restores the navigation's state, which is all that this warns of.
+// Action sheets and calendars take functions as params. The warning only matters for state persistence, which the app
+// doesn't use.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-/** Built anew at every sign-in and sign-out. */
+/** Remounted on every sign-in and sign-out. */
 export function Navigation() {
-  // Before the effects of the screens, which may want to show something at once.
+  // A layout effect, so that it runs before the screens' effects, which may open an action sheet on mount.
   useLayoutEffect(
     () => registerActionSheetPresenter((request) => RootNavigatorUtils.navigate(RootRoutes.ActionSheet, request)),
     [],
@@ -27,7 +28,7 @@ export function Navigation() {
       documentTitle={{ enabled: false }}
       theme={useNavigationTheme()}
     >
-      {/* For every screen that doesn't set its own, such as one that is still loading. */}
+      {/* The default for screens that don't set their own, such as one that is still loading. */}
       <StatusBar barStyle="dark-content" />
       <AppLayerHost>
         <RootNavigator />

@@ -13,15 +13,15 @@ import { useRouteSet } from './useRouteSet';
 
 type StackKind = ReturnType<typeof createNativeStackNavigator>;
 
-// Both kinds take the same records; each passes over the options that only the other knows.
-// oxlint-disable-next-line typescript/no-unsafe-type-assertion -- the types of the two don't know each other
+// The JS stack and the native stack take the same screen records, and each ignores the other's options.
+// oxlint-disable-next-line typescript/no-unsafe-type-assertion -- the two navigators' types are unrelated
 const Stack = platform === 'android' ? (createStackNavigator() as unknown as StackKind) : createNativeStackNavigator();
 
 const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
 
 const withLayerHost = ({ children }: PropsWithChildren) => <ScreenLayerHost>{children}</ScreenLayerHost>;
 
-/** Shows the screens of whoever is signed in, and only those. */
+/** Registers only the screens of the current route set. */
 export function RootNavigator() {
   const scheme = useColorScheme();
   const isAuthenticated = useAuthState();
@@ -30,10 +30,10 @@ export function RootNavigator() {
     if (isAuthenticated) preloadHomeTabs();
   }, [isAuthenticated]);
 
-  const drawScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
+  const renderScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen
       key={name}
-      // Ends whatever was open when another set comes into force.
+      // Closes the open screens when the route set changes.
       navigationKey={routeSet}
       name={name}
       component={component}
@@ -41,21 +41,21 @@ export function RootNavigator() {
     />
   );
 
-  const drawGroup = ({ children, screenOptions }: ScreenGroup, position: number) => (
+  const renderGroup = ({ children, screenOptions }: ScreenGroup, position: number) => (
     <Stack.Group key={`RootStackGroup-${position}`} screenOptions={screenOptions}>
-      {children.map((record) => drawScreen(record))}
+      {children.map((record) => renderScreen(record))}
     </Stack.Group>
   );
 
-  const drawEntry = (entry: AnyScreenRecord | ScreenGroup, position: number) =>
-    entry.type === 'Group' ? drawGroup(entry, position) : drawScreen(entry, topLevel);
+  const renderEntry = (entry: AnyScreenRecord | ScreenGroup, position: number) =>
+    entry.type === 'Group' ? renderGroup(entry, position) : renderScreen(entry, topLevel);
 
-  if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(drawEntry)}</Stack.Navigator>;
+  if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(renderEntry)}</Stack.Navigator>;
   return (
     <AuthenticatedRoot>
       <Stack.Navigator screenLayout={withLayerHost}>
-        {RootStackScreens[routeSet].map(drawEntry)}
-        {RootStackScreens.Common.map(drawEntry)}
+        {RootStackScreens[routeSet].map(renderEntry)}
+        {RootStackScreens.Common.map(renderEntry)}
       </Stack.Navigator>
     </AuthenticatedRoot>
   );

@@ -3,18 +3,18 @@ import { registerNavigator } from '@/core/handles/navigator';
 import { HomeTabRoutes } from './routes/HomeTabRoutes';
 import { RootRoutes } from './routes/RootRoutes';
 
-/** The wallet is a tab in one layout and a screen in both. */
+/** Earnings is excluded: its route name is also the wallet's root screen, which exists in both tab layouts. */
 const tabs: readonly string[] = Object.values(HomeTabRoutes).filter((name) => name !== HomeTabRoutes.Earnings);
 const isTabOnly = (name: string): boolean => tabs.includes(name);
 
 const NavigatorRef = createNavigationContainerRef<ParamListBase>();
 
-/** The hold that code outside screens has on the navigation. Lower layers reach it through their own handle. */
+/** Navigation for code outside screens. Lower layers can't import this, and reach it through `registerNavigator`. */
 export const RootNavigatorUtils = {
   NavigatorRef,
   isReady: (): boolean => NavigatorRef.isReady(),
 
-  /** A tab is opened where it is, below whatever covers the tabs. */
+  /** Navigating to a tab pops the screens that cover the tabs. */
   navigate(name: string, parameters?: object): void {
     if (!NavigatorRef.isReady()) return;
     if (isTabOnly(name)) NavigatorRef.navigate(RootRoutes.Root, { screen: name, params: parameters }, { pop: true });

@@ -39,7 +39,7 @@ export const paddedHeader: ScreenOptions = {
   headerRightContainerStyle: { paddingHorizontal: Spacing.MD },
 };
 
-/** The header's sides belong to the screens; an empty one stays empty, also where the stack would show its own button. */
+/** Screens set their own header buttons, so the stack's default back button is hidden. */
 const ownHeader: ScreenOptions = {
   ...paddedHeader,
   headerBackVisible: false,
@@ -125,7 +125,7 @@ const settingsGroup: ScreenGroup = {
   ],
 };
 
-/** The first entry of each set is what shows when the set comes into force. */
+/** The first entry of each set is its initial screen. */
 export const RootStackScreens: Record<RouteSet | 'Common', Entries> = {
   Unauthenticated: [SignInScreen],
   Onboarding: [OnboardingNavigator],
@@ -140,7 +140,7 @@ export const RootStackScreens: Record<RouteSet | 'Common', Entries> = {
     CalendarScreen,
     CreatorCoachScreen,
   ],
-  /** There whenever somebody is signed in. */
+  /** Available in every signed-in route set. */
   Common: [
     screen(ActionSheetWrapperScreen),
     settings.WebviewScreen,

@@ -3,7 +3,7 @@ import type { AnyScreenProps, AnyScreenRecord, ScreenOptions } from '@/modules/c
 import { platform } from '@/platform/device';
 import { getColor, ThemedColors, type ColorSchemeName } from '@/theme/ColorTokens';
 
-/** Lays a screen's own options over what every screen looks like. What comes as `extra` can't be changed by the screen. */
+/** Merges a screen's options over the defaults. `extra` overrides both. */
 export function getOptions(
   options: AnyScreenRecord['options'],
   scheme: ColorSchemeName,
@@ -22,9 +22,9 @@ export function getOptions(
   };
 }
 
-/** Each platform's own way, which a browser doesn't know. */
+/** Set explicitly, because in a browser the navigator doesn't know which platform is imitated. */
 const headerTitleAlign = platform === 'ios' ? 'center' : 'left';
 
-/** The two kinds of stack name a screen's own style differently. */
+/** The native stack calls this option `contentStyle`, the JS stack `cardStyle`. */
 const withContentStyle = (style: ScreenOptions['contentStyle']): ScreenOptions =>
   platform === 'ios' ? { contentStyle: StyleSheet.flatten(style) } : { cardStyle: StyleSheet.flatten(style) };

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ColorSchemeName, type ThemedColor } from '@/theme/ColorTokens';
 
-/** What shows of the navigators themselves, between and behind the screens. */
+/** The navigators' own colours, visible behind screens and during transitions. */
 export function useNavigationTheme(): typeof DefaultTheme {
   const scheme = useColorScheme();
   return useMemo(() => themeOf(scheme), [scheme]);

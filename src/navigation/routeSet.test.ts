@@ -9,6 +9,6 @@ test.each([
   [true, Incomplete, true, 'Onboarding'],
   [true, Complete, true, 'AppIntroduction'],
   [true, Complete, false, 'Authenticated'],
-])('signed in: %s, onboarding %s, questions due: %s', (isAuthenticated, onboardingState, hasIncompleteSteps, set) =>
+])('signed in: %s, onboarding %s, prompts due: %s', (isAuthenticated, onboardingState, hasIncompleteSteps, set) =>
   expect(chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps })).toBe(set),
 );

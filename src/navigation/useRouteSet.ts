@@ -4,7 +4,7 @@ import { useAuthState } from '@/services/user/useAuthState';
 import { useAppIntroductionStore } from './introduction/AppIntroductionStore';
 import { chooseRouteSet, type RouteSet } from './routeSet';
 
-/** Follows the user. No set comes up only to give way to the next one at once. */
+/** The current route set. It doesn't change while the introduction is deciding, so no set flashes briefly. */
 export function useRouteSet(): RouteSet {
   const isAuthenticated = useAuthState();
   const { onboardingState } = useOnboardingContext();

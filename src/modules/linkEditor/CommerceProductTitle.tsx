@@ -5,7 +5,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { EditLinkPanel } from './shared/editorStyles';
 
-/** The title of a link to a product of the shop, which is changed in the shop only. */
+/** Read-only: the title of a product link can only be edited in the shop. */
 export function CommerceProductTitle({ link }: { link: Pick<LinkMember, 'title'> }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (

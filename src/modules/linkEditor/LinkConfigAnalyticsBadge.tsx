@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { ActivityIndicator } from '@/modules/common';
-import { TrendFigure } from '@/modules/links/shared/analytics/TrendFigure';
+import { TrendValue } from '@/modules/links/shared/analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
-  type MeasuredLink,
+  type TrendLink,
   type PerLinkTrendData,
 } from '@/modules/links/shared/analytics/usePerLinkTrendData';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -12,26 +12,26 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useLinkEditorContext } from './shared/LinkEditorProvider';
 
-/** Lies over the analytics tab of the link that is open in the editor. */
+/** The badge on the link editor's analytics tab. */
 export function LinkConfigAnalyticsBadge() {
   const { link } = useLinkEditorContext();
-  return <Badge link={link} figures={usePerLinkTrendDataFromAnalyticsGraph(link)} />;
+  return <Badge link={link} trendData={usePerLinkTrendDataFromAnalyticsGraph(link)} />;
 }
 
-/** The same with the figures of the main endpoint. */
+/** The same badge, with click counts from the main endpoint instead of the analytics service. */
 export function LinkConfigAnalyticsBadgeDeprecated() {
   const { link } = useLinkEditorContext();
-  return <Badge link={link} figures={usePerLinkTrendDataFromMonolith(link)} />;
+  return <Badge link={link} trendData={usePerLinkTrendDataFromMonolith(link)} />;
 }
 
-function Badge(figure: { link: MeasuredLink; figures: PerLinkTrendData }) {
+function Badge(props: { link: TrendLink; trendData: PerLinkTrendData }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.badge}>
-      {figure.figures.isLoading ? (
+      {props.trendData.isLoading ? (
         <ActivityIndicator size="small" themedColor={ThemedColors.iconLinkEditorDefault} />
       ) : (
-        <TrendFigure {...figure} />
+        <TrendValue {...props} />
       )}
     </View>
   );

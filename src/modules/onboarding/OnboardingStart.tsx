@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button, LogOutButton, MessagePage, useWaiting } from '@/modules/common';
 import { useOpenAccount } from './useOpenAccount';
 
-/** Gives a new creator an account without further questions. */
+/** A one-step onboarding that creates the new creator's account with default values. */
 export default function OnboardingStart() {
   const { t } = useTranslation();
   const { isWaiting, run } = useWaiting(useOpenAccount());

@@ -7,32 +7,32 @@ import { Toast } from '@/modules/common';
 import { useOnboardingContext } from '@/services/user/OnboardingContext';
 import { useUserContext } from '@/services/user/UserContext';
 
-/** The service opens no account without a category. */
+/** The service requires a category to create an account. */
 const generalCategory = { verticals: ['other', ''], verticalsVersion: 2, verticalsOther: '' };
 
-/** Opens the signed-in user's first account and ends the onboarding. Never rejects: a failure is shown. */
+/** Creates the signed-in user's first account and finishes onboarding. Never rejects: a failure shows a toast. */
 export function useOpenAccount(): () => Promise<void> {
   const { t } = useTranslation();
   const client = useApolloClient();
   const { reFetchUser } = useUserContext();
   const { finishOnboarding } = useOnboardingContext();
 
-  async function readUser(): Promise<User> {
+  async function fetchUser(): Promise<User> {
     const user = (await reFetchUser()).data?.currentUser;
-    if (!user) throw new Error('The service knows no user');
+    if (!user) throw new Error('The response has no current user');
     return user;
   }
 
   async function createAccount({ email, username }: User): Promise<User> {
     const account = { email: email ?? '', username: username ?? '', ...generalCategory };
     await client.mutate({ mutation: CreateAccountDocument, variables: { account } });
-    return readUser();
+    return fetchUser();
   }
 
   return async () => {
     try {
-      // An earlier attempt may have got through, and only its answer was lost.
-      const user = await readUser();
+      // An earlier attempt may have succeeded even though its response was lost.
+      const user = await fetchUser();
       void UserStateEvents.onAccountCreated.emit(user.selectedAccount ? user : await createAccount(user));
       finishOnboarding();
     } catch {

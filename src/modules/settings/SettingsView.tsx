@@ -7,7 +7,6 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** What a creator sets for the app itself. */
 export default function SettingsView() {
   const styles = useThemedStyleSheet(themedStyles);
   return (

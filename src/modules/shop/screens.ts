@@ -17,14 +17,14 @@ import { BorderRadiuses } from '@/theme/Sizes';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 
-/** What doesn't exist yet comes from below, as something new. */
-const newFromBelow = (id: string | undefined): ScreenOptions => (id ? {} : { animation: 'slide_from_bottom' });
+/** Without an id the screen creates a new item, and slides in from the bottom. */
+const slideUpIfNew = (id: string | undefined): ScreenOptions => (id ? {} : { animation: 'slide_from_bottom' });
 
-/** Within a flow that adds products the catalogue's screens cover everything, otherwise they are pushed. */
-const whileAdding = (addMode: object | undefined): ScreenOptions =>
+/** Catalogue screens are full-screen modals while the user adds products, and are pushed otherwise. */
+const modalIfAdding = (addMode: object | undefined): ScreenOptions =>
   addMode ? { presentation: 'fullScreenModal' } : {};
 
-const inColor = (backgroundColor: string): ScreenOptions => ({
+const withBackground = (backgroundColor: string): ScreenOptions => ({
   headerShown: false,
   contentStyle: { backgroundColor },
 });
@@ -45,7 +45,7 @@ export const CollectionScreen = screen({
     ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.newCollection')),
     ...withBack,
     headerShadowVisible: false,
-    ...newFromBelow(params?.collectionId),
+    ...slideUpIfNew(params?.collectionId),
   }),
 });
 
@@ -56,7 +56,7 @@ export const PostScreen = screen({
     ...(params?.postId ? untitled : titled('Shop:addNewPost.newPost')),
     ...withBack,
     headerShadowVisible: false,
-    ...newFromBelow(params?.postId),
+    ...slideUpIfNew(params?.postId),
   }),
 });
 
@@ -141,19 +141,19 @@ export const ViewCatalogProductScreen = screen({
 export const ShopOnboardingScreen = screen({
   name: RootRoutes.ShopOnboarding,
   component: plainScreen('Shop:onboarding.welcome.title'),
-  options: inColor(Colors.Hydrangea),
+  options: withBackground(Colors.Hydrangea),
 });
 
 export const ShopOnboardingShopOptInScreen = screen({
   name: RootRoutes.ShopOnboardingShopOptIn,
   component: plainScreen('Shop:onboarding.shopOptIn.title'),
-  options: inColor(Colors.Lavender),
+  options: withBackground(Colors.Lavender),
 });
 
 export const ShopOnboardingInfoScreen = screen({
   name: RootRoutes.ShopOnboardingInfo,
   component: plainScreen('Shop:onboarding.onboardingInfo.title1'),
-  options: inColor(Colors.Lavender),
+  options: withBackground(Colors.Lavender),
 });
 
 export const BannerSectionsScreen = screen({
@@ -162,26 +162,26 @@ export const BannerSectionsScreen = screen({
   options: ({ route: { params } }) => ({
     ...titled(params.section.title ?? ''),
     ...withBack,
-    ...whileAdding(params.addMode),
+    ...modalIfAdding(params.addMode),
   }),
 });
 
 export const CollectionTemplateScreen = screen({
   name: RootRoutes.ShopCollectionTemplate,
   component: plainScreen('Shop:add.product.catalog.title'),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const ProductListScreen = screen({
   name: RootRoutes.ShopProductCatalogProductList,
   component: plainScreen('Shop:add.product.catalog.title'),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...whileAdding(route.params.addMode) }),
+  options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const VendorsListScreen = screen({
   name: RootRoutes.ShopProductCatalogVendorsList,
   component: plainScreen('Shop:catalog.title'),
-  options: ({ route }) => ({ ...titled('Shop:catalog.title'), ...withBack, ...whileAdding(route.params.addMode) }),
+  options: ({ route }) => ({ ...titled('Shop:catalog.title'), ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const ShopSearchScreen = screen({
@@ -226,5 +226,5 @@ export const ShopGuidedBuilderScreen = screen({
 export const ShareCollectionScreen = screen({
   name: RootRoutes.ShareCollection,
   component: plainScreen('ShareToScreen:title'),
-  options: inColor(Colors.Lavender),
+  options: withBackground(Colors.Lavender),
 });

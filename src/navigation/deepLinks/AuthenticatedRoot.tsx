@@ -3,15 +3,15 @@ import { UserStore } from '@/core/user/UserStore';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { DeepLinking } from './DeepLinking';
 
-/** While somebody is signed in, follows the links that wait for a screen or for the user. */
+/** Retries pending deep links whenever the navigation state or the user changes. */
 export function AuthenticatedRoot({ children }: PropsWithChildren) {
   useEffect(() => {
-    DeepLinking.deliver();
-    const ends = [
-      RootNavigatorUtils.NavigatorRef.addListener('state', DeepLinking.deliver),
-      UserStore.subscribe(DeepLinking.deliver),
+    DeepLinking.flushPending();
+    const unsubscribers = [
+      RootNavigatorUtils.NavigatorRef.addListener('state', DeepLinking.flushPending),
+      UserStore.subscribe(DeepLinking.flushPending),
     ];
-    return () => ends.forEach((end) => end());
+    return () => unsubscribers.forEach((unsubscribe) => unsubscribe());
   }, []);
   return children;
 }

@@ -11,7 +11,7 @@ import { DeepLinking } from './DeepLinking';
 const Stack = createNativeStackNavigator();
 const { Root, SEOSetting, EditLinkDetails } = RootRoutes;
 
-const Shown = ({ route }: { route: { name: string; params?: object } }) => (
+const RouteProbe = ({ route }: { route: { name: string; params?: object } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
 );
 
@@ -20,14 +20,14 @@ const app = (
     <AuthenticatedRoot>
       <Stack.Navigator>
         {[Root, SEOSetting, EditLinkDetails].map((name) => (
-          <Stack.Screen key={name} name={name} component={Shown} />
+          <Stack.Screen key={name} name={name} component={RouteProbe} />
         ))}
       </Stack.Navigator>
     </AuthenticatedRoot>
   </NavigationContainer>
 );
 
-test('a link waits for its screen and is followed once', async () => {
+test('a deep link waits for its screen and is handled once', async () => {
   await DeepLinking.navigate('corvessa://settings/seo');
   const first = await render(app);
   expect(await screen.findByText(`${SEOSetting} {}`)).toBeTruthy();
@@ -36,14 +36,14 @@ test('a link waits for its screen and is followed once', async () => {
   expect(screen.queryByText(`${SEOSetting} {}`)).toBeNull();
 });
 
-test('a link that waits is dropped when the session ends', async () => {
+test('a pending deep link is dropped when the session ends', async () => {
   await DeepLinking.navigate('corvessa://settings/seo');
   await sessionEnded.emit();
   await render(app);
   expect(screen.getByText(`${Root} {}`)).toBeTruthy();
 });
 
-test('a screen gets only what its links may hand over', async () => {
+test('a screen receives only the params that its route accepts', async () => {
   await render(app);
   await act(() => DeepLinking.navigate('corvessa://links/42?initialConfig=LAYOUT&isAdmin=true'));
   expect(screen.getByText(`${EditLinkDetails} {"id":"42","initialConfig":"LAYOUT"}`)).toBeTruthy();

@@ -17,14 +17,14 @@ import { existingRoutes } from './existingRoutes';
 import { redirectDestinations } from './redirectDestinations';
 import { VerifyEmailAction } from './VerifyEmailAction';
 
-/** Tries to do what a link asks for. It says no while the screen, or the user, isn't there yet. */
-type Errand = () => boolean;
+/** Handles one deep link. Returns false if its screen or the user isn't available yet. */
+type Handler = () => boolean;
 
-let held: Errand[] = [];
+let pending: Handler[] = [];
 
-/** Links that open the app. Each waits until what it names exists, and is followed once. */
+/** Each deep link stays pending until its target exists, and is handled once. */
 export const DeepLinking = {
-  /** Once, for as long as the app runs: a link may come before anybody is signed in, or during an outage. */
+  /** Call once at start-up and never unsubscribe: a link may arrive before sign-in, or during an outage. */
   async startListening(): Promise<void> {
     incomingLinks.subscribe((url) => void DeepLinking.navigate(url));
     try {
@@ -37,25 +37,25 @@ export const DeepLinking = {
 
   async navigate(url: string): Promise<void> {
     const link = await getLinkMetadata(url);
-    const errand = link && errandOf(link);
-    if (!errand) return;
+    const handler = link && createHandler(link);
+    if (!handler) return;
     getLogger().debug(`Attempting to deeplink into: ${link.path}`);
-    held.push(errand);
-    DeepLinking.deliver();
+    pending.push(handler);
+    DeepLinking.flushPending();
   },
 
-  /** Follows the links whose time has come. Called whenever there may be new screens. */
-  deliver(): void {
-    if (RootNavigatorUtils.isReady()) held = held.filter((errand) => !errand());
+  /** Handles the pending links that are ready. Called whenever new screens may have become available. */
+  flushPending(): void {
+    if (RootNavigatorUtils.isReady()) pending = pending.filter((handler) => !handler());
   },
 };
 
-/** The next user on this device didn't follow these links. */
+/** Pending links must not open for the next user on this device. */
 sessionEnded.register(() => {
-  held = [];
+  pending = [];
 });
 
-const actions: Readonly<Record<string, (parameters: Readonly<Record<string, string>>) => Errand | undefined>> = {
+const actions: Readonly<Record<string, (parameters: Readonly<Record<string, string>>) => Handler | undefined>> = {
   '/verify-email': (parameters) => () => {
     if (!UserStore.getState().user) return false;
     void VerifyEmailAction(parameters).catch(CrashReporting.captureError);
@@ -64,7 +64,7 @@ const actions: Readonly<Record<string, (parameters: Readonly<Record<string, stri
   '/mobile-redirect': ({ app_dest: key = '' }) => redirectTo(key),
 };
 
-function errandOf({ path, queryParameters }: LinkMetadata): Errand | undefined {
+function createHandler({ path, queryParameters }: LinkMetadata): Handler | undefined {
   const template = findDeeplinkMapKeyForPath(actions, path);
   if (template) {
     return actions[template]?.({ ...queryParameters, ...extractDynamicParametersFromTemplateString(template, path) });
@@ -75,20 +75,20 @@ function errandOf({ path, queryParameters }: LinkMetadata): Errand | undefined {
 
 function openScreen(
   { screens, accepts = [], parameters }: Destination,
-  given: Readonly<Record<string, string>>,
-): Errand {
-  const accepted = Object.fromEntries(Object.entries(given).filter(([name]) => accepts.includes(name)));
-  const handedOver = { ...accepted, ...parameters };
+  linkParams: Readonly<Record<string, string>>,
+): Handler {
+  const accepted = Object.fromEntries(Object.entries(linkParams).filter(([name]) => accepts.includes(name)));
+  const params = { ...accepted, ...parameters };
   return () => {
     const existing = existingRoutes();
     const screen = screens.find((name) => existing.has(name));
     if (!screen) return false;
-    RootNavigatorUtils.navigate(screen, Object.keys(handedOver).length ? handedOver : undefined);
+    RootNavigatorUtils.navigate(screen, Object.keys(params).length ? params : undefined);
     return true;
   };
 }
 
-function redirectTo(key: string): Errand | undefined {
+function redirectTo(key: string): Handler | undefined {
   const destination = Object.hasOwn(redirectDestinations, key) ? redirectDestinations[key] : undefined;
   if (!destination) {
     const problem = key ? `Invalid route: ${key}` : 'Missing or invalid app_dest parameter';

@@ -10,7 +10,7 @@ test.each([
   ['http://127.0.0.1:4300/site/verify-email?assertion=1', '/verify-email', { assertion: '1' }],
   ['https://corvessa.com/a?$original_url=https%3A%2F%2Fcorvessa.com%2Fshop%3Fx%3D1', '/shop', { x: '1' }],
   ['corvessa://', '', {}],
-])('%s is read', async (link, path, queryParameters) =>
+])('%s is parsed', async (link, path, queryParameters) =>
   expect(await getLinkMetadata(link)).toEqual({ path, queryParameters }),
 );
 
@@ -21,13 +21,13 @@ test.each([
   'https://elsewhere.example/a?$original_url=https%3A%2F%2Fcorvessa.com%2Fshop',
   'http://127.0.0.1:4300/graphql',
   'nonsense',
-])('%s is nobody’s link', async (link) => expect(await getLinkMetadata(link)).toBeUndefined());
+])('%s is rejected', async (link) => expect(await getLinkMetadata(link)).toBeUndefined());
 
 test.each([
   ['https://corvessa.com/links?x=1', '/links'],
   ['https://elsewhere.example/links', undefined],
   [undefined, undefined],
-])('a counted link that ends at %s is read as %s', async (url, path) => {
+])('a click-tracking link that redirects to %s is parsed as %s', async (url, path) => {
   jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
     if (!url) throw new Error('offline');
     return Object.defineProperty(new Response(), 'url', { value: url });
@@ -49,6 +49,6 @@ test.each([
   expect([route?.destination.screens[0], route?.parameters]).toEqual([screen, parameters]);
 });
 
-test.each(['/Links', '/foo/links', ''])('"%s" leads nowhere', (path) =>
+test.each(['/Links', '/foo/links', ''])('"%s" matches no route', (path) =>
   expect(findBestRouteForPath(DeeplinkRouteMap, path)).toBeUndefined(),
 );

@@ -10,16 +10,16 @@ export type LinkMetadata = { path: string; queryParameters: Readonly<Record<stri
 
 const ownSchemes = ['corvessa', app.id.toLowerCase()].map((scheme) => `${scheme}://`);
 
-/** A link as the app understands it, or nothing when it doesn't come from one of the service's own addresses. */
+/** Parses a deep link into its path and query. Undefined unless it is one of the service's own URLs. */
 export async function getLinkMetadata(link: string): Promise<LinkMetadata | undefined> {
-  const given = parseUrl(parseUrlOrUrlScheme(link));
-  if (!given || !(isClickTracked(given) || readOwn(given))) return undefined;
-  const url = isClickTracked(given) ? await unwrap(given) : given;
+  const parsed = parseUrl(parseUrlOrUrlScheme(link));
+  if (!parsed || !(isClickTracked(parsed) || parseOwnUrl(parsed))) return undefined;
+  const url = isClickTracked(parsed) ? await unwrap(parsed) : parsed;
   const original = url?.searchParams.get('$original_url');
-  return original ? readOwn(parseUrl(parseUrlOrUrlScheme(original))) : readOwn(url);
+  return original ? parseOwnUrl(parseUrl(parseUrlOrUrlScheme(original))) : parseOwnUrl(url);
 }
 
-/** Links of the app's own schemes stand for pages of the public site. */
+/** Rewrites a URL with one of the app's schemes to the same path on the public site. */
 export function parseUrlOrUrlScheme(link: string): string {
   const scheme = ownSchemes.find((known) => link.toLowerCase().startsWith(known));
   return scheme ? appLinks.CORVESSA_HOME + link.slice(scheme.length) : link;
@@ -28,23 +28,23 @@ export function parseUrlOrUrlScheme(link: string): string {
 const isClickTracked = ({ protocol, host }: URL): boolean => protocol === 'https:' && host === clickTrackingHost;
 
 async function unwrap(url: URL): Promise<URL | undefined> {
-  const address = url.href;
+  const href = url.href;
   try {
-    return parseUrl((await fetch(address)).url);
+    return parseUrl((await fetch(href)).url);
   } catch (error) {
     const reason = error instanceof Error ? error.message : '';
-    getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(address)} \n ${reason}`);
+    getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(href)} \n ${reason}`);
     return url;
   }
 }
 
-function readOwn(url: URL | undefined): LinkMetadata | undefined {
+function parseOwnUrl(url: URL | undefined): LinkMetadata | undefined {
   const path = url && pathWithinSite(url);
   if (path === undefined) return undefined;
   return { path, queryParameters: path ? Object.fromEntries(url?.searchParams ?? []) : {} };
 }
 
-/** Nobody else's pages lead into the app, however their paths read. */
+/** Undefined for other sites: their URLs must never open a screen, even if the path matches. */
 function pathWithinSite(url: URL): string | undefined {
   const site = sites().find(({ host, pathname }) => url.host === host && `${url.pathname}/`.startsWith(pathname));
   return site && canonical(url.pathname.slice(site.pathname.length));
@@ -55,7 +55,7 @@ const sites = (): URL[] =>
     appLinks.CORVESSA_HOME,
     appLinks.CORVESSA_HOME.replace('://', '://www.'),
     `${Environment.PROFILE_ENDPOINT}/`,
-  ].flatMap((address) => parseUrl(address) ?? []);
+  ].flatMap((href) => parseUrl(href) ?? []);
 
 const segmentsOf = (path: string): string[] => path.split('/').filter(Boolean);
 const canonical = (path: string): string =>
@@ -63,7 +63,7 @@ const canonical = (path: string): string =>
     .map((segment) => `/${segment}`)
     .join('');
 
-/** The first template that fits the whole path. A placeholder stands for one segment. */
+/** The first template that matches the whole path. A placeholder matches one segment. */
 export function findDeeplinkMapKeyForPath(table: Readonly<Record<string, unknown>>, path: string): string | undefined {
   const segments = segmentsOf(path);
   return Object.keys(table).find((template) => {
@@ -78,12 +78,12 @@ export function extractDynamicParametersFromTemplateString(template: string, pat
   const segments = segmentsOf(path);
   return Object.fromEntries(
     segmentsOf(template).flatMap((part, index) =>
-      part.startsWith(':') ? [[part.slice(1), decoded(segments[index] ?? '')]] : [],
+      part.startsWith(':') ? [[part.slice(1), safeDecode(segments[index] ?? '')]] : [],
     ),
   );
 }
 
-function decoded(segment: string): string {
+function safeDecode(segment: string): string {
   try {
     return decodeURIComponent(segment);
   } catch {
@@ -91,19 +91,19 @@ function decoded(segment: string): string {
   }
 }
 
-/** The last destination on the way along the path: what follows it is ignored. */
+/** Matches the longest prefix of the path that has a route, and ignores the rest. */
 export function findBestRouteForPath(
   table: Readonly<Record<string, Destination>>,
   path: string,
 ): { destination: Destination; parameters: Record<string, string> } | undefined {
   const segments = segmentsOf(path);
   const prefixes = segments.map((_, index) => `/${segments.slice(0, index + 1).join('/')}`);
-  const met = prefixes.flatMap((prefix) => {
+  const matches = prefixes.flatMap((prefix) => {
     const template = prefix in table ? prefix : findDeeplinkMapKeyForPath(table, prefix);
     const destination = template && table[template];
     return destination
       ? [{ destination, parameters: extractDynamicParametersFromTemplateString(template, prefix) }]
       : [];
   });
-  return met.at(-1);
+  return matches.at(-1);
 }

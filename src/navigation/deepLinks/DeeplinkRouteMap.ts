@@ -4,28 +4,28 @@ import type { AppParameters } from '../routes/RootParameters';
 import { RootRoutes } from '../routes/RootRoutes';
 
 export type Destination = {
-  /** The first of them that exists is opened: the two layouts have different tabs. */
+  /** The first one that exists is opened, because the two layouts have different tabs. */
   screens: readonly (keyof AppParameters)[];
-  /** What a link may hand to the screen. Anything else in it is dropped. */
+  /** The params that a link may pass to the screen. All others are dropped. */
   accepts?: readonly string[];
   parameters?: Readonly<Record<string, string>>;
 };
 
 const links: Destination = { screens: [HomeTabRoutes.LinkEditorList, HomeTabRoutes.LinkInBio] };
 
-const connected = (socialPlatform: SocialIntegrationType): Destination => ({
+const socialCallback = (socialPlatform: SocialIntegrationType): Destination => ({
   screens: [HomeTabRoutes.Shop],
   accepts: ['code'],
   parameters: { socialPlatform },
 });
 
-/** Where a link's path leads. Placeholders begin with a colon; of two that fit, the first is taken. */
+/** Deep link paths and their screens. Placeholders start with a colon; the first matching template wins. */
 export const DeeplinkRouteMap: Readonly<Record<string, Destination>> = {
   '/profile': { screens: [HomeTabRoutes.Profile, HomeTabRoutes.LinkInBio], accepts: ['action'] },
   '/links': links,
   '/links/add': { screens: [RootRoutes.AddNewLink] },
   '/analytics': { screens: [HomeTabRoutes.Analytics], accepts: ['activeChart'] },
-  // Older mails name it; they mean the figures of the link.
+  // Older e-mails use this path for a link's analytics.
   '/link/:id/edit': { screens: [HomeTabRoutes.Analytics], accepts: ['id'] },
   '/settings': { screens: [HomeTabRoutes.Settings] },
   '/settings/subscribe': { screens: [RootRoutes.SubscribeSettings] },
@@ -38,9 +38,9 @@ export const DeeplinkRouteMap: Readonly<Record<string, Destination>> = {
   '/shop': { screens: [HomeTabRoutes.Shop], accepts: ['tabToShow'] },
   '/wallet': { screens: [RootRoutes.Wallet] },
 
-  // Ways back from other companies.
+  // OAuth callbacks from third parties.
   '/settings/commerce': { screens: [RootRoutes.CommerceIntegrations], accepts: ['code', 'error', 'state'] },
-  '/api/instagram/connect/auth0': connected(SocialIntegrationType.Instagram),
-  '/api/instagram-business/connect/auth0': connected(SocialIntegrationType.InstagramBusiness),
-  '/api/tiktok/connect/auth0': connected(SocialIntegrationType.Tiktok),
+  '/api/instagram/connect/auth0': socialCallback(SocialIntegrationType.Instagram),
+  '/api/instagram-business/connect/auth0': socialCallback(SocialIntegrationType.InstagramBusiness),
+  '/api/tiktok/connect/auth0': socialCallback(SocialIntegrationType.Tiktok),
 };

@@ -4,7 +4,7 @@ import { i18nInstance } from '@/i18n/language';
 import { LoadingOverlayStore, Toast } from '@/modules/common';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 
-/** The link of the mail that proves an address. */
+/** Handles the link in the verification e-mail. */
 export async function VerifyEmailAction(parameters: Readonly<Record<string, string>>): Promise<void> {
   const { displayLoading, hideLoading } = LoadingOverlayStore.getState();
   displayLoading(i18nInstance.t('Deeplinking:actions.verifyEmail.loadingText'));

@@ -3,7 +3,7 @@ import { RootNavigatorUtils } from '../RootNavigatorUtils';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The names of all routes that can be opened now, in whichever navigator. */
+/** The names of all routes in the mounted navigators. */
 export function existingRoutes(): ReadonlySet<string> {
   const { NavigatorRef } = RootNavigatorUtils;
   const state = NavigatorRef.isReady() ? NavigatorRef.getRootState() : undefined;

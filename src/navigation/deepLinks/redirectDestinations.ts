@@ -4,7 +4,7 @@ import type { Destination } from './DeeplinkRouteMap';
 
 const { LinkEditorList, LinkInBio, Shop, Profile, Analytics, Settings, Earnings } = HomeTabRoutes;
 
-/** What the key of a redirect stands for: the tabs, and the screens that need nothing to open. */
+/** Destinations by a redirect's `app_dest` key: the tabs, and the screens that need no params. */
 export const redirectDestinations: Readonly<Record<string, Destination>> = {
   LinkEditorList: { screens: [LinkEditorList, LinkInBio] },
   LinkInBio: { screens: [LinkInBio, LinkEditorList] },

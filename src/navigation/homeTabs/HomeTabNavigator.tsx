@@ -11,7 +11,7 @@ const Tabs = createBottomTabNavigator();
 
 const barHeight = 60;
 
-/** The signed-in app's five tabs, in the layout that the experiment chooses while the app runs. */
+/** The five home tabs. An experiment chooses the layout, and can change it at runtime. */
 export default function HomeTabNavigator() {
   const scheme = useColorScheme();
   const { bottom } = useSafeAreaInsets();
@@ -35,18 +35,21 @@ export default function HomeTabNavigator() {
             headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
             ...options,
           }}
-          layout={isDiscardedOnBlur ? drawWhileSelected : undefined}
+          layout={isDiscardedOnBlur ? renderWhileSelected : undefined}
         />
       ))}
     </Tabs.Navigator>
   );
 }
 
-const drawWhileSelected = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
+const renderWhileSelected = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
   <WhileSelected routeKey={route.key}>{children}</WhileSelected>
 );
 
-/** Screens that are pushed over the tabs leave the tab selected. */
+/**
+ * Unmounts its children while another tab is selected. Unlike with `useIsFocused`, they stay mounted under a pushed
+ * screen.
+ */
 function WhileSelected({ routeKey, children }: PropsWithChildren<{ routeKey: string }>) {
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
   return isSelected && children;

@@ -8,5 +8,5 @@ const titles: Record<string, string> = {
   [HomeTabRoutes.Profile]: 'Profile Mobile Preview',
 };
 
-/** Under which title product events know a tab. */
+/** A tab's title in analytics events. */
 export const getScreenTitle = (routeName: string): string => titles[routeName] ?? 'Links Builder';

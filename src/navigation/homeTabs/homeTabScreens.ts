@@ -6,7 +6,7 @@ import { LinkInBioScreen, LinkListScreen } from '@/modules/links/screens';
 import { SettingsScreen } from '@/modules/settings/screens';
 import { ShopScreen } from '@/modules/shop/screens';
 
-/** The tabs of the classic layout. The first one shows when the tabs open. */
+/** The tabs of the classic layout. The first is the initial tab. */
 export const HomeTabScreens: readonly AnyTabRecord[] = [
   LinkListScreen,
   ShopScreen,

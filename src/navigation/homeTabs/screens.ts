@@ -4,7 +4,7 @@ import { RootRoutes } from '../routes/RootRoutes';
 
 const HomeTabNavigator = lazyScreen(() => import('./HomeTabNavigator'));
 
-/** While the user's record is on its way there is time to fetch what comes next. One that fails is fetched again. */
+/** Loads the tabs' code while the user is being fetched. A failed import is retried when the screen renders. */
 export const preloadHomeTabs = (): void =>
   void Promise.allSettled([HomeTabNavigator.preload(), LinksListView.preload()]);
 

@@ -11,14 +11,14 @@ import {
 
 const AppIntroductionSteps = [PushNotificationPermissionPrompt, AppTrackingTransparencyPrompt];
 
-/** A step whose test fails isn't due: better to ask never than again and again. */
+/** A step whose check fails is skipped: better never to prompt than to prompt repeatedly. */
 const isDue = (step: IntroductionStep): Promise<boolean> => step.canBeDisplayed().catch(() => false);
 
 const setHasIncompleteSteps = (value: boolean) => AppIntroductionStore.getState().setHasIncompleteSteps(value);
 
 const startWithAccount = ({ selectedAccount }: User) => (selectedAccount ? AppIntroduction.start() : undefined);
 
-/** The questions that come once between signing in and the app. */
+/** The one-time permission prompts between sign-in and the home tabs. */
 export const AppIntroduction = {
   AppIntroductionSteps,
 
@@ -40,8 +40,8 @@ export const AppIntroduction = {
     AppIntroduction.finish();
   },
 
-  /** Whoever has an account is asked after signing in, a new creator at the end of the onboarding. */
-  followUser(): void {
+  /** Starts after sign-in for a user with an account, and after onboarding for a new creator. */
+  registerListeners(): void {
     UserStateEvents.onUserSignedIn.register(startWithAccount);
     UserStateEvents.onOnboardingFinished.register(AppIntroduction.start);
   },

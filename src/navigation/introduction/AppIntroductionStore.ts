@@ -3,12 +3,12 @@ import { hookFor } from '@/core/stores';
 
 type AppIntroductionState = {
   hasIncompleteSteps: boolean;
-  /** It isn't known yet whether a question is due: whatever shows now stays until it is. */
+  /** True while the steps are being checked. The current route set stays until then. */
   isDeciding: boolean;
   setHasIncompleteSteps: (value: boolean) => void;
 };
 
-/** Whether a question of the introduction is due. The root navigator shows it in place of the app. */
+/** Whether a permission prompt is due. The root navigator then shows the introduction instead of the home tabs. */
 export const AppIntroductionStore = createStore<AppIntroductionState>((set) => ({
   hasIncompleteSteps: false,
   isDeciding: false,

@@ -5,12 +5,12 @@ import { AppIntroduction } from './AppIntroduction';
 import { AppTrackingTransparencyPrompt } from './introductionSteps';
 import { PromptLayout } from './PromptLayout';
 import { TrackingPicture } from './TrackingPicture';
-import { useQuestion } from './useQuestion';
+import { usePermissionPrompt } from './usePermissionPrompt';
 
 export function AppTrackingTransparencyPromptScreen() {
   const { t } = useTranslation();
-  const isOpen = useQuestion(AppTrackingTransparencyPrompt, isDecided);
-  if (!isOpen) return <LoadingView loaderType="loadingCorva" />;
+  const isVisible = usePermissionPrompt(AppTrackingTransparencyPrompt, isDecided);
+  if (!isVisible) return <LoadingView loaderType="loadingCorva" />;
   return (
     <PromptLayout
       picture={<TrackingPicture />}
@@ -21,7 +21,7 @@ export function AppTrackingTransparencyPromptScreen() {
           fullWidth
           testID="allow-app-tracking-button"
           title={t('appTrackingTransparency:turnOnButton')}
-          onPress={() => void askAndGoOn()}
+          onPress={() => void requestAndContinue()}
         />
       }
     />
@@ -33,8 +33,8 @@ async function isDecided(): Promise<boolean> {
   return status === 'granted' || status === 'blocked';
 }
 
-/** Whatever the answer, also when the system can't ask. */
-async function askAndGoOn(): Promise<void> {
+/** Continues whatever the user chooses, and also if the request fails. */
+async function requestAndContinue(): Promise<void> {
   await permissions.request('tracking').catch(() => undefined);
   await AppIntroduction.goToNextStep();
 }

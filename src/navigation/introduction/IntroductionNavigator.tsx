@@ -7,7 +7,7 @@ import { PushNotificationPromptScreen } from './PushNotificationPromptScreen';
 
 const Stack = createNativeStackNavigator<AppIntroductionParameters>();
 
-/** Opens on the landing screen, which leads to the first question that is due. */
+/** Starts on the landing screen, which forwards to the first prompt that is due. */
 export default function IntroductionNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -5,12 +5,12 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AppIntroduction } from './AppIntroduction';
 
-const goOn = () => void AppIntroduction.goToNextStep();
+const goToNextStep = () => void AppIntroduction.goToNextStep();
 
-/** Leads to the first question that is due; whoever goes back from a question has skipped it. */
+/** Forwards to the next prompt that is due on every focus, so going back from a prompt skips it. */
 export function AppIntroductionLandingScreen() {
   const styles = useThemedStyleSheet(themedStyles);
-  useFocusEffect(goOn);
+  useFocusEffect(goToNextStep);
   return (
     <View style={styles.screen}>
       <ActivityIndicator />

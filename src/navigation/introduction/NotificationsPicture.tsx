@@ -1,13 +1,13 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird, usePalette } from '@/modules/common';
 
-/** The bird on a phone that has news. */
+/** Illustration: the bird on a phone with notifications. */
 export function NotificationsPicture() {
   const palette = usePalette();
   const { ink, paper, accent, glow, leaf, ground } = palette;
   const cards = [
-    { y: 126, mark: accent },
-    { y: 170, mark: leaf },
+    { y: 126, dotColor: accent },
+    { y: 170, dotColor: leaf },
   ];
   return (
     <Svg width="100%" height="100%" viewBox="0 0 280 240" aria-hidden>
@@ -15,10 +15,10 @@ export function NotificationsPicture() {
       <Rect x={76} y={96} width={128} height={132} rx={20} fill={ink} />
       <Rect x={83} y={103} width={114} height={118} rx={14} fill={paper} />
       <Rect x={122} y={109} width={36} height={7} rx={3.5} fill={ink} />
-      {cards.map(({ y, mark }) => (
+      {cards.map(({ y, dotColor }) => (
         <G key={y}>
           <Rect x={46} y={y} width={188} height={36} rx={12} fill={paper} stroke={ground} strokeWidth={2} />
-          <Circle cx={66} cy={y + 18} r={9} fill={mark} />
+          <Circle cx={66} cy={y + 18} r={9} fill={dotColor} />
           <Rect x={84} y={y + 10} width={92} height={6} rx={3} fill={ink} />
           <Rect x={84} y={y + 21} width={124} height={6} rx={3} fill={ground} />
         </G>

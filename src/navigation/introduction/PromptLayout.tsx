@@ -10,7 +10,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 
 type Props = { picture: ReactElement; title: string; subTitle: string; buttons: ReactNode };
 
-/** A question of the introduction: its parts come in one after another. */
+/** The layout of a permission prompt, with a staggered entry animation. */
 export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -41,7 +41,7 @@ const column = { alignSelf: 'center', width: '100%', maxWidth: 480, padding: Spa
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: ThemedColors.background },
   content: { ...column, flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 0 },
-  // Leaves the words their room on a small phone.
+  // Shrinks on small phones to leave room for the text.
   picture: { flexShrink: 1, height: 240, alignSelf: 'stretch' },
   title: { ...ThemedFonts.H0, marginTop: Spacing.LG, textAlign: 'center' },
   subTitle: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },

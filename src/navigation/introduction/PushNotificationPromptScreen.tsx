@@ -8,15 +8,15 @@ import { AppIntroduction } from './AppIntroduction';
 import { PushNotificationPermissionPrompt } from './introductionSteps';
 import { NotificationsPicture } from './NotificationsPicture';
 import { PromptLayout } from './PromptLayout';
-import { useQuestion } from './useQuestion';
+import { usePermissionPrompt } from './usePermissionPrompt';
 
-const goOn = () => void AppIntroduction.goToNextStep();
+const goToNextStep = () => void AppIntroduction.goToNextStep();
 
 export function PushNotificationPromptScreen() {
   const { t } = useTranslation();
-  useFocusEffect(goOnOnceAnswered);
-  const isOpen = useQuestion(PushNotificationPermissionPrompt, registerIfGranted);
-  if (!isOpen) return <LoadingView loaderType="loadingCorva" />;
+  useFocusEffect(continueAfterRegistration);
+  const isVisible = usePermissionPrompt(PushNotificationPermissionPrompt, registerIfGranted);
+  if (!isVisible) return <LoadingView loaderType="loadingCorva" />;
   return (
     <PromptLayout
       picture={<NotificationsPicture />}
@@ -36,7 +36,7 @@ export function PushNotificationPromptScreen() {
               type="transparent"
               testID="skip-button"
               title={t('preNotifications:skipButton')}
-              onPress={goOn}
+              onPress={goToNextStep}
             />
           )}
         </>
@@ -45,9 +45,15 @@ export function PushNotificationPromptScreen() {
   );
 }
 
-/** The answer to the system's own question leads on, whatever it is. One that comes late must not skip the next question. */
-function goOnOnceAnswered(): () => void {
-  const subscriptions = [PushNotifications.addPushTokenListener(goOn), PushNotifications.addFailureListener(goOn)];
+/**
+ * Continues when push registration succeeds or fails. Listens only while focused, so that a late result can't skip the
+ * next prompt.
+ */
+function continueAfterRegistration(): () => void {
+  const subscriptions = [
+    PushNotifications.addPushTokenListener(goToNextStep),
+    PushNotifications.addFailureListener(goToNextStep),
+  ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }
 
@@ -61,6 +67,6 @@ async function turnOn(): Promise<void> {
   const status = await permissions.check('notifications').catch(() => undefined);
   if (status !== 'blocked') return PushNotifications.registerForRemoteNotifications();
   await permissions.openSettings().catch(() => undefined);
-  // Nobody tells what was chosen there. Whoever comes back finds the app, not the same question.
-  goOn();
+  // The system doesn't report what the user chose in Settings, so continue now instead of showing the prompt again.
+  goToNextStep();
 }

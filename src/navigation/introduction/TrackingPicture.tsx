@@ -1,7 +1,7 @@
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird, usePalette } from '@/modules/common';
 
-/** The bird on top of figures that grow, next to a shield. */
+/** Illustration: the bird on a rising bar chart, next to a shield. */
 export function TrackingPicture() {
   const palette = usePalette();
   const { accent, glow, leaf, ground, paper } = palette;

@@ -7,28 +7,32 @@ import { AppIntroductionRoutes } from '../routes/nestedRoutes';
 
 export type IntroductionStep = {
   route: (typeof AppIntroductionRoutes)[keyof typeof AppIntroductionRoutes];
-  /** Each question comes once per installation, and only while the system may still ask. */
+  /** Each prompt shows once per installation, and only while the permission can still be requested. */
   canBeDisplayed: () => Promise<boolean>;
   markAsAsked: () => void;
 };
 
-type Question = Pick<IntroductionStep, 'route'> & { permission: PermissionName; storageKey: string; exists?: boolean };
+type StepConfig = Pick<IntroductionStep, 'route'> & {
+  permission: PermissionName;
+  storageKey: string;
+  exists?: boolean;
+};
 
-export const PushNotificationPermissionPrompt = stepOf({
+export const PushNotificationPermissionPrompt = createStep({
   route: AppIntroductionRoutes.PushNotificationPermissionPrompt,
   permission: 'notifications',
   storageKey: AsyncStorageKeys.PushNotificationPermissionRequested,
 });
 
-export const AppTrackingTransparencyPrompt = stepOf({
+export const AppTrackingTransparencyPrompt = createStep({
   route: AppIntroductionRoutes.AppTrackingTransparencyPrompt,
   permission: 'tracking',
   storageKey: AsyncStorageKeys.ATTPermissionRequested,
   exists: platform === 'ios',
 });
 
-function stepOf({ route, permission, storageKey, exists = true }: Question): IntroductionStep {
-  // On a device that can't store the mark, whoever skips the question would be led back to it for ever.
+function createStep({ route, permission, storageKey, exists = true }: StepConfig): IntroductionStep {
+  // Also kept in memory: if storage fails, a user who skips the prompt would otherwise be sent back to it forever.
   let wasAskedInThisRun = false;
   return {
     route,

@@ -10,8 +10,8 @@ import type { AddMode, SharedShopItem, ShopBottomSheetScreen, ShopProduct } from
 
 type Link = LinkFragmentFragment;
 
-/** What a screen lets the record of viewed screens know about it. */
-type Analysed<Values> = { analyticsValues?: Values };
+/** Values to send with the screen's view event. */
+type WithAnalytics<Values> = { analyticsValues?: Values };
 
 /** Tabs of the link editor. */
 export type LinkEditorTabKey =
@@ -67,9 +67,9 @@ export type AnalyticsState = { range: [start: Date, end: Date]; activeChart: Cha
 
 export type WebviewScreenParams = {
   url: string;
-  /** A text's key or the title itself; without one the page's host shows. */
+  /** A text key or a literal title. Defaults to the page's host. */
   title?: string;
-  /** The screen closes as soon as the page reaches an address that begins like this. */
+  /** The screen closes when the page navigates to a URL with this prefix. */
   autoCloseUrl?: string;
   presentation?: 'card' | 'modal' | 'fullScreenModal';
   animation?: 'default' | 'fade' | 'none' | 'slide_from_bottom' | 'slide_from_right';
@@ -107,7 +107,7 @@ type CatalogueSection = NonNullable<
 >[number]['node'];
 type BannerSection = Extract<CatalogueSection, { __typename: 'CommerceCatalogLayoutBannerSection' }>;
 
-/** Which part of the catalogue a search looks through. */
+/** The filters of a catalogue search. */
 export type CatalogueFilters = { query?: string; vendors?: string[]; minPrice?: number; maxPrice?: number };
 
 export type HomeTabParameters = {
@@ -119,7 +119,7 @@ export type HomeTabParameters = {
         displayOptInToast?: boolean;
         displayProductsAddedToast?: boolean;
         tabToShow?: string;
-        /** What a social platform answers when it leads back to the app. */
+        /** Set by a social platform's OAuth callback. */
         socialPlatform?: SocialIntegrationType;
         code?: string;
       }
@@ -152,10 +152,10 @@ export type ShareLinkParameters = {
   [ShareLinkRoutes.NotifySubscribers]: { id: number };
 };
 
-/** What each root route takes. A route without a line here takes nothing. */
+/** The params of each root route. Routes that aren't listed take none. */
 type ParametersOfRoot = {
   [RootRoutes.Root]: NavigatorScreenParams<HomeTabParameters> | undefined;
-  /** A link that opened the app names the id as text. */
+  /** `id` is a string when it comes from a deep link. */
   [RootRoutes.EditLinkDetails]: { id: number | string; initialConfig?: LinkEditorTabKey };
   [RootRoutes.MusicStreamingServices]: { linkId: number };
   [RootRoutes.AddNewLink]: { parentId?: number } | undefined;
@@ -167,31 +167,31 @@ type ParametersOfRoot = {
   [RootRoutes.ShareLink]: NavigatorScreenParams<ShareLinkParameters>;
   [RootRoutes.AppIntroduction]: NavigatorScreenParams<AppIntroductionParameters> | undefined;
   [RootRoutes.SettingsComingSoon]: { type: SettingsComingSoonType };
-  /** What the payment service answers when it leads back to the app. */
+  /** Set by the payment provider's OAuth callback. */
   [RootRoutes.CommerceIntegrations]: { code?: string; error?: string; state?: string } | undefined;
   [RootRoutes.Transaction]: { transaction: WalletTransaction };
   [RootRoutes.ShopCollection]:
-    | ({ collectionId?: string; collectionTitle?: string } & Analysed<{ collectionId?: string }>)
+    | ({ collectionId?: string; collectionTitle?: string } & WithAnalytics<{ collectionId?: string }>)
     | undefined;
-  [RootRoutes.ShopPost]: ({ postId?: string } & Analysed<{ postId?: string }>) | undefined;
-  [RootRoutes.ShopEditCollectionProducts]: { collectionId?: string } & Analysed<{ collectionId?: string }>;
-  [RootRoutes.ShopEditPostProducts]: { postId?: string } & Analysed<{ postId?: string }>;
+  [RootRoutes.ShopPost]: ({ postId?: string } & WithAnalytics<{ postId?: string }>) | undefined;
+  [RootRoutes.ShopEditCollectionProducts]: { collectionId?: string } & WithAnalytics<{ collectionId?: string }>;
+  [RootRoutes.ShopEditPostProducts]: { postId?: string } & WithAnalytics<{ postId?: string }>;
   [RootRoutes.ShopEditAddedProducts]: { inputProducts: ShopProduct[] };
-  [RootRoutes.AddShopProduct]: { addMode: AddMode } & Analysed<{ addMode: AddMode }>;
-  [RootRoutes.AddFromCatalog]: { addMode: AddMode } & Analysed<{ addMode: AddMode }>;
-  [RootRoutes.AddFromMyProducts]: { addMode: AddMode } & Analysed<{ addMode: AddMode }>;
-  [RootRoutes.AddProducts]: { addMode: AddMode } & Analysed<{ addMode: AddMode }>;
-  [RootRoutes.EditShopProduct]: { inputProduct: ShopProduct; isEditing?: boolean } & Analysed<{
+  [RootRoutes.AddShopProduct]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
+  [RootRoutes.AddFromCatalog]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
+  [RootRoutes.AddFromMyProducts]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
+  [RootRoutes.AddProducts]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
+  [RootRoutes.EditShopProduct]: { inputProduct: ShopProduct; isEditing?: boolean } & WithAnalytics<{
     product: ShopProduct;
     isEditing?: boolean;
   }>;
-  [RootRoutes.AddNewUgc]: ({ postId?: string } & Analysed<{ postId?: string }>) | undefined;
+  [RootRoutes.AddNewUgc]: ({ postId?: string } & WithAnalytics<{ postId?: string }>) | undefined;
   [RootRoutes.ShopProductDetails]: {
     accountProductId: string;
     displayEditFunctionality?: boolean;
-  } & Analysed<{ accountProductId: string }>;
-  [RootRoutes.PreviewProduct]: { inputProduct: ShopProduct } & Analysed<{ product: ShopProduct }>;
-  [RootRoutes.ViewCatalogProduct]: { productId: string; inAddFlow?: boolean } & Analysed<{
+  } & WithAnalytics<{ accountProductId: string }>;
+  [RootRoutes.PreviewProduct]: { inputProduct: ShopProduct } & WithAnalytics<{ product: ShopProduct }>;
+  [RootRoutes.ViewCatalogProduct]: { productId: string; inAddFlow?: boolean } & WithAnalytics<{
     productId: string;
     inAddFlow?: boolean;
   }>;
@@ -208,13 +208,13 @@ type ParametersOfRoot = {
     storeProducts: { edges: { node: ProductFragment }[] };
     title?: string;
     addMode?: AddMode;
-  } & Analysed<object>;
+  } & WithAnalytics<object>;
   [RootRoutes.ShareCollection]: {
     collectionResult: SharedShopItem;
     previewCard: ReactElement;
     /** Opens when the screen closes. */
     shopModalView: ShopBottomSheetScreen;
-    /** Keys among the shop's texts. */
+    /** Text keys in the Shop namespace. */
     title: string;
     subtitle: string;
   };
@@ -234,12 +234,12 @@ export type RootParameters = {
   [Name in RootRoute]: Name extends keyof ParametersOfRoot ? ParametersOfRoot[Name] : undefined;
 };
 
-/** Every route that code may navigate to by name, wherever it stands. */
+/** Every route that `navigateTo` accepts: root routes and tabs. */
 export type AppParameters = RootParameters & Omit<HomeTabParameters, keyof RootParameters>;
 
 declare global {
   namespace ReactNavigation {
-    /** Types `useNavigation()` everywhere. From outside the tabs, `navigateTo` opens one. */
+    /** Types `useNavigation()` everywhere. To open a tab from outside the tabs, use `navigateTo`. */
     interface RootParamList extends RootParameters {}
   }
 }

@@ -1,6 +1,6 @@
 /**
- * Names of the root navigator's routes. Imports no screen, so that any code can navigate by name.
- * Monitoring and product events know the screens by these names: never change one.
+ * The root navigator's route names. This file imports no screen, so that any code can navigate by name. Monitoring and
+ * analytics identify screens by these names, so never change one.
  */
 export const RootRoutes = {
   Root: 'Corvessa.RootScreen',

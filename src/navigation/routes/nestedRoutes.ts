@@ -1,4 +1,4 @@
-/** Routes of the stacks that stand inside one root route. */
+/** Routes of the stacks nested inside a root route. */
 export const AppIntroductionRoutes = {
   Landing: 'AppIntroduction.Landing',
   PushNotificationPermissionPrompt: 'AppIntroduction.PushNotificationPermissionPrompt',

@@ -1,7 +1,7 @@
 import type { CommissionType } from '@/api/generated/enumerations';
 import type { CollectionFragment, PostFragment } from '@/api/generated/types';
 
-/** Where the products go that a creator picks. Without one the catalogue is only being looked at. */
+/** Where picked products are added. Without an add mode, the user is only browsing the catalogue. */
 export type AddMode =
   | { type: 'collection'; isPost: boolean; collectionId?: string }
   | { type: 'myProducts' }
@@ -28,10 +28,10 @@ export type ShopProductFields = {
   validUrl?: 'unsafe' | 'sensitive';
 };
 
-/** One product as the shop's screens hold it and hand it on. */
+/** A product as the shop's screens pass it to each other. */
 export type ShopProduct = {
   id: string;
-  /** Empty for a product of the catalogue that isn't in the creator's shop yet. */
+  /** Empty for a catalogue product that isn't in the creator's shop yet. */
   accountProductId: string;
   catalogInstanceId: string | null;
   catalogProductId: string | null;

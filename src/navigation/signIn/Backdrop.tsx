@@ -4,9 +4,9 @@ import { welcomeSlidesData } from './welcomeSlidesData';
 
 const colors = welcomeSlidesData.map(({ backgroundColor }) => backgroundColor);
 
-/** The whole screen's colour, which goes over from one slide's to the next. */
+/** The screen's background, interpolated between the slides' colours while scrolling. */
 export function Backdrop({ scrollX, width }: { scrollX: SharedValue<number>; width: number }) {
-  const places = colors.map((_, index) => index * width);
-  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(scrollX.value, places, colors) }));
+  const offsets = colors.map((_, index) => index * width);
+  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(scrollX.value, offsets, colors) }));
   return <Animated.View style={[StyleSheet.absoluteFill, color]} />;
 }

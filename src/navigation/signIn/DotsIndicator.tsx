@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import { ColorTokens } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 
-/** For the eyes only: a screen reader finds the slides' titles. */
+/** Hidden from screen readers, which read the slides' titles instead. */
 export const DotsIndicator = ({ length, index }: { length: number; index: number }) => (
   <View style={styles.row} aria-hidden>
     {Array.from({ length }, (_, dot) => (

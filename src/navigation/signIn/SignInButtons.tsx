@@ -14,8 +14,8 @@ export function SignUpButton({
   width,
   ...button
 }: ButtonProps & { scrollX: SharedValue<number>; width: number }) {
-  const places = colors.map((_, index) => index * width);
-  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(scrollX.value, places, colors) }));
+  const offsets = colors.map((_, index) => index * width);
+  const color = useAnimatedStyle(() => ({ backgroundColor: interpolateColor(scrollX.value, offsets, colors) }));
   return (
     <Animated.View style={[styles.pill, color, button.isLoading && styles.busyPill]}>
       <Button

@@ -13,11 +13,11 @@ import { LoginButton, SignUpButton } from './SignInButtons';
 import { UserLoadFailure } from './UserLoadFailure';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
-/** Shows while nobody is signed in, and while the record of whoever is signed in is on its way. */
+/** Shown while signed out, and after sign-in until the user has loaded. */
 export function SignInView() {
   const { isAuthenticated, hasFailedToLoadUser } = useUserContext();
   if (hasFailedToLoadUser) return <UserLoadFailure />;
-  // The loader of the tabs, which take over from here: to the user it is one.
+  // The same loader as the tabs show next, so that the user sees one continuous loading state.
   return isAuthenticated ? <LoadingView loaderType="loadingCorva" /> : <Welcome />;
 }
 

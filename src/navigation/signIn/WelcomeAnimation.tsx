@@ -16,24 +16,24 @@ export type Playback = 'playing' | 'paused' | 'rewound';
 type Props = {
   Animation: ComponentType<SceneProps>;
   duration: number;
-  /** A scene that is paused stays as it is while it slides away; each time it plays, it begins anew. */
+  /** A paused scene holds its frame while it slides away. Playing always restarts from the beginning. */
   playback: Playback;
   onFinish: () => void;
 };
 
-const side = 320;
+const sceneSize = 320;
 
-/** A scene in the size that the slide has room for. Who wants no motion sees how it ends. */
+/** Scales a scene to fit its slide. With reduced motion it shows the final frame. */
 export function WelcomeAnimation({ Animation, duration, playback, onFinish }: Props) {
   const progress = useProgress(duration, playback, onFinish);
-  const [room, setRoom] = useState(side);
+  const [availableSize, setAvailableSize] = useState(sceneSize);
   return (
     <View
       aria-hidden
-      style={styles.room}
-      onLayout={({ nativeEvent: { layout } }) => setRoom(Math.min(layout.width, layout.height))}
+      style={styles.container}
+      onLayout={({ nativeEvent: { layout } }) => setAvailableSize(Math.min(layout.width, layout.height))}
     >
-      <View style={[styles.scene, { transform: [{ scale: Math.min(1.2, room / side) }] }]}>
+      <View style={[styles.scene, { transform: [{ scale: Math.min(1.2, availableSize / sceneSize) }] }]}>
         <Animation progress={progress} />
       </View>
     </View>
@@ -41,30 +41,30 @@ export function WelcomeAnimation({ Animation, duration, playback, onFinish }: Pr
 }
 
 function useProgress(duration: number, playback: Playback, onFinish: () => void): SharedValue<number> {
-  const isStill = useReducedMotion();
-  const progress = useSharedValue(isStill ? 1 : 0);
+  const isMotionReduced = useReducedMotion();
+  const progress = useSharedValue(isMotionReduced ? 1 : 0);
   useEffect(() => {
-    if (isStill || playback === 'paused') return;
+    if (isMotionReduced || playback === 'paused') return;
     progress.value = 0;
     if (playback === 'rewound') return;
     progress.value = withTiming(1, { duration, easing: Easing.linear }, (hasFinished) => {
       if (hasFinished) scheduleOnRN(onFinish);
     });
     return () => cancelAnimation(progress);
-  }, [duration, playback, isStill, onFinish, progress]);
+  }, [duration, playback, isMotionReduced, onFinish, progress]);
   return progress;
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignSelf: 'stretch' },
-  // Takes no room of its own: on a small phone it shrinks into what the title leaves.
+  container: { flex: 1, alignSelf: 'stretch' },
+  // Positioned absolutely, so that on a small phone it scales into the space that the title leaves.
   scene: {
     position: 'absolute',
     top: '50%',
     left: '50%',
-    width: side,
-    height: side,
-    marginTop: -side / 2,
-    marginLeft: -side / 2,
+    width: sceneSize,
+    height: sceneSize,
+    marginTop: -sceneSize / 2,
+    marginLeft: -sceneSize / 2,
   },
 });

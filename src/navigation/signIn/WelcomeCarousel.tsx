@@ -17,7 +17,7 @@ import { welcomeSlidesData } from './welcomeSlidesData';
 
 type Props = { scrollX: SharedValue<number>; width: number };
 
-/** The slides follow one another by themselves, each as long as its animation, and round again after the last. */
+/** Advances to the next slide when the current one's animation ends, and loops. */
 export function WelcomeCarousel({ scrollX, width }: Props) {
   const { t } = useTranslation();
   const scrollView = useAnimatedRef<Animated.ScrollView>();
@@ -26,7 +26,7 @@ export function WelcomeCarousel({ scrollX, width }: Props) {
     scrollX.value = event.contentOffset.x;
   });
 
-  const goOn = useCallback(() => {
+  const showNextSlide = useCallback(() => {
     const next = (current + 1) % welcomeSlidesData.length;
     scrollView.current?.scrollTo({ x: next * width, animated: true });
   }, [scrollView, current, width]);
@@ -49,7 +49,12 @@ export function WelcomeCarousel({ scrollX, width }: Props) {
       >
         {welcomeSlidesData.map(({ key, title, Animation, duration }, index) => (
           <View key={key} style={[styles.page, { width }]}>
-            <WelcomeAnimation Animation={Animation} duration={duration} playback={playbackOf(index)} onFinish={goOn} />
+            <WelcomeAnimation
+              Animation={Animation}
+              duration={duration}
+              playback={playbackOf(index)}
+              onFinish={showNextSlide}
+            />
             <Text accessibilityRole="header" style={styles.title}>
               {t(title).replaceAll(' \n', '\n')}
             </Text>
@@ -61,10 +66,10 @@ export function WelcomeCarousel({ scrollX, width }: Props) {
   );
 }
 
-/** The slide that stood still last, and whether a finger or the carousel itself has moved it since. */
+/** The last settled slide, and whether the carousel has scrolled away from it. */
 function useCurrentSlide(scrollX: SharedValue<number>, width: number) {
   const [state, setState] = useState({ current: 0, isMoving: false });
-  const follow = useCallback(
+  const onSettledChange = useCallback(
     (settled: number | undefined) =>
       setState(({ current }) => ({ current: settled ?? current, isMoving: settled === undefined })),
     [],
@@ -75,7 +80,7 @@ function useCurrentSlide(scrollX: SharedValue<number>, width: number) {
       return Math.abs(scrollX.value - nearest * width) < 1 ? nearest : undefined;
     },
     (settled, previous) => {
-      if (settled !== previous) scheduleOnRN(follow, settled);
+      if (settled !== previous) scheduleOnRN(onSettledChange, settled);
     },
   );
   return state;

@@ -3,7 +3,7 @@ import { ConnectScene } from './scenes/ConnectScene';
 import { EarnScene } from './scenes/EarnScene';
 import { GrowScene } from './scenes/GrowScene';
 
-/** In display order. Each slide stays as long as its animation runs, in milliseconds. */
+/** In display order. `duration` is the length of the slide's animation, in milliseconds. */
 export const welcomeSlidesData = [
   {
     key: '1',

@@ -9,7 +9,7 @@ const list = {
 };
 
 test.each([
-  ['nothing of the other params', { inputProduct: product }, undefined],
+  ['none of the other params', { inputProduct: product }, undefined],
   ['ids, titles and filters unchanged', { analyticsValues: list }, list],
   ['a record as its id', { analyticsValues: { product, isEditing: true } }, { product: { id: 'p1' }, isEditing: true }],
   [

@@ -12,7 +12,7 @@ import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 import { RootRoutes } from '../routes/RootRoutes';
 import { analyticsValuesOf } from './analyticsValues';
-import { listedIds } from './listedIds';
+import { pickMonitoredParams } from './pickMonitoredParams';
 
 type Route = { name: string; params?: object };
 
@@ -20,30 +20,30 @@ const { Profile, LinkEditorList, Analytics, Settings, Shop, LinkInBio } = HomeTa
 
 const builderTabs: readonly string[] = [Profile, LinkEditorList, Analytics, Settings];
 const titledTabs: readonly string[] = [...builderTabs, Shop];
-/** Where creators see their page as visitors do. */
+/** The tabs that preview the public page. */
 const previews: readonly string[] = [Profile, LinkInBio];
 
-/** In front only until the navigator inside is loaded, which brings its own first screen. */
+/** These are the current route only until their nested navigator has loaded, so they aren't tracked. */
 const navigators: readonly string[] = [RootRoutes.Root, RootRoutes.AppIntroduction];
 
-/** Lives as long as the app: a new container goes on from the last route of the former one. */
+/** Module state, so that it survives the container's remount on sign-in and sign-out. */
 let lastRouteName: string | undefined;
 
 export function onNavigationContainerReady(): void {
   DataDog.startTrackingViews(RootNavigatorUtils.NavigatorRef);
-  const route = screenInFront();
+  const route = getFocusedScreen();
   if (!route) return;
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
   ShakeToReport.updateCurrentScreen(route.name);
 }
 
-/** No screen tells by itself that it was opened. */
+/** Screen views are tracked centrally here, never by the screens. */
 export function onNavigationContainerStateChange(): void {
-  const route = screenInFront();
+  const route = getFocusedScreen();
   if (!route || route.name === lastRouteName) return;
   const previous = lastRouteName;
   lastRouteName = route.name;
-  describeToMonitoring(route);
+  reportRouteToMonitoring(route);
   trackTab(route.name, previous);
   trackAddLinkPanel(route.name, previous);
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analyticsValuesOf(route.params) });
@@ -51,14 +51,17 @@ export function onNavigationContainerStateChange(): void {
   if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
 }
 
-function screenInFront(): Route | undefined {
+function getFocusedScreen(): Route | undefined {
   const { NavigatorRef } = RootNavigatorUtils;
   const route = NavigatorRef.isReady() ? NavigatorRef.getCurrentRoute() : undefined;
   return route && !navigators.includes(route.name) ? route : undefined;
 }
 
-const describeToMonitoring = ({ name, params }: Route): void =>
-  CrashReporting.setExtraEventData({ last_route_name: name, last_route_params: JSON.stringify(listedIds(params)) });
+const reportRouteToMonitoring = ({ name, params }: Route): void =>
+  CrashReporting.setExtraEventData({
+    last_route_name: name,
+    last_route_params: JSON.stringify(pickMonitoredParams(params)),
+  });
 
 function trackTab(name: string, previous: string | undefined): void {
   if (builderTabs.includes(name)) {

@@ -1,6 +1,6 @@
 import type { ChartType } from '@/navigation/routes/RootParameters';
 
-/** The charts of the Analytics tab, in the order in which it lists them. */
+/** The Analytics tab's charts, in display order. */
 export const ChartTypeEnum = {
   Activity: 'activity',
   TopLinks: 'top-links',
@@ -12,6 +12,6 @@ export const ChartTypeEnum = {
   MailingListIntegrations: 'mailing-list-integrations',
 } as const satisfies Record<string, ChartType>;
 
-/** Which subscribers their chart counts. */
+/** Filter of the subscribers chart. */
 export const SubscribersFilterType = { ALL: 'all', EMAIL: 'email', PHONE: 'phone' } as const;
 export type SubscribersFilterType = (typeof SubscribersFilterType)[keyof typeof SubscribersFilterType];

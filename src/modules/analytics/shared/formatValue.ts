@@ -5,15 +5,15 @@ import { formatNumber, type NumberPattern } from '@/core/numbers';
 type Value = number | string;
 
 const formatters: Record<string, (value: Value, isShort: boolean, currency?: string) => string> = {
-  count: (value, isShort) => write(Number(value), isShort ? '0.[00]a' : '0,0.[00]'),
+  count: (value, isShort) => formatFinite(Number(value), isShort ? '0.[00]a' : '0,0.[00]'),
   currency: formatMoney,
-  percent: (value, isShort) => write(Number(value), isShort ? '0%' : '0.[00]%'),
+  percent: (value, isShort) => formatFinite(Number(value), isShort ? '0%' : '0.[00]%'),
   date: formatDay,
 };
 
 /**
- * A figure for people, by its kind: "count", "currency" (a stored amount, without its symbol), "percent" (a fraction) or
- * "date". Other kinds show as they are, and a missing value as nothing.
+ * Formats a value for display by its kind: "count", "currency" (a stored amount, without its symbol), "percent" (a
+ * fraction) or "date". Other kinds are only converted to a string, and a missing value becomes "".
  */
 export function formatValue(
   value: Value | null | undefined,
@@ -26,17 +26,17 @@ export function formatValue(
   return format ? format(value, abbreviated, currency) : String(value);
 }
 
-const write = (value: number, pattern: NumberPattern): string =>
+const formatFinite = (value: number, pattern: NumberPattern): string =>
   Number.isFinite(value) ? formatNumber(value, pattern) : '';
 
 function formatMoney(stored: Value, isShort: boolean, currency?: string): string {
   const amount = typeof stored === 'string' ? Number.parseInt(stored, 10) : stored;
   const value = convertToDisplayCurrencyValue(amount, currency);
-  if (Number.isInteger(value)) return write(value, isShort ? '0a' : '0,0');
-  return write(value, isShort ? '0.00a' : '0,0.00');
+  if (Number.isInteger(value)) return formatFinite(value, isShort ? '0a' : '0,0');
+  return formatFinite(value, isShort ? '0.00a' : '0,0.00');
 }
 
-/** A date without a time is that very day, wherever the device is. */
+/** dayjs parses a date without a time as local, so the day doesn't shift with the device's time zone. */
 function formatDay(value: Value): string {
   const day = dayjs(value);
   return day.isSame(dayjs(), 'day') ? 'Today' : day.format('MMM DD');

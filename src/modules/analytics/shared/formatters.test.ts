@@ -20,7 +20,7 @@ test.each<[...Arguments, string]>([
   [dayjs().startOf('day').valueOf(), 'date', true, undefined, 'Today'],
   [null, 'count', false, undefined, ''],
   [7, 'toString', false, undefined, '7'],
-])('%p as %s (short: %p, in %p) reads "%s"', (value, kind, abbreviated, currency, text) => {
+])('%p as %s (short: %p, in %p) is formatted as "%s"', (value, kind, abbreviated, currency, text) => {
   expect(formatValue(value, kind, abbreviated, currency)).toBe(text);
 });
 
@@ -32,8 +32,8 @@ test.each<[...Parameters<typeof formatByPattern>, string]>([
   ['3', '0.00', undefined, '3.00'],
   ['', '0.00', undefined, 'N/A'],
   [Number.NaN, undefined, undefined, 'N/A'],
-])('%p by %p with %p reads "%s"', (value, pattern, surroundings, text) => {
-  expect(formatByPattern(value, pattern, surroundings)).toBe(text);
+])('%p by %p with %p is formatted as "%s"', (value, pattern, affixes, text) => {
+  expect(formatByPattern(value, pattern, affixes)).toBe(text);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 type Count = number | string | null | undefined;
 
-/** A share as a plain fraction: 1 of 4 is 0.25, and anything of nothing is 0. */
+/** Returns a fraction, not a percentage: 1 of 4 is 0.25. Returns 0 unless the denominator is positive. */
 export function getPercent({ numerator, denominator }: { numerator?: Count; denominator?: Count }): number {
   const whole = toCount(denominator);
   return whole > 0 ? toCount(numerator) / whole : 0;

@@ -10,6 +10,6 @@ const tints: Readonly<Record<string, string>> = {
   orrindale: 'rgba(126, 219, 237, 0.25)',
 };
 
-/** What stands around or in place of a preview, in the mood of the page's theme. Most themes need nothing. */
+/** A tint that matches the page's theme, shown behind or instead of its preview. Transparent for most themes. */
 export const getThemeBackgroundColour = (theme: string): string =>
   Object.hasOwn(tints, theme) ? (tints[theme] ?? Colors.Transparent) : Colors.Transparent;

@@ -1,6 +1,6 @@
 import { SocialLinkType } from '@/api/generated/enumerations';
 
-/** Icons that lead to no platform, or to many, have none. */
+/** Types that don't belong to a single platform, such as e-mail, have no entry. */
 const domains: Partial<Record<SocialLinkType, string>> = {
   [SocialLinkType.Airchat]: 'www.getairchat.com',
   [SocialLinkType.Amazon]: 'www.amazon.com',
@@ -38,5 +38,5 @@ const domains: Partial<Record<SocialLinkType, string>> = {
   [SocialLinkType.Youtube]: 'www.youtube.com',
 };
 
-/** The platform's host as the events of social icons name it: always with "www". */
+/** The platform's host as social icon events report it: always with "www". */
 export const getSocialLinkDomainUrl = (type: SocialLinkType): string => domains[type] ?? '';

@@ -4,7 +4,7 @@ import { createAccountStore, hookFor } from '@/core/stores';
 import { useSelectedAppearance } from '@/modules/common';
 
 const initialState = {
-  /** The theme's key, "custom" for one of the creator's own. */
+  /** The theme's key, or "custom" for a theme that the creator made. */
   theme: '',
   avatarMode: AvatarMode.CircleSmall as AvatarMode,
   background: '',
@@ -31,15 +31,15 @@ type Settings = AppearanceSettingsQuery['appearanceSettings'];
 type Appearance = {
   state: AppearanceState;
   update: (changes: Partial<AppearanceState>) => void;
-  /** Takes over what the service says; nothing of the former state stays. */
+  /** Replaces the whole state with the settings from the service. */
   refresh: (settings: Settings | undefined) => void;
 };
 
-/** How the page of the account in use looks. Empty until a screen of the appearance has loaded it. */
+/** The appearance of the selected account's page. Empty until an appearance screen has loaded it. */
 export const AppearanceStore = createAccountStore<Appearance>((set) => ({
   state: initialState,
   update: (changes) => set(({ state }) => ({ state: { ...state, ...changes } })),
-  refresh: (settings) => set({ state: stateOf(settings) }),
+  refresh: (settings) => set({ state: toAppearanceState(settings) }),
 }));
 
 export const useAppearanceStore = hookFor(AppearanceStore);
@@ -48,7 +48,7 @@ AppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppear
 
 const gradients = ['colorup', 'colordown'];
 
-function stateOf(settings: Settings | undefined): AppearanceState {
+function toAppearanceState(settings: Settings | undefined): AppearanceState {
   const style = settings?.backgroundStyle || '';
   return {
     theme: settings?.theme || '',

@@ -12,7 +12,10 @@ import { Spacing } from '@/theme/Sizes';
 
 type Props = { link: Pick<LinkMember, 'id' | 'type'>; iconFill?: ThemedColor; style?: StyleProp<ViewStyle> };
 
-/** Tells subscribers of a link, and shows whether they have been told. A header leads nowhere. */
+/**
+ * Opens the screen that notifies subscribers of a link, and shows a check mark once they were notified. Hidden for
+ * headers, which have no URL.
+ */
 export function NotifySubscribersButton({
   link: { id, type },
   iconFill = ThemedColors.iconLinkEditorDefault,

@@ -18,7 +18,7 @@ type Props = {
   onRestore?: () => void;
 };
 
-/** Puts an archived link back onto the page, after asking. */
+/** Restores an archived link to the page, after a confirmation. */
 export function RestoreArchivedLinkButton({
   link,
   style,

@@ -13,24 +13,24 @@ type Props = {
   onShowConfirmActionSheet?: () => void;
   onClose?: () => void;
   onCancel?: () => void;
-  /** Runs before the collection is dissolved. */
+  /** Runs before the collection is ungrouped. */
   onUngroup?: () => void;
 };
 
-/** Dissolves a collection and keeps its links, after asking. */
+/** Deletes a collection but keeps its links, after a confirmation. */
 export function UngroupLinkButton({
   link: { id, type },
   color = ThemedColors.textSecondary,
   onShowConfirmActionSheet,
   onUngroup,
-  ...others
+  ...rest
 }: Props) {
   const { t } = useTranslation();
   const { trackInteraction } = useTrackLinkEvent('UngroupLinkButton', id, type);
   const { deleteLink } = useDeleteLink({ type });
   return (
     <UngroupButton
-      {...others}
+      {...rest}
       color={color}
       ungroupText={t('LinkEditorList:ungroupLink')}
       headerText={t('LinkEditorList:ungroupLinkMessage')}

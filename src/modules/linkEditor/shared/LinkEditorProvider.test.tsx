@@ -14,7 +14,7 @@ const Editor = ({ children }: PropsWithChildren) => (
 
 beforeAll(() => changeLanguage('en'));
 
-test('panels save the open link unless they name another, and ask about a page once', async () => {
+test('modifiers are saved to the open link unless an id is passed, and metadata is fetched once per URL', async () => {
   const { service } = await startSignedIn();
   const { result } = await renderHook(useLinkEditorContext, { wrapper: Editor });
   const { setLinkModifiers, getLinkMetadata } = result.current;

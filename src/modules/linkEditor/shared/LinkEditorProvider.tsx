@@ -1,16 +1,16 @@
 import { createContext, useCallback, useContext, useMemo, useState, type PropsWithChildren } from 'react';
-import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '@/modules/links/shared/addresses/linkInformation';
 import { useSetLinkModifiersInjectingId } from '@/modules/links/shared/changes/useSetLinkModifiers';
 import type { Link } from '@/modules/links/shared/Link';
+import { getLinkMetadata as fetchMetadata, type LinkMetadata } from '@/modules/links/shared/urls/linkInfo';
 
-/** A link in the editor knows the collection that holds it. */
+/** `parent` is the id of the link's collection, or null for a top-level link. */
 export type EditedLink = Link & { parent: number | null };
 
 export type LinkEditorContextValue = {
   link: EditedLink;
-  /** Saves modifiers of this link, or of the one that is named. */
+  /** Saves the open link's modifiers, or another link's if an `id` is passed. */
   setLinkModifiers: ReturnType<typeof useSetLinkModifiersInjectingId>;
-  /** What the page at an address says about itself, asked for once. */
+  /** Fetches a web page's title and image. Cached by URL while the editor is open. */
   getLinkMetadata: (page: { url: string }) => Promise<LinkMetadata>;
 };
 
@@ -18,14 +18,14 @@ const LinkEditorContext = createContext<LinkEditorContextValue | undefined>(unde
 
 export function LinkEditorProvider({ id, link, children }: PropsWithChildren<{ id: number; link: EditedLink }>) {
   const setLinkModifiers = useSetLinkModifiersInjectingId(id);
-  const [known] = useState(() => new Map<string, LinkMetadata>());
+  const [metadataByUrl] = useState(() => new Map<string, LinkMetadata>());
   const getLinkMetadata = useCallback(
     async ({ url }: { url: string }) => {
-      const metadata = known.get(url) ?? (await fetchMetadata(url));
-      known.set(url, metadata);
+      const metadata = metadataByUrl.get(url) ?? (await fetchMetadata(url));
+      metadataByUrl.set(url, metadata);
       return metadata;
     },
-    [known],
+    [metadataByUrl],
   );
   const value = useMemo(() => ({ link, setLinkModifiers, getLinkMetadata }), [link, setLinkModifiers, getLinkMetadata]);
   return <LinkEditorContext value={value}>{children}</LinkEditorContext>;

@@ -3,7 +3,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { ThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** The texts of the editor's header fields. */
+/** Text colours of the editor's header fields. */
 export const EditLinkPanel = {
   urlFieldTextColor: ThemedColors.textSecondary,
   urlPlaceholderColor: ThemedColors.textSecondary,

@@ -7,7 +7,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** A higher header than those of the other tabs. */
+/** This tab's header is taller than the others. */
 export const withLinkInBioHeader: BottomTabNavigationOptions = {
   headerTitle: () => (
     <NavigationHeader
@@ -18,15 +18,15 @@ export const withLinkInBioHeader: BottomTabNavigationOptions = {
     />
   ),
   headerTitleAlign: 'left',
-  // Low like any large title: how much of the height the status bar takes differs from phone to phone.
+  // Aligned to the bottom, because the status bar's share of the height varies between phones.
   headerTitleContainerStyle: { flexGrow: 1, flexBasis: '100%', justifyContent: 'flex-end', paddingBottom: Spacing.MD },
   headerStyle: { height: 132 },
-  headerBackground: () => <Ground />,
+  headerBackground: () => <HeaderBackground />,
 };
 
-function Ground() {
+function HeaderBackground() {
   const styles = useThemedStyleSheet(themedStyles);
-  return <View style={styles.ground} />;
+  return <View style={styles.background} />;
 }
 
 function LinkInBioHeaderButtons() {
@@ -46,7 +46,7 @@ function LinkInBioHeaderButtons() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  ground: {
+  background: {
     flex: 1,
     borderBottomWidth: 1,
     borderBottomColor: ThemedColors.borderSubtle,

@@ -11,19 +11,19 @@ const tabRole = { ios: 'button', android: 'tab' }[platform];
 
 const page = () => screen.container.queryAll(({ type }) => type === 'WebView')[0];
 
-test('a page that couldn’t be loaded is tried again when the tab shows again', async () => {
+test('a page that failed to load is retried when the tab regains focus', async () => {
   await changeLanguage('en');
   await render(
     <NavigationContainer>
       <Tabs.Navigator>
-        <Tabs.Screen name="Bio">{() => <LinkInBioProfilePreview address="https://corvessa.com/maya" />}</Tabs.Screen>
+        <Tabs.Screen name="Bio">{() => <LinkInBioProfilePreview url="https://corvessa.com/maya" />}</Tabs.Screen>
         <Tabs.Screen name="Shop">{() => null}</Tabs.Screen>
       </Tabs.Navigator>
     </NavigationContainer>,
   );
-  const shown = page();
-  expect(shown?.props.source).toMatchObject({ headers: { 'enable-preview-mode': 'true' } });
-  if (shown) await fireEvent(shown, 'error');
+  const webView = page();
+  expect(webView?.props.source).toMatchObject({ headers: { 'enable-preview-mode': 'true' } });
+  if (webView) await fireEvent(webView, 'error');
   expect(page()).toBeUndefined();
 
   await fireEvent.press(screen.getByRole(tabRole, { name: /Shop/ }));

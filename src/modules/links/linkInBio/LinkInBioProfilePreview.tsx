@@ -6,15 +6,15 @@ import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceSto
 import { profilePreviewHeaders, RefreshableWebView } from '@/modules/common';
 import { BorderRadiuses } from '@/theme/Sizes';
 
-/** A page that couldn't be loaded is tried again each time that the tab shows. */
-export function LinkInBioProfilePreview({ address }: { address: string }) {
+/** A page that failed to load is retried each time the tab gains focus. */
+export function LinkInBioProfilePreview({ url }: { url: string }) {
   const [hasFailed, setHasFailed] = useState(false);
   useFocusEffect(useCallback(() => setHasFailed(false), []));
   if (hasFailed) return <Backdrop />;
   return (
     <View style={styles.preview}>
       <RefreshableWebView
-        uri={address}
+        uri={url}
         headers={profilePreviewHeaders}
         disableNavigation
         showsVerticalScrollIndicator={false}

@@ -7,14 +7,14 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { LinkInBioProfilePreview } from './LinkInBioProfilePreview';
 import { ProfileActions } from './ProfileActions';
 
-/** The first tab of the compact layout: the creator's page as visitors see it, and what can be done with it. */
+/** The first tab of the compact layout: a preview of the creator's public page, with actions below it. */
 export default function LinkInBioView() {
   const styles = useThemedStyleSheet(themedStyles);
-  const address = useUserStore(({ user }) => getProfileUriFromUser(user));
+  const url = useUserStore(({ user }) => getProfileUriFromUser(user));
   return (
     <View style={styles.screen}>
-      {/* Another account's page begins anew: nothing of the former one stays in sight. */}
-      <LinkInBioProfilePreview key={address} address={address} />
+      {/* The key remounts the preview on an account switch, so the previous account's page never shows. */}
+      <LinkInBioProfilePreview key={url} url={url} />
       <ProfileActions />
     </View>
   );

@@ -11,7 +11,7 @@ type Props = { asset: ReactElement; title: string; onPress?: () => void };
 export function ProfileActionButton({ asset, title, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    // The highlight lies on the tile's own ground, so that it shows on every platform.
+    // The background is on a wrapper, so that the press highlight shows above it on every platform.
     <View style={styles.tile}>
       <PressableHighlight disabled={!onPress} onPress={onPress} style={styles.content}>
         {asset}

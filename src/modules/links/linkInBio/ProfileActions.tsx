@@ -7,7 +7,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ColorWheel } from './ColorWheel';
 import { ProfileActionButton } from './ProfileActionButton';
 
-/** What a creator does with the page that shows above. Theme and edit lead nowhere in this layout yet. */
+/** The actions below the page preview. Theme and Edit have no screens in this layout yet. */
 export function ProfileActions() {
   const { t } = useTranslation();
   return (

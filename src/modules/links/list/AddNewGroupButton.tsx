@@ -6,7 +6,7 @@ import { Spacing } from '@/theme/Sizes';
 import { useAddLink } from '../shared/changes/useAddLink';
 import { LinkType } from '../shared/constants';
 
-/** Puts an empty collection on top of the page. What goes wrong is told by the adding itself. */
+/** Adds an empty collection at the top of the page. `addNewLink` shows its own error toast. */
 export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const { addNewLink } = useAddLink();
@@ -32,7 +32,7 @@ export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
 
 const AddIcon = () => <Icon name="add" size={16} />;
 
-// A step below the button that adds a link, and in the size of the archive's beside it.
+// Smaller than the primary add-link button, and the same size as the archive button next to it.
 const styles = StyleSheet.create({
   button: { minHeight: 44, paddingVertical: Spacing.SM, paddingLeft: Spacing.SMD },
   title: { fontSize: FontSize.Small },

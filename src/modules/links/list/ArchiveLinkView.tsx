@@ -15,7 +15,7 @@ import { useLinks } from '../shared/loading/useLinks';
 import { EmptyArchiveListComponent } from './EmptyArchiveListComponent';
 import { useLinkListFrame } from './useLinkListFrame';
 
-/** Links that are off the page and can come back. */
+/** Lists the archived links, in place of the active ones. */
 export function ArchiveLinkView({ onBackPress }: { onBackPress: () => void }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -28,7 +28,7 @@ export function ArchiveLinkView({ onBackPress }: { onBackPress: () => void }) {
     onBackPress();
   }
 
-  // The archive is no route of its own: Android's back action would else leave the app.
+  // The archive isn't a route, so without this Android's back button would leave the app.
   useDismissKey(goBack, useIsFocused());
 
   return (
@@ -66,6 +66,6 @@ const rowStyles = StyleSheet.create({ row: { paddingHorizontal: Spacing.MD, padd
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
   header: { flexDirection: 'row', alignItems: 'center', padding: Spacing.MD, paddingTop: Spacing.SM },
-  // As wide as the back button more, so that it stands in the middle of the screen.
+  // The margin offsets the back button's width, to centre the title on the screen.
   title: { ...ThemedFonts.SubH1, flex: 1, marginRight: 24, textAlign: 'center' },
 });

@@ -9,7 +9,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { keyOfLink } from '../reordering/dropRequest';
 import { useDropLink } from '../reordering/useDropLink';
-import { shapeOfRow } from '../rows/LinkListItem';
+import { getRowType } from '../rows/LinkListItem';
 import { SwipeButtons } from '../rows/SwipeButtons';
 import { LinkType } from '../shared/constants';
 import type { ListedLink } from '../shared/ListedLink';
@@ -26,12 +26,12 @@ import { useSocialFeeds } from './useSocialFeeds';
 import { VerifyEmailAlert } from './VerifyEmailAlert';
 
 type Props = {
-  /** Whether the archive was shown before, which uses the same cached list. */
+  /** Set after the archive was shown, because it replaces the cached list. */
   shouldRefetch: boolean;
   onArchiveButtonPress: () => void;
 };
 
-/** The links of the page, in their order there. */
+/** Lists the active links in page order, with drag and drop. */
 export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const user = useUserStore((state) => state.user);
@@ -66,8 +66,8 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           onMove={(move) => void drop(move)}
           sideSpacing={Spacing.MD}
           spaceAbove={spaceAbove}
-          shapeOf={shapeOfRow}
-          renderItem={isNested ? renderInBoxes : renderRow}
+          shapeOf={getRowType}
+          renderItem={isNested ? renderNestedRow : renderRow}
           onRefresh={refresh}
           onLoad={entrance.end}
           ListHeaderComponent={
@@ -98,9 +98,9 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
 }
 
 const renderRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} />;
-const renderInBoxes = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isGroup(item)} />;
+const renderNestedRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isGroup(item)} />;
 
-/** A header opens a new part of the page. */
+/** A header starts a new section, so it gets extra space above it. */
 const spaceAbove = ({ type }: ListedLink, index: number) => (type === LinkType.Header && index > 0 ? Spacing.L : 0);
 
 const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) : null);

@@ -9,7 +9,7 @@ import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
 
 const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Colors.LightPrimary, Colors.Rose];
 
-/** Invites somebody without links to add the first one. */
+/** Prompts the user to add their first link. */
 export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkButtonPress: () => void }) {
   const { t, list } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -26,7 +26,7 @@ export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkBu
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  // A new creator is invited to the shop from the tab bar, by a card that must not cover the button.
+  // The bottom padding keeps the button clear of the shop tab's tooltip, which new creators see.
   area: { flexGrow: 1, justifyContent: 'center', paddingBottom: 140 },
   text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: 48 },
   button: { marginTop: Spacing.LG },

@@ -43,9 +43,9 @@ beforeAll(() => changeLanguage('en'));
 
 test.each([
   ['its title', pasta, undefined],
-  ['the icon of a feature', /ConfigButton Thumbnail/, 'THUMBNAIL'],
-  ['its figure', /^\d+$/, 'CLASSIC_ANALYTICS'],
-])('a tap on %s opens the link’s editor, and a second one no other', async (_, name, initialConfig) => {
+  ['a feature icon', /ConfigButton Thumbnail/, 'THUMBNAIL'],
+  ['its click count', /^\d+$/, 'CLASSIC_ANALYTICS'],
+])('a tap on %s opens the link’s editor, and a second tap doesn’t open another', async (_, name, initialConfig) => {
   const { navigation } = await showTab(beginner);
   const target = await rowOf(pasta).findByRole('button', { name });
   await fireEvent.press(target);
@@ -55,7 +55,7 @@ test.each([
   ]);
 });
 
-test('a switch turns at once, and back when the service refuses', async () => {
+test('a switch toggles optimistically and rolls back when the service refuses', async () => {
   const { service, toasts } = await showTab(beginner);
   service.controls.hold({ operation: 'updateLink' });
   service.controls.refuse({ operation: 'updateLink' });
@@ -68,7 +68,7 @@ test('a switch turns at once, and back when the service refuses', async () => {
   expect(toasts).toMatchObject([{ type: 'error' }]);
 });
 
-test('an archive that can’t be loaded says so, shows no link of the page, and can be tried again', async () => {
+test('an archive that fails to load shows an error instead of the active links, and can be retried', async () => {
   const { service } = await showTab();
   service.controls.refuse({ operation: 'getLinks', status: 500 });
   await fireEvent.press(screen.getByText('View archive'));
@@ -84,18 +84,18 @@ test('an archive that can’t be loaded says so, shows no link of the page, and 
   expect(screen.queryByText('Summer market')).toBeNull();
 });
 
-test('a change of tab layout while the archive loads ends with the links of the page', async () => {
+test('a change of tab layout while the archive loads ends up showing the active links', async () => {
   const { service, changeTabLayout } = await showTab();
   const release = service.controls.hold({ operation: 'getLinks' });
   await fireEvent.press(screen.getByText('View archive'));
   await changeTabLayout();
   release();
-  // Reads go in order, so this ends after the archive has arrived.
+  // Queued reads run in order, so this resolves after the archive has loaded.
   await act(() => linkQueue.read(async () => undefined));
   expect(await screen.findByText('Workshops in Lisbon')).toBeOnTheScreen();
 });
 
-test('the call to verify the address stays until a new mail is on its way', async () => {
+test('the e-mail verification alert stays until the e-mail has been resent', async () => {
   const { service, toasts } = await showTab(beginner);
   const resend = { operation: 'POST /rest/request-verification-email' };
   service.controls.refuse({ ...resend, status: 500 });

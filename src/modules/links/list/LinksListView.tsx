@@ -5,11 +5,11 @@ import { isArchiveCachedOrLoading } from '../shared/loading/loadLinks';
 import { ArchiveLinkView } from './ArchiveLinkView';
 import { DefaultLinksListView } from './DefaultLinksListView';
 
-/** The links tab: the links of the page, or the archive in their place. */
+/** The Links tab. It switches between the active links and the archive. */
 export default function LinksListView() {
   const { cache } = useApolloClient();
   const [isArchiveShown, setIsArchiveShown] = useState(false);
-  // A change of tab layout remounts this while the archive shows or loads, and the cache outlives that.
+  // A change of tab layout remounts this component, possibly with the archive still cached or loading.
   const [wasArchiveShown, setWasArchiveShown] = useState(() => isArchiveCachedOrLoading(cache));
 
   const showArchive = useCallback(() => {

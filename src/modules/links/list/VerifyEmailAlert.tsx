@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Anchor, Toast } from '@/modules/common';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 
-/** A page whose creator hasn't shown that the address is theirs isn't published. */
+/** The page isn't published until its creator has verified their e-mail address. */
 export function VerifyEmailAlert({ email }: { email: string | null | undefined }) {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(true);

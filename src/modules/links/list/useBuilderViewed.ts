@@ -4,16 +4,16 @@ import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { countLinks } from '../shared/events/countLinks';
 import type { Link } from '../shared/Link';
 
-/** Tells once what the page held when the creator came to it. */
-export function useBuilderViewed(links: readonly Link[], isWaiting: boolean): void {
-  const isTold = useRef(false);
+/** Tracks "BuilderViewed" with the link counts, once per mount, when the links have loaded. */
+export function useBuilderViewed(links: readonly Link[], isLoading: boolean): void {
+  const hasTracked = useRef(false);
   useEffect(() => {
-    if (isWaiting || isTold.current) return;
-    isTold.current = true;
+    if (isLoading || hasTracked.current) return;
+    hasTracked.current = true;
     EventTracking.trackEvent('BuilderViewed', {
       activeTab: HomeTabRoutes.LinkEditorList,
       source: 'SignIn',
       ...countLinks(links),
     });
-  }, [links, isWaiting]);
+  }, [links, isLoading]);
 }

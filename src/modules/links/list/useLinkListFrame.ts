@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { UseLinksResult } from '../shared/loading/useLinks';
 
 /**
- * How a list of links loads, fails and goes on, as its frame takes it. The page and the archive share one cached list:
- * whichever shows after the other `needsReload`, and hides its links until it has them anew.
+ * Maps `useLinks` to the loading, error and pagination props of `ListFrame`. The active links and the archive share one
+ * cached list, so whichever is shown after the other passes `needsReload` and shows a loader until it has refetched.
  */
 export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
   const { t } = useTranslation();
@@ -22,7 +22,8 @@ export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
     if (needsReload) void reload();
   }, [needsReload]);
 
-  // A list without rows has no end to reach. Yet links can follow pages of kinds that the app can't show.
+  // An empty list never triggers `onNextPage`. But the loaded pages may hold only unsupported link types, so keep
+  // loading until there is a row.
   const isSearching = links.length === 0 && !isLastPage && !isReloading && !errorLoadingLinks;
   const search = useCallback(() => {
     setHasSearchFailed(false);
@@ -38,7 +39,7 @@ export function useLinkListFrame(list: UseLinksResult, needsReload: boolean) {
     loaderType: 'loadingCorva' as const,
     hasFailed,
     errorText: t('LinksList:error.subTitle'),
-    // Another failure shows as this one did.
+    // A failed retry already shows through `errorLoadingLinks`.
     onRetry: isSearching ? search : () => void refetch().catch(() => undefined),
     onNextPage: isLastPage ? undefined : handleFetchMore,
   };

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useGetSocialFeedsForUserQuery } from '@/api/generated/operations';
 import { getLogger } from '@/core/monitoring/Logger';
 
-/** The accounts whose posts the page shows. Without them the tab works as well, so failures are only logged. */
+/** The social feeds on the creator's page. The tab works without them, so failures are only logged. */
 export function useSocialFeeds() {
   const { data, loading, refetch } = useGetSocialFeedsForUserQuery({
     onError: (error) => getLogger().error('useSocialFeeds', error),

@@ -2,7 +2,7 @@ import type { Place } from '@/modules/common';
 import type { Link } from '../shared/Link';
 import { dropRequest, type DropRequest } from './dropRequest';
 
-/** Between the second and the third link stands one of a kind that has no row here. */
+/** Position 2 is a link of an unsupported type, which has no row. */
 const POSITIONS = [0, 1, 3, 4];
 const links = POSITIONS.map((position) => ({ id: 10 + position, position })) as Link[];
 
@@ -24,7 +24,7 @@ test.each<[drop: string, id: number, from: Place, to: Place, request: DropReques
   ['past a link without a row', 10, onPage(0), onPage(2), reorder(10, 0, 3)],
   ['up past a link without a row', 14, onPage(3), onPage(2), reorder(14, 4, 2)],
   ['to the end', 11, onPage(1), onPage(3), reorder(11, 1, 4)],
-  ['where it stood', 13, onPage(2), onPage(2), null],
+  ['at its old position', 13, onPage(2), onPage(2), null],
   [
     'within a collection',
     7,
@@ -32,7 +32,7 @@ test.each<[drop: string, id: number, from: Place, to: Place, request: DropReques
     inside(13, 2),
     { kind: 'reorderChildLink', variables: { input: { childId: 7, position: 2 } } },
   ],
-  ['where it stood in a collection', 7, inside(13, 1), inside(13, 1), null],
+  ['at its old position in a collection', 7, inside(13, 1), inside(13, 1), null],
   [
     'into a collection',
     10,

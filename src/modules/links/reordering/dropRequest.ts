@@ -1,7 +1,7 @@
 import type { Move } from '@/modules/common';
 import type { Link, LinkMember } from '../shared/Link';
 
-/** What the list that is dragged in knows its rows by. */
+/** The row key for `DragList` and `ListFrame`. */
 export const keyOfLink = ({ id }: { id: number }): string => `${id}`;
 
 export type DropRequest =
@@ -10,12 +10,12 @@ export type DropRequest =
   | { kind: 'removeChildLink'; variables: { input: { childId: number; position: number } } }
   | { kind: 'setChildLink'; variables: { input: { parentId: number; childId: number; position: number } } };
 
-/** What a drop among the shown links asks of the service. */
+/** Translates a drop in the list into the mutation that saves it. Null if the link didn't move. */
 export function dropRequest(links: readonly Link[], { item, from, to }: Move<LinkMember>): DropRequest | null {
   const childId = item.id;
   if (from.parent === to.parent && from.index === to.index) return null;
   if (to.parent === null) {
-    const destination = placeOnPage(links, childId, to.index);
+    const destination = toPagePosition(links, childId, to.index);
     if (from.parent !== null) {
       return { kind: 'removeChildLink', variables: { input: { childId, position: destination } } };
     }
@@ -27,12 +27,12 @@ export function dropRequest(links: readonly Link[], { item, from, to }: Move<Lin
 }
 
 /**
- * The service also counts links that have no row here, and so do the links' positions. The dropped one comes right
- * below the row above it.
+ * Converts a row index to a position on the service, which also counts links that have no row. The dropped link goes
+ * directly below the row above it.
  */
-function placeOnPage(links: readonly Link[], id: number, index: number): number {
+function toPagePosition(links: readonly Link[], id: number, index: number): number {
   const above = links.filter((link) => link.id !== id)[index - 1];
   if (!above) return 0;
-  const stoodAbove = links.some((link) => link.id === id && link.position < above.position);
-  return stoodAbove ? above.position : above.position + 1;
+  const isMovingDown = links.some((link) => link.id === id && link.position < above.position);
+  return isMovingDown ? above.position : above.position + 1;
 }

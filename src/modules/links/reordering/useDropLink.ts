@@ -7,7 +7,7 @@ import type { Link, LinkMember } from '../shared/Link';
 import { dropRequest } from './dropRequest';
 import { useReorderLinks } from './useReorderLinks';
 
-/** Saves where a link was dropped among the links that `useLinks` gave. */
+/** Returns the callback that saves a drop. `links` must be the list from `useLinks`. */
 export function useDropLink(links: readonly Link[]) {
   const { reorderLinks } = useReorderLinks();
   const { reorderChildLink } = useReorderChildLink();

@@ -7,7 +7,7 @@ import { inOrderOf, placementOf, withLinkAt } from '../shared/cache/linkOrder';
 import { linkMove } from '../shared/changes/linkMove';
 import { useSaveLinkChange } from '../shared/changes/useSaveLinkChange';
 
-/** Moves a link to another place on the page. */
+/** Moves a top-level link to another position. */
 export function useReorderLinks() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
@@ -21,7 +21,7 @@ export function useReorderLinks() {
           source: placementOf(readLinkOrder(cache), id)?.position ?? source,
           destination: move.positionToSend(),
         }),
-        // The response carries every link in full, and only their order is new.
+        // The response contains every link in full, but only the order is new, so `update` writes just that.
         fetchPolicy: 'no-cache',
         ...move.options,
         update: (target, { reorderLinks: list }) => {

@@ -12,24 +12,24 @@ type Props = {
   tabs: readonly LinkEditorTab[];
   /** Opens the editor on a tab. */
   onPress: (config: LinkConfig) => void;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   badge: ReactNode;
 };
 
-/** The features that a link uses. Each opens the editor where it is set up. */
+/** One icon for each feature that the link uses. Each opens the editor on that feature's tab. */
 export function ConfigButtons({ tabs, onPress, badge }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
       <View style={styles.buttons}>
-        {tabs.map(({ config, svgIcon: TabIcon }, place) => (
-          // By place: a row that the list gives another link keeps its buttons and changes their drawings.
+        {tabs.map(({ config, svgIcon: TabIcon }, index) => (
+          // Keyed by index, so that a recycled row reuses its buttons and only swaps their icons.
           <Pressable
-            key={place}
+            key={index}
             testID={config}
             accessibilityRole="button"
             accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
-            {...hitSlopProps(touchRoom)}
+            {...hitSlopProps(touchSlop)}
             onPress={() => onPress(config)}
             style={styles.button}
           >
@@ -45,8 +45,8 @@ export function ConfigButtons({ tabs, onPress, badge }: Props) {
 
 const iconSize = 16;
 
-/** To 44 points in height, and halfway to its neighbours. */
-const touchRoom = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SMD };
+/** Extends the touch target to 44 points in height, and about halfway to the neighbouring buttons. */
+const touchSlop = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SMD };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: iconSize, marginTop: Spacing.SMD },

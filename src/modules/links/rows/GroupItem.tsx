@@ -9,7 +9,7 @@ import { GroupPreview } from './GroupPreview';
 import { RowHead } from './RowHead';
 import { subline } from './rowStyles';
 
-/** A collection: its title and how much it holds. Where the list doesn't show its links, the first of them too. */
+/** The content of a collection's row: title and link count, plus a preview if the list doesn't nest its members. */
 export function GroupItem({ item, onOpen }: { item: ListedLink; onOpen: () => void }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);

@@ -7,11 +7,11 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { parseUrlForDisplay } from '../shared/addresses/linkAddresses';
 import type { LinkMember } from '../shared/Link';
+import { parseUrlForDisplay } from '../shared/urls/linkUrls';
 import { subline } from './rowStyles';
 
-/** The first links of a collection; the last one shown fades away. */
+/** A collection's first two links. The last one fades out. */
 export function GroupPreview({ members }: { members: readonly LinkMember[] }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -52,6 +52,6 @@ const themedStyles = ThemedStyleSheet.create({
   },
   title: ThemedFonts.SubH2,
   url: subline,
-  // Over the border too.
+  // Covers the border too.
   fade: { position: 'absolute', inset: -1 },
 });

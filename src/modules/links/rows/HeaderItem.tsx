@@ -3,7 +3,7 @@ import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
 import type { LinkMember } from '../shared/Link';
 import { RowHead } from './RowHead';
 
-/** A title between links. */
+/** The content of a header's row. A header is a section title between links. */
 export function HeaderItem({ item, onOpen }: { item: LinkMember; onOpen: () => void }) {
   const { t } = useTranslation();
   return (

@@ -18,24 +18,30 @@ beforeEach(async () => {
 async function linkOf(type: LinkType) {
   const { data } = await ApolloClientInstance.query({ query: GetLinksDocument, variables: { numberOfLinks: 50 } });
   const link = data?.getLinks?.items.find((item) => item.type === type);
-  if (!link) throw new Error(`The creator has no link of the kind ${type}`);
+  if (!link) throw new Error(`The creator has no link of type ${type}`);
   return link;
 }
 
 const trendRequests = () => service.controls.sent().filter(({ operation }) => /Trend/.test(operation));
 
 test.each([
-  ['clicks of the analytics service', LinkAnalyticsBadge, LinkType.Classic, 'GetTrendByLink', /^[\d.]+k?$/],
-  ['clicks of the main endpoint', LinkAnalyticsBadgeDeprecated, LinkType.Classic, 'getClicksTrendByLink', /^[\d.]+k?$/],
+  ['clicks from the analytics service', LinkAnalyticsBadge, LinkType.Classic, 'GetTrendByLink', /^[\d.]+k?$/],
+  [
+    'clicks from the main endpoint',
+    LinkAnalyticsBadgeDeprecated,
+    LinkType.Classic,
+    'getClicksTrendByLink',
+    /^[\d.]+k?$/,
+  ],
   ['payments in their currency', LinkAnalyticsBadge, LinkType.CommercePay, 'getPaymentsTrendByLink', /^€[\d.]+k?$/],
-])('shows %s, and asks for nothing else', async (_, Badge, type, operation, figure) => {
+])('shows %s, with a single request', async (_, Badge, type, operation, value) => {
   const link = await linkOf(type);
   await render(<Badge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
-  expect(await screen.findByText(figure)).toBeOnTheScreen();
+  expect(await screen.findByText(value)).toBeOnTheScreen();
   expect(trendRequests()).toMatchObject([{ operation }]);
 });
 
-test('shows nothing when the figures can’t be had', async () => {
+test('renders nothing when the request fails', async () => {
   const link = await linkOf(LinkType.Classic);
   service.controls.refuse({ operation: 'GetTrendByLink' });
   await render(<LinkAnalyticsBadge link={link} onPress={jest.fn()} />, { wrapper: ApolloProvider });
@@ -44,7 +50,7 @@ test('shows nothing when the figures can’t be had', async () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('a row that flies by asks for nothing, but shows a figure that is known', async () => {
+test('during a fling a row sends no request, but shows a cached value', async () => {
   const [passed, shown] = [await linkOf(LinkType.CommercePay), await linkOf(LinkType.Classic)];
   const badgeOf = (link: typeof shown, isFlung: boolean) => (
     <FlingContext value={isFlung}>

@@ -5,37 +5,37 @@ import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { TrendFigure } from '../shared/analytics/TrendFigure';
+import { TrendValue } from '../shared/analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
-  type MeasuredLink,
+  type TrendLink,
   type PerLinkTrendData,
 } from '../shared/analytics/usePerLinkTrendData';
 
-type Props = { link: MeasuredLink; onPress: () => void };
+type Props = { link: TrendLink; onPress: () => void };
 
-/** Stands in the row of a link that has brought something. */
+/** Shows a link's clicks or payments in its row. Hidden while there are none. */
 export function LinkAnalyticsBadge(props: Props) {
-  const figures = usePerLinkTrendDataFromAnalyticsGraph(props.link);
-  return <Badge {...props} figures={figures} arrowTestID="LinkAnalyticsBadge-Arrow" />;
+  const trendData = usePerLinkTrendDataFromAnalyticsGraph(props.link);
+  return <Badge {...props} trendData={trendData} arrowTestID="LinkAnalyticsBadge-Arrow" />;
 }
 
-/** The same with the figures of the main endpoint. */
+/** The same badge, with click counts from the main endpoint instead of the analytics service. */
 export function LinkAnalyticsBadgeDeprecated(props: Props) {
-  const figures = usePerLinkTrendDataFromMonolith(props.link);
-  return <Badge {...props} figures={figures} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />;
+  const trendData = usePerLinkTrendDataFromMonolith(props.link);
+  return <Badge {...props} trendData={trendData} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />;
 }
 
-// Fades by a transition, not by entering: a row that the list gives another link shows a known figure at once.
-function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arrowTestID: string }) {
-  const isShown = figure.figures.value > 0;
+// Fades with a transition instead of an entering animation, so that a recycled row shows a cached value at once.
+function Badge({ onPress, ...props }: Props & { trendData: PerLinkTrendData; arrowTestID: string }) {
+  const isShown = props.trendData.value > 0;
   return (
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
-        <Pressable accessibilityRole="button" {...hitSlopProps(touchRoom)} onPress={onPress} style={styles.badge}>
+        <Pressable accessibilityRole="button" {...hitSlopProps(touchSlop)} onPress={onPress} style={styles.badge}>
           <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
-          <TrendFigure {...figure} />
+          <TrendValue {...props} />
         </Pressable>
       )}
     </Animated.View>
@@ -45,8 +45,8 @@ function Badge({ onPress, ...figure }: Props & { figures: PerLinkTrendData; arro
 const shown = { marginLeft: 'auto', opacity: 1, transitionProperty: 'opacity', transitionDuration: 250 } as const;
 const hidden = { ...shown, opacity: 0, transitionDuration: 0 };
 
-/** Not upwards, where the switch is. */
-const touchRoom = { bottom: Spacing.MD, right: Spacing.MD };
+/** No slop at the top, where it would overlap the switch. */
+const touchSlop = { bottom: Spacing.MD, right: Spacing.MD };
 
 const styles = StyleSheet.create({
   badge: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS, paddingLeft: Spacing.SMD },

@@ -12,12 +12,12 @@ import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../shared/rules/linkRu
 import { useTabsInUse } from '../shared/tabs/useTabs';
 import { ConfigButtons } from './ConfigButtons';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
-import { RowAddress } from './RowAddress';
 import { RowHead } from './RowHead';
+import { RowUrl } from './RowUrl';
 
 type Props = {
   item: LinkMember;
-  /** Opens the editor, on one of its tabs if that is named. */
+  /** Opens the editor, optionally on a given tab. */
   onOpen: (initialConfig?: LinkConfig) => void;
 };
 
@@ -28,9 +28,9 @@ export function LinkItem({ item, onOpen }: Props) {
   const Badge = useFlag('analytics_trend_mobile') ? LinkAnalyticsBadge : LinkAnalyticsBadgeDeprecated;
   const analyticsTab = isPaymentLink(type) ? LinkConfig.paymentAnalytics : LinkConfig.classicAnalytics;
   const badge = <Badge link={item} onPress={() => onOpen(analyticsTab)} />;
-  const hasAddress = requiresUrl(item);
-  // The badge comes late or never. It shares a line that is there anyway, so that the row's height doesn't depend on it.
-  const hasButtonLine = tabs.length > 0 || !hasAddress;
+  const hasUrl = requiresUrl(item);
+  // The badge loads late or not at all. It shares an existing line, so that it never changes the row's height.
+  const hasButtonLine = tabs.length > 0 || !hasUrl;
   return (
     <>
       <RowHead
@@ -39,7 +39,7 @@ export function LinkItem({ item, onOpen }: Props) {
         onPress={() => onOpen()}
         control={<LinkEnableSwitch link={item} />}
       />
-      {hasAddress && <RowAddress url={url} isUnsafe={hasUnsafeUrl(item)} badge={!hasButtonLine && badge} />}
+      {hasUrl && <RowUrl url={url} isUnsafe={hasUnsafeUrl(item)} badge={!hasButtonLine && badge} />}
       <LinkMessageComponent
         message={MessageHelpers.selectMessage(item)}
         linkId={id}

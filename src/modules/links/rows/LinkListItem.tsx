@@ -16,11 +16,11 @@ import { useOpenEditor } from './useOpenEditor';
 
 type Props = {
   item: ListedLink;
-  /** Whether the list draws the collection's box, with its links in it. */
+  /** True for a collection whose box and members `DragList` renders; the row is then only the box's title. */
   isInBox?: boolean;
 };
 
-/** One link of any kind in any list. A tap opens its editor. */
+/** The row of a link of any type, active or archived. A tap opens its editor. */
 export function LinkListItem({ item, isInBox = false }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { isOpened, open } = useOpenEditor(item.id);
@@ -38,7 +38,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
       <View style={isInBox ? styles.contentInBox : styles.content}>
         <Body item={item} onOpen={open} />
       </View>
-      {isOpened && <View pointerEvents="none" style={styles.mark} />}
+      {isOpened && <View pointerEvents="none" style={styles.highlight} />}
     </Pressable>
   );
 }
@@ -50,8 +50,8 @@ function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: Lin
   return <LinkItem item={item} onOpen={onOpen} />;
 }
 
-/** Rows of one shape are made of the same parts: a list that uses one again for another link only changes their contents. */
-export const shapeOfRow = ({ type }: ListedLink): string =>
+/** The list's recycling type. Rows of one type have the same view tree, so recycling only updates their content. */
+export const getRowType = ({ type }: ListedLink): string =>
   type === LinkType.Header || type === LinkType.Group ? type : 'link';
 
 const themedStyles = ThemedStyleSheet.create({
@@ -60,9 +60,9 @@ const themedStyles = ThemedStyleSheet.create({
   inBox: { backgroundColor: ThemedColors.sectionFillOnBackground },
   archived: { paddingLeft: Spacing.MD, borderWidth: 1, borderColor: ThemedColors.border },
   content: { flex: 1, paddingVertical: Spacing.MD },
-  // The box has a margin of its own around its title.
+  // The collection's box already adds space around its title.
   contentInBox: { flex: 1, paddingVertical: Spacing.XSM },
-  mark: {
+  highlight: {
     position: 'absolute',
     inset: 0,
     borderRadius: BorderRadiuses.MML,

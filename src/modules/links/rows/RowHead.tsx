@@ -11,13 +11,16 @@ type Props = {
   numberOfLines?: number;
   isCentred?: boolean;
   onPress: () => void;
-  /** Stands at the right. */
+  /** Rendered to the right of the title. */
   control?: ReactNode;
-  /** What stands under the title and is read with it. */
+  /** Rendered below the title. Screen readers announce both together. */
   children?: ReactNode;
 };
 
-/** A row's title and its switch. Keyboards and screen readers open the row by the title; a finger, anywhere. */
+/**
+ * A row's title and its switch. The title is the button that keyboards and screen readers use to open the row; touches
+ * work anywhere on the row.
+ */
 export function RowHead({
   title,
   placeholder,
@@ -30,7 +33,7 @@ export function RowHead({
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={[styles.line, isCentred && styles.centred]}>
-      {isCentred && <View style={styles.counterweight} />}
+      {isCentred && <View style={styles.spacer} />}
       <Pressable accessibilityRole="button" onPress={onPress} style={[styles.texts, isCentred && styles.centred]}>
         <Text
           numberOfLines={numberOfLines}
@@ -52,7 +55,7 @@ const themedStyles = ThemedStyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, gap: Spacing.XXS },
   title: ThemedFonts.LinkBlockTitle,
   placeholder: { color: ThemedColors.textSecondary },
-  // As high as one line of the title, so that what follows may use the room under it.
+  // Only as tall as one title line, so that the content below can use the full width.
   control: {
     alignItems: 'flex-end',
     justifyContent: 'center',
@@ -61,6 +64,7 @@ const themedStyles = ThemedStyleSheet.create({
   },
   centred: { alignItems: 'center' },
   centredText: { textAlign: 'center' },
-  // Control and padding at the right are this much wider than the grip at the left. A long title takes the room.
-  counterweight: { width: controlWidth - Spacing.MD, flexShrink: 1000 },
+  // Centres the title: the control and padding on the right are this much wider than the drag grip on the left. It
+  // shrinks first when the title is long.
+  spacer: { width: controlWidth - Spacing.MD, flexShrink: 1000 },
 });

@@ -7,11 +7,11 @@ import { LinkListItem } from './LinkListItem';
 
 type Props = {
   item: ListedLink;
-  /** Whether the list draws the collection's box, with its links in it. */
+  /** See `LinkListItem`. */
   isInBox?: boolean;
 };
 
-/** A link's row over its buttons, which a swipe to the left uncovers. */
+/** A link's row with the action buttons that a left swipe reveals. */
 export const SwipeButtons = memo(function SwipeButtons({ item, isInBox = false }: Props) {
   const actionsWidth = useUnderlayWidth();
   return (
@@ -19,17 +19,20 @@ export const SwipeButtons = memo(function SwipeButtons({ item, isInBox = false }
       id={`${item.id}`}
       actionsWidth={actionsWidth}
       actions={(close) => <UnderlayButtons item={item} close={close} />}
-      style={rowShape}
+      style={rowStyle}
     >
       <LinkListItem item={item} isInBox={isInBox} />
     </SwipeRow>
   );
-}, isSameBesidesPlace);
+}, isEqualIgnoringPosition);
 
-const rowShape = { borderRadius: BorderRadiuses.MML };
+const rowStyle = { borderRadius: BorderRadiuses.MML };
 
-/** A link that moved looks as before: dragging one past a hundred others draws none of them again. */
-function isSameBesidesPlace({ item: before, ...beforeProps }: Props, { item: after, ...afterProps }: Props): boolean {
+/** Rows don't show their position, so moving a link past a hundred others must not re-render them. */
+function isEqualIgnoringPosition(
+  { item: before, ...beforeProps }: Props,
+  { item: after, ...afterProps }: Props,
+): boolean {
   return isShallowEqual(beforeProps, afterProps) && isShallowEqual({ ...before, position: after.position }, after);
 }
 

@@ -2,7 +2,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { handleScaleFactor } from '@/theme/Sizes';
 
-/** The line under a title. Lighter and narrower than the kit's, so that more of an address fits. */
+/** Text style of the line below a title. Lighter and smaller than the kit's font, so that more of a URL fits. */
 export const subline = {
   ...ThemedFonts.LinkBlockURL,
   fontFamily: FontFamily.Regular,

@@ -5,7 +5,7 @@ import type { AppParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { LinkConfig } from '../shared/constants';
 
-/** Opens a link's editor. The link counts as opened until the user is back. */
+/** Opens a link's editor. `isOpened` stays true until the list regains focus. */
 export function useOpenEditor(id: number) {
   const navigation = useNavigation();
   const [openedId, setOpenedId] = useState<number>();
@@ -16,13 +16,13 @@ export function useOpenEditor(id: number) {
   }, [isOpened, navigation]);
 
   function open(initialConfig?: LinkConfig) {
-    // A second tap can come before the editor covers the row.
+    // Ignores a second tap that lands before the editor covers the row.
     if (!navigation.isFocused()) return;
     closeOpenRow();
     setOpenedId(id);
-    const target: AppParameters[typeof RootRoutes.EditLinkDetails] = { id, initialConfig };
-    // A collection's editor lists links too, and stays under theirs.
-    navigation.dispatch(StackActions.push(RootRoutes.EditLinkDetails, target));
+    const params: AppParameters[typeof RootRoutes.EditLinkDetails] = { id, initialConfig };
+    // Push, not navigate: a member's editor opens on top of its collection's editor, which is the same route.
+    navigation.dispatch(StackActions.push(RootRoutes.EditLinkDetails, params));
   }
 
   return { isOpened, open };

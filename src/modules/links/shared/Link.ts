@@ -1,10 +1,10 @@
 import type { GetLinksQuery, LinkFragmentFragment, LinkFragmentPartialFragment } from '@/api/generated/types';
 
-/** A link of the page. A collection holds its members as `children`. */
+/** A top-level link. A collection has its members in `children`. */
 export type Link = LinkFragmentFragment;
 
-/** A link inside a collection. It can't hold any itself. */
+/** A link inside a collection. Collections don't nest, so it has no `children`. */
 export type LinkMember = LinkFragmentPartialFragment;
 
-/** The one cached list: what was loaded last, be it the page or the archive. */
+/** The single cached list: the active links or the archive, whichever was loaded last. */
 export type LinkList = NonNullable<GetLinksQuery['getLinks']>;

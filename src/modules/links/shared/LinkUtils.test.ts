@@ -15,8 +15,8 @@ test.each<[link: LinkMember, isValid: boolean]>([
   [link('EXTENSION', { context: { __typename: 'ExtensionLinkContext', isValid: true, hasUrl: false } }), true],
   [link('COMMERCE_PAY', { context: { __typename: 'CommercePayLinkContext', serviceIntegration: null } }), false],
   [link('NFT_GALLERY', { context: { __typename: 'NftGalleryLinkContext', assets: [] } }), false],
-])('%j can go live: %s', (given, isValid) => {
-  expect(LinkUtils.isValid(given)).toBe(isValid);
+])('%j can go live: %s', (candidate, isValid) => {
+  expect(LinkUtils.isValid(candidate)).toBe(isValid);
 });
 
 test.each([
@@ -25,30 +25,30 @@ test.each([
   ['https://example.com:8080', 'example.com:8080', 'example.com'],
   ['example.com/shop', 'example.com/shop', ''],
   ['', 'URL', ''],
-])('the address "%s" shows as "%s"', (address, shown, domain) => {
-  expect([LinkUtils.parseUrlForDisplay(address, 'URL'), LinkUtils.getUrlDomain(address)]).toEqual([shown, domain]);
+])('the URL "%s" is displayed as "%s"', (input, shown, domain) => {
+  expect([LinkUtils.parseUrlForDisplay(input, 'URL'), LinkUtils.getUrlDomain(input)]).toEqual([shown, domain]);
 });
 
-test('an address nobody can tell anything about makes a plain link', async () => {
+test('a URL becomes a classic link when its lookup fails', async () => {
   const service = startService();
   await signIn(service);
-  const address = 'https://www.youtube.com/watch?v=abc';
-  expect((await LinkUtils.getLinkInfo(address)).type).toBe('YOUTUBE_VIDEO');
+  const input = 'https://www.youtube.com/watch?v=abc';
+  expect((await LinkUtils.getLinkInfo(input)).type).toBe('YOUTUBE_VIDEO');
   service.controls.refuse({ operation: '*', times: 2, network: true });
-  expect(await LinkUtils.getLinkInfo(address)).toEqual({ type: 'CLASSIC', metadata: {} });
+  expect(await LinkUtils.getLinkInfo(input)).toEqual({ type: 'CLASSIC', metadata: {} });
 });
 
-test('pictures and redirects that aren’t of the open web are left alone', async () => {
+test('thumbnails and redirects with unsafe URLs are never requested', async () => {
   const service = startService();
   const { length } = service.controls.sent();
-  for (const address of ['', 'http://example.com/a.png', 'javascript:https://', 'a.png?https://']) {
-    expect(await LinkUtils.uploadingLinkThumbnail(address)).toBeUndefined();
+  for (const input of ['', 'http://example.com/a.png', 'javascript:https://', 'a.png?https://']) {
+    expect(await LinkUtils.uploadingLinkThumbnail(input)).toBeUndefined();
   }
   expect(await LinkUtils.getRedirectionUrl('javascript:alert(1)')).toBe('javascript:alert(1)');
   expect(service.controls.sent()).toHaveLength(length);
 });
 
-test('the first of links with the same id is kept', () => {
+test('dedupeLinks keeps the first link with each id', () => {
   expect(LinkUtils.dedupeLinks([{ id: 3, a: 1 }, { id: 5 }, { id: 3, a: 2 }, { id: 7 }])).toEqual([
     { id: 3, a: 1 },
     { id: 5 },

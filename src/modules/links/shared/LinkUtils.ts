@@ -1,9 +1,9 @@
 import { isValueOf } from '@/api/enumeration';
-import { getUrlDomain, parseUrlForDisplay } from './addresses/linkAddresses';
-import * as information from './addresses/linkInformation';
 import { LinkType } from './constants';
 import { kebabToTitleCase } from './kinds/kebabToTitleCase';
 import * as rules from './rules/linkRules';
+import * as linkInfo from './urls/linkInfo';
+import { getUrlDomain, parseUrlForDisplay } from './urls/linkUrls';
 
 const providerNames = new Map([
   ['youtube', 'YouTube'],
@@ -11,14 +11,14 @@ const providerNames = new Map([
   ['go-fund-me', 'GoFundMe'],
 ]);
 
-/** What any feature may want to know about a link or an address. */
+/** Link and URL helpers for all features. */
 export const LinkUtils = {
-  ...information,
+  ...linkInfo,
   ...rules,
   parseUrlForDisplay,
   getUrlDomain,
 
-  /** Some link apps were kinds of their own before there were link apps, and are still created as such. */
+  /** Some link apps predate the link app system and are still created with a link type of their own. */
   getLegacyLinkType(linkTypeId: string): LinkType | null {
     const type = linkTypeId.replace('-', '_').toUpperCase();
     return isValueOf(LinkType, type) ? type : null;
@@ -27,7 +27,7 @@ export const LinkUtils = {
   getProviderFromLinkTypeId: (linkTypeId: string): string =>
     providerNames.get(linkTypeId) ?? kebabToTitleCase(linkTypeId),
 
-  /** Keeps the first of those with the same id. */
+  /** Keeps the first link with each id. */
   dedupeLinks<Item extends { id: number }>(links: readonly Item[]): Item[] {
     const seen = new Set<number>();
     return links.filter(({ id }) => !seen.has(id) && seen.add(id));

@@ -1,4 +1,4 @@
 import type { Link, LinkMember } from './Link';
 
-/** A link as lists show it: from the page itself, or from inside a collection. */
+/** The item of a list row: a top-level link or a collection's member. */
 export type ListedLink = LinkMember & Partial<Pick<Link, 'children'>>;

@@ -4,7 +4,7 @@ import type { LinkEditorTabKey } from '@/navigation/routes/RootParameters';
 export { LinkType, MessageCode, MessageLevel } from '@/api/generated/enumerations';
 export { AsyncStorageKeys, AsyncStorageSessionKeys } from '@/core/storage/AsyncStorageKeys';
 
-/** Kinds that the schema doesn't have yet, though the texts name them. */
+/** Link types that have texts but aren't in the schema yet. */
 export const FutureLinkType = { CommerceBuy: 'COMMERCE_BUY', CommerceSchedule: 'COMMERCE_SCHEDULE' } as const;
 
 /** Songs and albums, for which other streaming services can be matched. */
@@ -52,13 +52,13 @@ export const FormFieldType = {
   email: 'EMAIL',
 } as const;
 
-/** The badges of a link to a shop, in the order in which they are offered. */
+/** The badge styles of an affiliate link, in display order. */
 export const AmazonAffiliateStyle = { None: 'NONE', Dot: 'DOT', Full: 'FULL' } as const;
 
 export const AmazonAffiliateType = { Influencer: 'INFLUENCER', Handmade: 'HANDMADE' } as const;
 export type AmazonAffiliateType = (typeof AmazonAffiliateType)[keyof typeof AmazonAffiliateType];
 
-/** The locks of a link, as its rules name them. The schema's table of the same name is another one. */
+/** The lock types in a link's `rules`. Not the same as the schema's `GateType` enum. */
 export const GateType = {
   none: 'none',
   age: 'age',
@@ -109,6 +109,6 @@ export const LinkConfig = {
 } as const satisfies Record<string, LinkEditorTabKey>;
 export type LinkConfig = (typeof LinkConfig)[keyof typeof LinkConfig];
 
-/** Where a short link leads: to the link's own address, or to its place on the page. */
+/** A short link's target: the link's own URL, or the link on the creator's page. */
 export const ShareOption = { TO_PROFILE: 'TO_PROFILE', DIRECT: 'DIRECT' } as const;
 export type ShareOption = (typeof ShareOption)[keyof typeof ShareOption];

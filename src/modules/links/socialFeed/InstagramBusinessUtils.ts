@@ -5,7 +5,7 @@ import { HttpClient } from '@/services/http/HttpClient';
 export type InstagramBusinessProfile = { user?: { username?: string; profilePictureUrl?: string } };
 
 export const InstagramBusinessUtils = {
-  /** Nothing if the profile can't be had, for whatever reason: nobody is told. */
+  /** Resolves to null on any failure, without a toast. */
   async getInstagramBusinessProfile(instagramBusinessIntegrationId: string): Promise<InstagramBusinessProfile | null> {
     try {
       const token = await Authentication.getAccessTokenForRequest();

@@ -18,14 +18,14 @@ async function feedOf(service: ReturnType<typeof startService>) {
 
 beforeAll(() => changeLanguage('en'));
 
-test('names the account behind the feed, asked for in the name of the user', async () => {
+test('shows the feed’s username, fetched with the user’s token', async () => {
   const service = startService();
   await render(<SocialFeedCard socialFeed={await feedOf(service)} />);
   expect(await screen.findByText(/^@\w/)).toBeOnTheScreen();
   expect(service.controls.sent(lookup)).toMatchObject([{ user: 'maya@example.com' }]);
 });
 
-test('shows the feed without the account when that can’t be had, and says nothing of it', async () => {
+test('shows the feed without a username or a toast when the profile request fails', async () => {
   const service = startService();
   const show = jest.fn();
   registerToastLayer({ show, hide: () => undefined });

@@ -21,7 +21,7 @@ const tiktokNotice = {
   message: 'SocialFeed:linkListCard.tiktok.warningMessage',
 } as const;
 
-/** A feed on the creator's page. It shows here and is managed on the web. */
+/** A read-only card for a feed on the creator's page. Feeds are managed on the web. */
 export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -50,7 +50,7 @@ export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
   );
 }
 
-/** Shows whether the feed is on the page, and can't change it. */
+/** Read-only: shows whether the feed is visible on the page. */
 function SocialFeedSwitch({ socialFeed: { active, title } }: { socialFeed: SocialFeed }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -78,6 +78,6 @@ const themedStyles = ThemedStyleSheet.create({
   placeholder: { color: ThemedColors.textSecondary },
   username: subline,
   switch: { transformOrigin: 'right' },
-  // As high as the name that takes its place.
+  // As tall as the username that replaces it.
   spinner: { alignSelf: 'flex-start', height: 17 },
 });

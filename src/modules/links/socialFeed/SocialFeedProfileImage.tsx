@@ -7,7 +7,7 @@ import { Shadows } from '@/theme/Shadows';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-const marks: Partial<Record<string, string>> = {
+const brands: Partial<Record<string, string>> = {
   [SocialFeedType.Instagram]: 'instagram',
   [SocialFeedType.Tiktok]: 'tiktok',
 };
@@ -18,14 +18,16 @@ type Props = {
   socialFeedType: SocialFeedType | null;
 };
 
-/** The picture of the account behind a feed, with the platform's mark at its corner. */
+/** The feed account's avatar, with the platform's logo in the corner. */
 export function SocialFeedProfileImage({ uri, socialFeedType }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const mark = marks[socialFeedType ?? ''];
+  const brand = brands[socialFeedType ?? ''];
   return (
     <View>
-      <View style={styles.place}>{uri === '' ? <Placeholder /> : <Picture key={uri} uri={uri} />}</View>
-      <View style={styles.badge}>{mark && <BrandIcon brand={mark} size={16} color={ThemedColors.iconDefault} />}</View>
+      <View style={styles.frame}>{uri === '' ? <Placeholder /> : <Picture key={uri} uri={uri} />}</View>
+      <View style={styles.badge}>
+        {brand && <BrandIcon brand={brand} size={16} color={ThemedColors.iconDefault} />}
+      </View>
     </View>
   );
 }
@@ -40,7 +42,7 @@ function Picture({ uri }: { uri: string }) {
 const Placeholder = () => <Icon name="image" size={24} color={ThemedColors.textSecondary} />;
 
 const themedStyles = ThemedStyleSheet.create({
-  place: {
+  frame: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 48,

@@ -1,2 +1,2 @@
-/** Offers to earn on a link that was just added. There is nothing to offer yet. */
+/** Placeholder for the dialog that offers to monetize a newly added link. */
 export const AutoMonetizeDialog = () => null;

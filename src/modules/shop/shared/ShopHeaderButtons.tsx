@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The shop's buttons in a tab's header. They come with the wallet and the shop's settings. */
+/** Placeholder for the shop's header buttons, until the wallet and shop settings screens exist. */
 export const ShopHeaderButtons: ComponentType<{ onlyShowWallet?: boolean }> = () => null;

@@ -2,7 +2,7 @@ import { CommerceOnboardingCohort } from '@/api/generated/enumerations';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useStoreSettings } from './useStoreSettings';
 
-/** Whether the account is among those that are offered to apply to shops. */
+/** Whether the account is in the cohort that is invited to apply for a shop. */
 export function useGetIsCohort4BEnabled(): boolean {
   const isOpen = useWarehouseNativeFlag('cohort_4b_enabled');
   const cohort = useStoreSettings().settings?.onboardingCohort ?? null;

@@ -6,7 +6,9 @@ import { useUserStore } from '@/core/user/UserStore';
 import { deviceCountry } from '@/platform/locale';
 import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from './eligibility';
 
-/** Whether the account may apply to shops: it is seen, harmless and at home in the United States. */
+/**
+ * Whether the account may apply for a shop: it has recent views and no moderated content, and the device is in the US.
+ */
 export function useIsEligibleForShops({ skip = false } = {}): boolean {
   const logger = useLogger();
   const account = useUserStore(({ user }) => user?.selectedAccount);

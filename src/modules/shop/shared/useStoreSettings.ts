@@ -3,7 +3,7 @@ import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
 
-/** The service's one record of the shop's settings, of the account in use. */
+/** The selected account's shop settings. */
 export function useStoreSettings() {
   const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { Colors } from '@/theme/Colors';
 
-/** A small shop front, drawn for a blue ground. */
+/** A storefront illustration for a blue background. */
 export const ShopPicture = () => (
   <Svg width="100%" height="100%" viewBox="0 0 100 100" aria-hidden>
     <Rect x={16} y={42} width={68} height={46} rx={4} fill={Colors.White} />

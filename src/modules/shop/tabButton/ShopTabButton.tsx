@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { TabBarButton } from '@/modules/common';
 import { ShopTabTooltip } from './ShopTabTooltip';
-import { useShopTabMarks } from './useShopTabMarks';
+import { useShopTabHints } from './useShopTabHints';
 
 type Props = Omit<ComponentProps<typeof TabBarButton>, 'tabId' | 'hasBadge'>;
 
-/** The shop's tab, with what invites to it. */
+/** The Shop tab's button, with its promotional badge and tooltip. */
 export function ShopTabButton({ onPress, ...props }: Props) {
-  const { isBadgeVisible, isTooltipVisible, dismissTooltip, dismissBoth } = useShopTabMarks();
+  const { isBadgeVisible, isTooltipVisible, dismissTooltip, dismissBoth } = useShopTabHints();
 
   function openShop(event: GestureResponderEvent) {
     onPress?.(event);
@@ -16,12 +16,12 @@ export function ShopTabButton({ onPress, ...props }: Props) {
   }
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <TabBarButton {...props} tabId="shop" hasBadge={isBadgeVisible} onPress={openShop} />
-      {/* Beside the button: within it, a screen reader would find neither the words nor the way to close them. */}
+      {/* A sibling of the button: inside it, screen readers couldn't reach the text or the close button. */}
       {isTooltipVisible && <ShopTabTooltip onPress={openShop} onDismiss={dismissTooltip} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1 } });
+const styles = StyleSheet.create({ container: { flex: 1 } });

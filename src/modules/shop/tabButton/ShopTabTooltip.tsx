@@ -17,7 +17,7 @@ import { tooltipTexts } from './tooltipTexts';
 
 type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
 
-/** Stands above the shop's tab and advertises the next step towards a shop. */
+/** The tooltip above the Shop tab that promotes the next step in setting up a shop. */
 export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -51,7 +51,7 @@ export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   );
 }
 
-/** The card keeps to the screen, as wide as on a large phone at most; its tip points at the second of five tabs. */
+/** Keeps the tooltip on screen and no wider than a large phone, with its tip pointing at the second of five tabs. */
 function placeAboveShopTab(screenWidth: number) {
   const [margin, height, tipAndGap] = [10, 130, 12];
   const tabWidth = screenWidth / 5;
@@ -78,7 +78,7 @@ const color = ThemedColors.buttonPrimaryFilledOnBackground;
 
 const themedStyles = ThemedStyleSheet.create({
   content: { flex: 1, gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
-  // Ends before the button that closes the card.
+  // The right margin leaves room for the close button.
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM, marginRight: Spacing.MD },
   title: { ...ThemedFonts.H1, lineHeight: 26, flexShrink: 1, color },
   body: { flex: 1, flexDirection: 'row', gap: Spacing.SMD },

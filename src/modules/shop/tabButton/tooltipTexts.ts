@@ -9,7 +9,7 @@ const applyToShops: TooltipTexts = {
   bannerName: 'Apply to Shops',
 };
 
-const textsOfBadge: Partial<Record<string, TooltipTexts>> = {
+const textsByBadge: Partial<Record<string, TooltipTexts>> = {
   SHOP_READY: {
     title: 'Shop:tabTooltips.shopIsReadyTitle',
     description: 'Shop:tabTooltips.shopIsReadyDescription',
@@ -28,8 +28,8 @@ const textsOfBadge: Partial<Record<string, TooltipTexts>> = {
   },
 } satisfies Record<CommerceOnboardingTabBadge, TooltipTexts>;
 
-/** The next step towards a shop that the tab advertises, if there is one that this version of the app knows. */
+/** The texts for the next step in setting up a shop. Undefined without a badge, or for an unknown one. */
 export const tooltipTexts = (
   badge: CommerceOnboardingTabBadge | null | undefined,
   canApply: boolean,
-): TooltipTexts | undefined => (canApply ? applyToShops : textsOfBadge[badge ?? '']);
+): TooltipTexts | undefined => (canApply ? applyToShops : textsByBadge[badge ?? '']);

@@ -4,16 +4,16 @@ import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Piece, type SceneProps } from './Piece';
 
-type Row = { icon: IconName; color: string; width: number; from: { x: number; y: number; turn: number } };
+type Row = { icon: IconName; color: string; width: number; from: { x: number; y: number; rotation: number } };
 
 const rows: Row[] = [
-  { icon: 'video', color: Colors.Chartreuse, width: 58, from: { x: -230, y: -90, turn: -50 } },
-  { icon: 'calendar', color: Colors.Lavender, width: 44, from: { x: 230, y: -40, turn: 40 } },
-  { icon: 'shop', color: Colors.LightOrange, width: 64, from: { x: -230, y: 60, turn: 35 } },
-  { icon: 'image', color: Colors.LightBlue, width: 50, from: { x: 230, y: 110, turn: -45 } },
+  { icon: 'video', color: Colors.Chartreuse, width: 58, from: { x: -230, y: -90, rotation: -50 } },
+  { icon: 'calendar', color: Colors.Lavender, width: 44, from: { x: 230, y: -40, rotation: 40 } },
+  { icon: 'shop', color: Colors.LightOrange, width: 64, from: { x: -230, y: 60, rotation: 35 } },
+  { icon: 'image', color: Colors.LightBlue, width: 50, from: { x: 230, y: 110, rotation: -45 } },
 ];
 
-/** Content of every kind comes together on one page. */
+/** Links of different kinds fly onto one page. */
 export const ConnectScene = ({ progress }: SceneProps) => (
   <>
     <Piece progress={progress} x={82} y={10} start={0} from={{ y: 120, scale: 0.8 }}>

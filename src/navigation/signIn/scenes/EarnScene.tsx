@@ -10,13 +10,13 @@ const piles = [
   { x: 222, height: 4 },
 ];
 
-/** Each falls on those before it. */
+/** In drop order: each coin lands on the one before it. */
 const coins = piles.flatMap(({ x, height }) => Array.from({ length: height }, (_, level) => ({ x, level })));
 
-/** A product on offer, and what it earns. */
+/** A product card with coins piling up. */
 export const EarnScene = ({ progress }: SceneProps) => (
   <>
-    <Piece progress={progress} x={78} y={14} start={0} from={{ y: 120, scale: 0.8, turn: -8 }}>
+    <Piece progress={progress} x={78} y={14} start={0} from={{ y: 120, scale: 0.8, rotation: -8 }}>
       <View style={styles.card}>
         <Vase />
         <View style={styles.texts}>
@@ -25,7 +25,7 @@ export const EarnScene = ({ progress }: SceneProps) => (
         </View>
       </View>
     </Piece>
-    <Piece progress={progress} x={206} y={30} start={0.16} from={{ x: 140, turn: 60 }} floats>
+    <Piece progress={progress} x={206} y={30} start={0.16} from={{ x: 140, rotation: 60 }} floats>
       <View style={styles.tag}>
         <Icon name="shop" size={24} color={Colors.Black} />
       </View>
@@ -37,7 +37,7 @@ export const EarnScene = ({ progress }: SceneProps) => (
         x={x}
         y={276 - level * 15}
         start={0.26 + index * 0.075}
-        from={{ y: -300, turn: index % 2 ? 50 : -50 }}
+        from={{ y: -300, rotation: index % 2 ? 50 : -50 }}
       >
         <Coin />
       </Piece>

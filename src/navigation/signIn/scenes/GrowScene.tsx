@@ -19,7 +19,7 @@ const followers: Follower[] = [
   { angle: -142, distance: 140, size: 42, color: Colors.Canopy, skin: '#D9A27A' },
 ];
 
-/** A page in the middle, and ever more people around it. */
+/** Followers gather around a page. */
 export const GrowScene = ({ progress }: SceneProps) => (
   <>
     <Piece progress={progress} x={0} y={0} start={0} from={{ scale: 0.6 }}>

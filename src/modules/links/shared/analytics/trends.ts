@@ -11,10 +11,10 @@ export function trendOf(change: number | null | undefined): AnalyticsTrend {
 type ArrowConfig = { rotation: '0deg' | '180deg'; fill: ThemedColor; shouldShowArrow: boolean };
 
 export function buildArrowConfig(trend: AnalyticsTrend, value: number): ArrowConfig {
-  const rises = trend === AnalyticsTrend.Positive;
+  const isRising = trend === AnalyticsTrend.Positive;
   return {
-    rotation: rises ? '0deg' : '180deg',
-    fill: rises ? ThemedColors.success : ThemedColors.error,
+    rotation: isRising ? '0deg' : '180deg',
+    fill: isRising ? ThemedColors.success : ThemedColors.error,
     shouldShowArrow: trend !== AnalyticsTrend.Neutral && value !== 0,
   };
 }

@@ -9,49 +9,49 @@ import { isPaymentLink } from '../rules/linkRules';
 import { trendOf, type AnalyticsTrend } from './trends';
 import { useRowQuery } from './useRowQuery';
 
-export type MeasuredLink = Pick<LinkMember, 'id' | 'type'>;
+export type TrendLink = Pick<LinkMember, 'id' | 'type'>;
 
 export type PerLinkTrendData = {
   isLoading: boolean;
   trend: AnalyticsTrend;
-  /** Lifetime clicks; for a link that takes money its payments, as the service stores amounts. */
+  /** Lifetime clicks or, for a payment link, the payment total as a stored amount. */
   value: number;
   currency?: string;
 };
 
-/** A link's figures with the clicks of the analytics service. */
-export function usePerLinkTrendDataFromAnalyticsGraph(link: MeasuredLink): PerLinkTrendData {
+/** Trend data with click counts from the analytics service. */
+export function usePerLinkTrendDataFromAnalyticsGraph(link: TrendLink): PerLinkTrendData {
   const payments = usePayments(link);
   const account = UserStore.getState().user?.selectedAccount;
   const { data, loading } = useRowQuery(GetTrendByLinkDocument, {
     variables: { linkId: link.id, account: { accountId: account?.id ?? 0 }, timezone: account?.timezone ?? undefined },
     skip: payments !== undefined,
   });
-  const figures = data?.getLinkAnalytics?.trend;
-  return payments ?? describe(loading, figures?.lifetime?.totalClicks, figures?.clickTrend?.trend);
+  const stats = data?.getLinkAnalytics?.trend;
+  return payments ?? toTrendData(loading, stats?.lifetime?.totalClicks, stats?.clickTrend?.trend);
 }
 
-/** A link's figures with the clicks that the main endpoint counts. */
-export function usePerLinkTrendDataFromMonolith(link: MeasuredLink): PerLinkTrendData {
+/** Trend data with click counts from the main endpoint. */
+export function usePerLinkTrendDataFromMonolith(link: TrendLink): PerLinkTrendData {
   const payments = usePayments(link);
   const { data, loading } = useRowQuery(GetClicksTrendByLinkDocument, {
     variables: { id: link.id },
     skip: payments !== undefined,
   });
   const clicks = data?.getClicksTrendByLink;
-  return payments ?? describe(loading, clicks?.count, clicks?.trend);
+  return payments ?? toTrendData(loading, clicks?.count, clicks?.trend);
 }
 
-/** Nothing for a link that takes no money. */
-function usePayments({ id, type }: MeasuredLink): PerLinkTrendData | undefined {
-  const takesMoney = isPaymentLink(type);
-  const { data, loading } = useRowQuery(GetPaymentsTrendByLinkDocument, { variables: { id }, skip: !takesMoney });
-  if (!takesMoney) return undefined;
+/** Undefined unless it is a payment link. */
+function usePayments({ id, type }: TrendLink): PerLinkTrendData | undefined {
+  const isPayment = isPaymentLink(type);
+  const { data, loading } = useRowQuery(GetPaymentsTrendByLinkDocument, { variables: { id }, skip: !isPayment });
+  if (!isPayment) return undefined;
   const payments = data?.getPaymentsTrendByLink;
-  return { ...describe(loading, payments?.count, payments?.trend), currency: payments?.currency ?? undefined };
+  return { ...toTrendData(loading, payments?.count, payments?.trend), currency: payments?.currency ?? undefined };
 }
 
-const describe = (isLoading: boolean, value?: number | null, change?: number | null): PerLinkTrendData => ({
+const toTrendData = (isLoading: boolean, value?: number | null, change?: number | null): PerLinkTrendData => ({
   isLoading,
   trend: trendOf(change),
   value: value ?? 0,

@@ -6,31 +6,32 @@ import { useIsFlung } from '@/modules/common';
 type Options<Variables> = { variables: Variables; skip?: boolean };
 
 /**
- * A query of which every row of a list has its own. What is cached shows at once, and the rest is asked for by the rows
- * that stay: a fling through a long list sends nothing. It doesn't follow the cache, and a failure leaves it without data.
+ * A query that each list row runs for itself. Cached data is returned at once; otherwise the request waits until the
+ * list stops flinging, so rows that only scroll past send nothing. It doesn't watch the cache, and `data` stays null
+ * after a failure.
  */
 export function useRowQuery<Data, Variables>(
   query: TypedDocumentNode<Data, Variables>,
   options: Options<NoInfer<Variables>>,
 ): { data: Data | null; loading: boolean };
-// The client's own types can't follow variables that are still open.
+// Apollo's types can't follow generic variables.
 export function useRowQuery(query: DocumentNode, { variables, skip = false }: Options<OperationVariables>) {
   const client = useApolloClient();
   const isFlung = useIsFlung();
-  const question = JSON.stringify(variables);
-  const [answered, setAnswered] = useState<string>();
+  const variablesKey = JSON.stringify(variables);
+  const [settledKey, setSettledKey] = useState<string>();
   const data = skip ? null : client.readQuery({ query, variables });
-  const loading = !skip && data === null && answered !== question;
+  const loading = !skip && data === null && settledKey !== variablesKey;
 
-  const ask = useEffectEvent(() => client.query({ query, variables }).catch(() => undefined));
+  const runQuery = useEffectEvent(() => client.query({ query, variables }).catch(() => undefined));
   useEffect(() => {
     if (!loading || isFlung) return;
-    let isWanted = true;
-    void ask().then(() => isWanted && setAnswered(question));
+    let isCurrent = true;
+    void runQuery().then(() => isCurrent && setSettledKey(variablesKey));
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
-  }, [loading, isFlung, question]);
+  }, [loading, isFlung, variablesKey]);
 
   return { data, loading };
 }

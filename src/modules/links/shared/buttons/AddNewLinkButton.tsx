@@ -10,7 +10,7 @@ type Props = {
   bottomMargin?: boolean;
   /** Runs before the screen opens. */
   onPress?: () => void;
-  /** The collection that gets the new link. */
+  /** The collection to add the link to. */
   parentId?: number;
   small?: boolean;
 };
@@ -24,12 +24,12 @@ export function AddNewLinkButton({ bottomMargin = true, onPress, parentId, small
     navigateTo(RootRoutes.AddNewLink, { parentId });
   }
 
-  const look = small
+  const variantProps = small
     ? ({ type: 'outline', title: t('LinksList:add'), Icon: AddIcon } as const)
     : ({ type: 'primary', title: t('LinksList:addNewLink'), fullWidth: true } as const);
   return (
     <Button
-      {...look}
+      {...variantProps}
       onPress={addLink}
       titleStyles={styles.title}
       containerStyles={[small && styles.small, bottomMargin && styles.spaced]}

@@ -4,9 +4,9 @@ import { Icon, useActionSheet } from '@/modules/common';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
-import { ArchiveLinkChoices, type ArchiveReactions } from './ArchiveLinkChoices';
+import { ArchiveLinkChoices, type ArchiveCallbacks } from './ArchiveLinkChoices';
 
-type Props = ArchiveReactions & {
+type Props = ArchiveCallbacks & {
   link: LinkMember;
   style?: StyleProp<ViewStyle>;
   color?: ThemedColor;
@@ -15,7 +15,7 @@ type Props = ArchiveReactions & {
   onClose?: () => void;
 };
 
-/** Takes a link off the page: into the archive, or for good. */
+/** Opens the action sheet for archiving or deleting a link. */
 export function ArchiveLinkButton({
   link,
   style,
@@ -23,7 +23,7 @@ export function ArchiveLinkButton({
   shouldUseSmallIcon = false,
   onShowConfirmActionSheet,
   onClose,
-  ...reactions
+  ...callbacks
 }: Props) {
   const { t } = useTranslation();
   const { trackInteraction } = useTrackLinkEvent('ArchiveLinkButton', link.id, link.type);
@@ -31,7 +31,7 @@ export function ArchiveLinkButton({
     headerText: t('LinkEditorList:archiveLinkMessage'),
     onClose,
     onCancel: (close) => close(),
-    children: (close) => <ArchiveLinkChoices link={link} close={close} {...reactions} />,
+    children: (close) => <ArchiveLinkChoices link={link} close={close} {...callbacks} />,
   });
   return (
     <Pressable

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ActionSheetButton, Haptics, Icon, Toast } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { readHolder } from '../cache/readHolder';
+import { readParentCollection } from '../cache/readParentCollection';
 import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useRemoveChildLink } from '../changes/useRemoveChildLink';
@@ -14,16 +14,16 @@ import type { LinkMember } from '../Link';
 import { isGroup } from '../rules/linkRules';
 import { useLinkEditorDndExperiment } from '../useLinkEditorDndExperiment';
 
-/** Each runs once the sheet is closed, before the change is sent. */
-export type ArchiveReactions = {
+/** Each is called after `close`, before the change is sent. */
+export type ArchiveCallbacks = {
   onArchive?: () => void;
   onRemoveFromCollection?: () => void;
   onDelete?: () => void;
 };
 
-type Props = ArchiveReactions & { link: LinkMember; close: () => void };
+type Props = ArchiveCallbacks & { link: LinkMember; close: () => void };
 
-/** The ways to take a link off the page, as rows of a sheet. */
+/** The rows of the action sheet: remove from collection, archive and delete. */
 export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollection, onDelete }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -32,16 +32,16 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
   const { deleteLink } = useDeleteLink({ type: link.type });
   const { removeChildLink } = useRemoveChildLink();
   const { cache } = useApolloClient();
-  const [holder] = useState(() => readHolder(cache, link.id));
-  const canLeaveCollection = useLinkEditorDndExperiment() && holder !== undefined;
+  const [parent] = useState(() => readParentCollection(cache, link.id));
+  const canLeaveCollection = useLinkEditorDndExperiment() && parent !== undefined;
   const isArchivable = Boolean(link.title) || isGroup(link);
 
   async function remove() {
     trackInteraction('RemoveFromCollection');
     close();
     onRemoveFromCollection?.();
-    // It lands right above its former collection.
-    const { data } = await removeChildLink({ input: { childId: link.id, position: holder?.position ?? 0 } });
+    // The link is placed directly above its former collection.
+    const { data } = await removeChildLink({ input: { childId: link.id, position: parent?.position ?? 0 } });
     if (data) Toast.show({ type: 'success', title: t('LinkOperations:RemoveFromCollection.Success') });
   }
 
@@ -54,7 +54,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
     void archiveLink(link.id);
   }
 
-  function deleteForGood() {
+  function deletePermanently() {
     trackInteraction('ConfirmDelete');
     trackRemoval('Deleted', link);
     Haptics.light();
@@ -68,7 +68,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
       {canLeaveCollection && (
         <ActionSheetButton
           buttonText={t('LinkEditorList:removeFromCollection', {
-            label: holder.title || t('LinkEditorList:untitledCollection'),
+            label: parent.title || t('LinkEditorList:untitledCollection'),
           })}
           buttonTextStyles={styles.remove}
           icon={<Icon name="ungroup" color={ThemedColors.tertiary} />}
@@ -88,7 +88,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
         buttonText={t('LinkEditorList:delete')}
         buttonTextStyles={styles.delete}
         icon={<Icon name="trash" color={ThemedColors.iconError} />}
-        onPress={deleteForGood}
+        onPress={deletePermanently}
       />
     </>
   );

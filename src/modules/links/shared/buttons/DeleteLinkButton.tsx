@@ -23,12 +23,12 @@ type Props = {
   onDelete?: () => void;
 };
 
-/** Deletes a link for good, and a collection with its links, after asking. */
-export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmActionSheet, onDelete, ...others }: Props) {
+/** Permanently deletes a link, or a collection with its members, after a confirmation. */
+export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmActionSheet, onDelete, ...rest }: Props) {
   const { t } = useTranslation();
   const { trackInteraction } = useTrackLinkEvent('DeleteLinkButton', link.id, link.type);
   const { deleteLink } = useDeleteLink({ type: link.type });
-  const words = wordsFor(link);
+  const texts = getTexts(link);
 
   function confirm() {
     trackInteraction('DeleteConfirm');
@@ -39,12 +39,12 @@ export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmAction
 
   return (
     <DeleteButton
-      {...others}
+      {...rest}
       shouldShowSmallIcon={shouldUseSmallIcon}
-      accessibilityLabel={[t(words.button), link.title].filter(Boolean).join(': ')}
-      deleteText={t(words.button)}
-      headerText={t(words.header)}
-      disclaimerText={words.disclaimer && t(words.disclaimer)}
+      accessibilityLabel={[t(texts.button), link.title].filter(Boolean).join(': ')}
+      deleteText={t(texts.button)}
+      headerText={t(texts.header)}
+      disclaimerText={texts.disclaimer && t(texts.disclaimer)}
       onShowConfirmActionSheet={() => {
         trackInteraction('DeleteIcon');
         onShowConfirmActionSheet?.();
@@ -54,10 +54,10 @@ export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmAction
   );
 }
 
-type Words = { button: TextKey; header: TextKey; disclaimer?: TextKey };
+type Texts = { button: TextKey; header: TextKey; disclaimer?: TextKey };
 
-const plain: Words = { button: 'LinkEditorList:deleteLink', header: 'LinkEditorList:deleteLinkMessage' };
-const words: Partial<Record<LinkType, Words>> = {
+const defaultTexts: Texts = { button: 'LinkEditorList:deleteLink', header: 'LinkEditorList:deleteLinkMessage' };
+const textsByType: Partial<Record<LinkType, Texts>> = {
   [LinkType.Header]: { button: 'LinkEditorList:deleteHeader', header: 'LinkEditorList:deleteHeaderMessage' },
   [LinkType.Group]: {
     button: 'LinkEditorList:deleteGroup',
@@ -66,7 +66,7 @@ const words: Partial<Record<LinkType, Words>> = {
   },
 };
 
-function wordsFor({ type, status }: LinkMember): Words {
-  const ofKind = (type && words[type]) ?? plain;
-  return status === LinkStatus.Archived ? { ...ofKind, header: 'LinkEditorList:deleteArchiveLink' } : ofKind;
+function getTexts({ type, status }: LinkMember): Texts {
+  const texts = (type && textsByType[type]) ?? defaultTexts;
+  return status === LinkStatus.Archived ? { ...texts, header: 'LinkEditorList:deleteArchiveLink' } : texts;
 }

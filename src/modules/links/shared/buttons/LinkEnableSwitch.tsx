@@ -5,7 +5,7 @@ import { useUpdateLink } from '../changes/useUpdateLink';
 import type { LinkMember } from '../Link';
 import { hasUnsafeUrl, isGroup, isValid } from '../rules/linkRules';
 
-/** The track of a link's visibility switch: a link that can't go live doesn't look live. */
+/** Track colours of the visibility switch. An incomplete link can't go live, so its track stays grey when on. */
 export const LinkEnableSwitchColors = {
   Incomplete: { false: ThemedColors.inactive, true: ThemedColors.inactive },
   CompleteWithSafeUrl: { false: ThemedColors.inactive, true: ThemedColors.success },
@@ -19,7 +19,7 @@ type Props = {
   onValueChange?: (value: boolean) => void;
 };
 
-/** Shows a link on the page or hides it. The colour tells whether visitors can see it now, and safely. */
+/** Toggles a link's visibility. The track colour also shows whether the link is incomplete or its URL unsafe. */
 export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
   const { updateLink } = useUpdateLink();
   const { id, type } = link;
@@ -52,12 +52,12 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
   );
 }
 
-/** What a collection holds doesn't count: its links have switches of their own. */
+/** A collection always counts as complete: its members have their own switches. */
 export function switchStateOf(link: LinkMember): keyof typeof LinkEnableSwitchColors {
   if (isGroup(link)) return 'CompleteWithSafeUrl';
   if (!isValid(link)) return 'Incomplete';
   return hasUnsafeUrl(link) ? 'CompleteWithUnsafeUrl' : 'CompleteWithSafeUrl';
 }
 
-// Whatever its size, it ends where the row's other contents end.
+// Scales from the right, so that every size lines up with the row's right edge.
 const styles = StyleSheet.create({ switch: { transformOrigin: 'right' } });

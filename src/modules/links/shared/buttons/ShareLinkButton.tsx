@@ -7,22 +7,22 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import type { Link } from '../Link';
 
-type Look = { style?: StyleProp<ViewStyle>; color?: ThemedColor; shouldUseSmallIcon?: boolean };
+type StyleProps = { style?: StyleProp<ViewStyle>; color?: ThemedColor; shouldUseSmallIcon?: boolean };
 
-/** Opens the ways to share one link. */
-export function ShareLinkButton({ link, ...look }: Look & { link: Link }) {
+/** Opens the share screen for one link. */
+export function ShareLinkButton({ link, ...styleProps }: StyleProps & { link: Link }) {
   return (
     <UnderlayShareLinkButton
-      {...look}
+      {...styleProps}
       subject={link.title}
       onSharePressed={() => navigateTo(RootRoutes.ShareLink, { screen: ShareLinkRoutes.Main, params: { link } })}
     />
   );
 }
 
-type Props = Look & {
+type Props = StyleProps & {
   onSharePressed?: () => void;
-  /** What is shared, for those who can't see beside what the button stands. */
+  /** Added to the accessibility label, so that screen readers announce which link is shared. */
   subject?: string | null;
 };
 

@@ -9,19 +9,19 @@ import { ArchiveLinkButton } from './ArchiveLinkButton';
 import { DeleteLinkButton } from './DeleteLinkButton';
 import { ShareLinkButton } from './ShareLinkButton';
 
-/** How much of each button an open row uncovers; the rest lies under the row's round corners. */
-const uncovered = 80;
-const covered = 20;
+/** The visible width of each button in an open row. The rest extends under the rounded corners to its left. */
+const visibleWidth = 80;
+const overlap = 20;
 
 export const useUnderlayWidth = (): number =>
-  useFlag('enable_link_shortening_on_native_mobile') ? 2 * uncovered : uncovered;
+  useFlag('enable_link_shortening_on_native_mobile') ? 2 * visibleWidth : visibleWidth;
 
-/** White in both schemes, as the buttons keep their colours. */
+/** White in light and dark mode, because the button backgrounds don't change either. */
 const color = ThemedColors.iconOnBackground;
 
 type Props = { item: ListedLink; close: () => void };
 
-/** What can be done with a link without opening it. */
+/** The share and archive or delete buttons behind a swiped row. */
 export function UnderlayButtons({ item, close }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const canShare = useFlag('enable_link_shortening_on_native_mobile');
@@ -59,19 +59,19 @@ export function UnderlayButtons({ item, close }: Props) {
   );
 }
 
-const shape = { borderTopRightRadius: BorderRadiuses.MML, borderBottomRightRadius: BorderRadiuses.MML };
+const roundedRight = { borderTopRightRadius: BorderRadiuses.MML, borderBottomRightRadius: BorderRadiuses.MML };
 
 const themedStyles = ThemedStyleSheet.create({
   row: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
   button: {
-    ...shape,
+    ...roundedRight,
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    width: uncovered + covered,
-    paddingLeft: covered,
+    width: visibleWidth + overlap,
+    paddingLeft: overlap,
   },
-  backing: { ...shape, zIndex: 1, marginRight: -covered, backgroundColor: ThemedColors.background },
+  backing: { ...roundedRight, zIndex: 1, marginRight: -overlap, backgroundColor: ThemedColors.background },
   share: { backgroundColor: ThemedColors.neutral },
   remove: { flexGrow: 0, backgroundColor: ThemedColors.error },
 });

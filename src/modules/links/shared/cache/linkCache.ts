@@ -2,10 +2,10 @@ import type { ApolloCache, FieldFunctionOptions, Reference } from '@apollo/clien
 import { LinkStatus } from '@/api/generated/enumerations';
 import { GetLinksDocument, LinkFragmentFragmentDoc } from '@/api/generated/operations';
 import type { Link, LinkList } from '../Link';
-import { placementOf, type LinkOrder, type PlacedLink, type Rearrangement } from './linkOrder';
+import { placementOf, type LinkOrder, type OrderedLink, type Rearrangement } from './linkOrder';
 
 /** `optimistic`: including the changes that the service hasn't confirmed yet. */
-type View = { optimistic?: boolean };
+type ReadOptions = { optimistic?: boolean };
 
 export type Page = { status: LinkStatus; skip: number; numberOfLinks: number };
 
@@ -19,14 +19,14 @@ function listRequest(cache: ApolloCache) {
   return { query, variables: firstPageOf(LinkStatus.Active) };
 }
 
-export const readLinkList = (cache: ApolloCache, { optimistic = false }: View = {}): LinkList | undefined =>
+export const readLinkList = (cache: ApolloCache, { optimistic = false }: ReadOptions = {}): LinkList | undefined =>
   cache.readQuery({ ...listRequest(cache), optimistic })?.getLinks ?? undefined;
 
-/** Returns the function that stops the watch. */
+/** Returns the unsubscribe function. */
 export const watchLinkList = (
   cache: ApolloCache,
   onChange: () => void,
-  { optimistic = false }: View = {},
+  { optimistic = false }: ReadOptions = {},
 ): (() => void) => cache.watch({ ...listRequest(cache), optimistic, callback: onChange });
 
 export const writePage = (cache: ApolloCache, variables: Page, list: LinkList): void =>
@@ -35,76 +35,83 @@ export const writePage = (cache: ApolloCache, variables: Page, list: LinkList): 
 export const linkFragment = { fragment: LinkFragmentFragmentDoc, fragmentName: 'LinkFragment' };
 
 export const readLink = (cache: ApolloCache, id: number): Link | undefined =>
-  cache.readFragment({ ...linkFragment, id: keyOf(id) }) ?? undefined;
+  cache.readFragment({ ...linkFragment, id: linkCacheId(id) }) ?? undefined;
 
 export const writeLink = (cache: ApolloCache, link: Link): void =>
-  void cache.writeFragment({ ...linkFragment, id: keyOf(link.id), data: link });
+  void cache.writeFragment({ ...linkFragment, id: linkCacheId(link.id), data: link });
 
-/** Changes a link in every list that holds it. Does nothing if it isn't cached. */
+/** Updates a link's normalized record, and so every list that contains it. Does nothing if it isn't cached. */
 export function changeLink(cache: ApolloCache, id: number, change: (link: Link) => Omit<Link, 'children'>): void {
   const link = readLink(cache, id);
   if (!link) return;
-  const former = new Map<string, unknown>(Object.entries(link));
-  const changed = Object.entries(change(link)).filter(([name, value]) => value !== former.get(name));
-  cache.modify({ id: keyOf(id), fields: Object.fromEntries(changed.map(([name, value]) => [name, () => value])) });
+  const previous = new Map<string, unknown>(Object.entries(link));
+  const changed = Object.entries(change(link)).filter(([name, value]) => value !== previous.get(name));
+  cache.modify({
+    id: linkCacheId(id),
+    fields: Object.fromEntries(changed.map(([name, value]) => [name, () => value])),
+  });
 }
 
 type StoredList = Omit<LinkList, 'items'> & { items: readonly Reference[]; status?: LinkStatus };
 type ReadField = FieldFunctionOptions['readField'];
 
-/** Reads the list as it is stored, without assembling its links. */
-function peek<Found>(cache: ApolloCache, look: (list: StoredList, readField: ReadField) => Found, view: View = {}) {
-  let found: Found | undefined;
+/** Reads the stored list of refs without assembling its links. */
+function peek<Result>(
+  cache: ApolloCache,
+  select: (list: StoredList, readField: ReadField) => Result,
+  options: ReadOptions = {},
+) {
+  let result: Result | undefined;
   cache.modify({
-    optimistic: view.optimistic,
+    optimistic: options.optimistic,
     broadcast: false,
     fields: {
       getLinks(stored, { readField }) {
-        found = look(stored, readField);
+        result = select(stored, readField);
         return stored;
       },
     },
   });
-  return found;
+  return result;
 }
 
-export const readLinkOrder = (cache: ApolloCache, view?: View): LinkOrder =>
-  peek(cache, orderOf, view) ?? { totalCount: 0, items: [] };
+export const readLinkOrder = (cache: ApolloCache, options?: ReadOptions): LinkOrder =>
+  peek(cache, orderOf, options) ?? { totalCount: 0, items: [] };
 
-export const countCachedLinks = (cache: ApolloCache, view?: View): number =>
-  peek(cache, ({ items }) => items.length, view) ?? 0;
+export const countCachedLinks = (cache: ApolloCache, options?: ReadOptions): number =>
+  peek(cache, ({ items }) => items.length, options) ?? 0;
 
-/** Whether the confirmed list holds a link, at the top level or in a collection. */
+/** Whether the confirmed list contains a link, at the top level or in a collection. */
 export const isListed = (cache: ApolloCache, id: number): boolean =>
   placementOf(readLinkOrder(cache), id) !== undefined;
 
-/** Which of the two lists was loaded last. */
+/** Whether the cached list is the active links or the archive. Undefined before the first load. */
 export const readListStatus = (cache: ApolloCache): LinkStatus | undefined => peek(cache, ({ status }) => status);
 
 /**
- * Changes which links the cached list holds, and in which order. It works on references only: reading a thousand whole
- * links would take too long. Does nothing without a cached list.
+ * Adds, removes or reorders links in the cached list. It works on refs only, because reading a thousand full links
+ * would take too long. Does nothing without a cached list.
  */
 export function rearrangeLinks(cache: ApolloCache, change: Rearrangement): void {
-  let changed: readonly PlacedLink[] = [];
+  let changed: readonly OrderedLink[] = [];
   cache.modify({
     fields: {
       getLinks(stored, { readField }) {
         const before = orderOf(stored, readField);
         const after = change(before);
-        // A link that is new to the list keeps the members that its own record has.
+        // A link that is new to the list keeps the `children` of its own record.
         const known = new Map(before.items.map((link) => [link.id, link]));
         changed = after.items.filter((link) => known.has(link.id) && known.get(link.id) !== link);
-        return { ...stored, totalCount: after.totalCount, items: after.items.map(referenceTo) };
+        return { ...stored, totalCount: after.totalCount, items: after.items.map(toRef) };
       },
     },
   });
   for (const { id, members } of changed) {
-    cache.modify({ id: keyOf(id), fields: { children: () => members.map((member) => referenceTo({ id: member })) } });
+    cache.modify({ id: linkCacheId(id), fields: { children: () => members.map((member) => toRef({ id: member })) } });
   }
 }
 
-/** For changes that mean nothing to the archive, which may be the cached list. */
+/** Like `rearrangeLinks`, but does nothing while the cached list is the archive. */
 export function rearrangeActiveLinks(cache: ApolloCache, change: Rearrangement): void {
   if (readListStatus(cache) !== LinkStatus.Archived) rearrangeLinks(cache, change);
 }
@@ -115,8 +122,8 @@ function orderOf({ totalCount, items }: StoredList, readField: ReadField): LinkO
   return { totalCount, items: items.map((link) => ({ id: idOf(link), members: membersOf(link).map(idOf) })) };
 }
 
-export const keyOf = (id: number): string => `Link:${id}`;
-const referenceTo = ({ id }: { id: number }): Reference => ({ __ref: keyOf(id) });
+export const linkCacheId = (id: number): string => `Link:${id}`;
+const toRef = ({ id }: { id: number }): Reference => ({ __ref: linkCacheId(id) });
 
-/** Remove it from the list first. */
-export const evictLink = (cache: ApolloCache, id: number): boolean => cache.evict({ id: keyOf(id) });
+/** Remove the link from the list first, or the list keeps a dangling ref. */
+export const evictLink = (cache: ApolloCache, id: number): boolean => cache.evict({ id: linkCacheId(id) });

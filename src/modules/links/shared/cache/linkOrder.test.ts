@@ -1,6 +1,6 @@
 import {
   inOrderOf,
-  placeOfDrop,
+  resolveDropPosition,
   withLinkAt,
   withLinkInCollection,
   withMemberAt,
@@ -10,7 +10,7 @@ import {
   type Rearrangement,
 } from './linkOrder';
 
-/** One letter a link, members in brackets: "AB(xy)C". */
+/** Notation: one letter per link, with members in parentheses: "AB(xy)C". */
 const idOf = (letter: string) => letter.charCodeAt(0);
 const [A, B, C, N, x, y] = ['A', 'B', 'C', 'N', 'x', 'y'].map(idOf) as [number, number, number, number, number, number];
 
@@ -19,7 +19,7 @@ function orderOf(text: string): LinkOrder {
     id: idOf(letter),
     members: members.split('').map(idOf),
   }));
-  // Some of the page isn't loaded yet.
+  // Five more links aren't loaded yet.
   return { items, totalCount: items.length + 5 };
 }
 
@@ -29,21 +29,21 @@ const textOf = ({ items }: LinkOrder) =>
     .join('');
 
 test.each<[change: string, rearrange: Rearrangement, before: string, after: string]>([
-  ['a link goes', withoutLink(A), 'AB(xy)C', 'B(xy)C'],
-  ['a collection goes with its members', withoutLink(B), 'AB(xy)C', 'AC'],
-  ['a collection goes, its members stay', withoutLink(B, { keepsMembers: true }), 'AB(xy)C', 'AxyC'],
-  ['a member goes', withoutLink(x), 'AB(xy)C', 'AB(y)C'],
+  ['a link is removed', withoutLink(A), 'AB(xy)C', 'B(xy)C'],
+  ['a collection is removed with its members', withoutLink(B), 'AB(xy)C', 'AC'],
+  ['a collection is removed, its members stay', withoutLink(B, { keepsMembers: true }), 'AB(xy)C', 'AxyC'],
+  ['a member is removed', withoutLink(x), 'AB(xy)C', 'AB(y)C'],
   ['a link moves down', withLinkAt(A, 2), 'AB(xy)C', 'B(xy)CA'],
   ['a collection moves with its members', withLinkAt(B, 0), 'AB(xy)C', 'B(xy)AC'],
-  ['a new link comes', withLinkAt(N, 0), 'AB(xy)C', 'NAB(xy)C'],
-  ['a member comes out', withLinkAt(y, 1), 'AB(xy)C', 'AyB(x)C'],
-  ['a link goes in', withLinkInCollection(B, A, 1), 'AB(xy)C', 'B(xAy)C'],
+  ['a link is added', withLinkAt(N, 0), 'AB(xy)C', 'NAB(xy)C'],
+  ['a member leaves its collection', withLinkAt(y, 1), 'AB(xy)C', 'AyB(x)C'],
+  ['a link joins a collection', withLinkInCollection(B, A, 1), 'AB(xy)C', 'B(xAy)C'],
   ['a member changes its collection', withLinkInCollection(C, x, 0), 'AB(xy)C(z)', 'AB(y)C(xz)'],
-  ['a link goes into a collection that isn’t loaded', withLinkInCollection(N, A, 0), 'AB(xy)C', 'B(xy)C'],
+  ['a link joins a collection that isn’t loaded', withLinkInCollection(N, A, 0), 'AB(xy)C', 'B(xy)C'],
   ['a member moves', withMemberAt(x, 1), 'AB(xy)C', 'AB(yx)C'],
-  ['a member of nothing that is loaded moves', withMemberAt(N, 1), 'AB(xy)C', 'AB(xy)C'],
+  ['a member of an unloaded collection moves', withMemberAt(N, 1), 'AB(xy)C', 'AB(xy)C'],
   [
-    'the service tells some places',
+    'the response has positions for only some links',
     inOrderOf([
       { id: C, position: 0 },
       { id: A, position: 2 },
@@ -54,18 +54,18 @@ test.each<[change: string, rearrange: Rearrangement, before: string, after: stri
 ])('%s', (_, rearrange, before, after) => {
   const changed = rearrange(orderOf(before));
   expect([textOf(changed), changed.totalCount]).toEqual([after, orderOf(after).totalCount]);
-  // A change is made again on top of the confirmed list, which may hold it already.
+  // Must be idempotent: an optimistic update is replayed on the confirmed list, which may already include it.
   expect(textOf(rearrange(changed))).toBe(after);
 });
 
 test.each<[meanwhile: string, seen: string, drop: Drop, saved: string, position: number]>([
   ['nothing happened', 'ABC', { id: A, position: 1 }, 'ABC', 1],
-  ['a link came above it', 'ABC', { id: A, position: 1 }, 'NABC', 2],
+  ['a link was added above it', 'ABC', { id: A, position: 1 }, 'NABC', 2],
   ['a link above it left', 'NABC', { id: A, position: 2 }, 'ABC', 1],
   ['the link right above it left', 'ABC', { id: A, position: 1 }, 'AC', 0],
   ['the link right above it left, below others', 'ANBC', { id: A, position: 2 }, 'ANC', 1],
-  ['a link came above the top', 'ABC', { id: C, position: 0 }, 'NABC', 0],
+  ['a link was added at the top', 'ABC', { id: C, position: 0 }, 'NABC', 0],
   ['a member came back', 'AB(y)', { id: A, parentId: B, position: 1 }, 'AB(xy)', 2],
-])('a drop finds its place again when %s', (_, seen, drop, saved, position) => {
-  expect(placeOfDrop(orderOf(seen), drop)(orderOf(saved))).toBe(position);
+])('a drop’s position is recomputed when %s', (_, seen, drop, saved, position) => {
+  expect(resolveDropPosition(orderOf(seen), drop)(orderOf(saved))).toBe(position);
 });

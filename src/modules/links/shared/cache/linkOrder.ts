@@ -1,30 +1,30 @@
 import type { Placement } from './placement';
 
-/** Which link stands where: all that it takes to move, remove and add links, in any list of them. */
+/** The list's structure as ids only, which is all that moving, removing and adding links needs. */
 export type LinkOrder = {
-  /** How many links there are on the page itself, loaded or not. */
+  /** The number of top-level links, loaded or not. */
   totalCount: number;
-  items: readonly PlacedLink[];
+  items: readonly OrderedLink[];
 };
 
-export type PlacedLink = { id: number; members: readonly number[] };
+export type OrderedLink = { id: number; members: readonly number[] };
 
 export type Rearrangement = (order: LinkOrder) => LinkOrder;
 
-const standingAlone = (id: number): PlacedLink => ({ id, members: [] });
+const withoutMembers = (id: number): OrderedLink => ({ id, members: [] });
 
-/** Members of collections don't count. */
-const withItems = ({ items, totalCount }: LinkOrder, changed: readonly PlacedLink[]): LinkOrder => ({
+/** Replaces the items and adjusts `totalCount`, which counts top-level links only. */
+const withItems = ({ items, totalCount }: LinkOrder, changed: readonly OrderedLink[]): LinkOrder => ({
   items: changed,
   totalCount: Math.max(0, totalCount + changed.length - items.length),
 });
 
-/** Takes a link away, wherever it stands. The members of a collection go with it, or take its place. */
+/** Removes a top-level link or a member. With `keepsMembers`, a collection's members take its place. */
 export const withoutLink =
   (id: number, { keepsMembers = false } = {}): Rearrangement =>
   (order) => {
-    const heirs = (collection: PlacedLink) => (keepsMembers ? collection.members.map(standingAlone) : []);
-    const others = order.items.flatMap((link) => (link.id === id ? heirs(link) : [link]));
+    const keptMembers = (collection: OrderedLink) => (keepsMembers ? collection.members.map(withoutMembers) : []);
+    const others = order.items.flatMap((link) => (link.id === id ? keptMembers(link) : [link]));
     return withItems(
       order,
       others.map((link) =>
@@ -33,18 +33,20 @@ export const withoutLink =
     );
   };
 
-/** Puts a link onto the page itself, from wherever it was. `position` counts without it, and may not be loaded. */
+/**
+ * Moves or inserts a link at the top level. `position` is counted without the link, and may be beyond the loaded pages.
+ */
 export const withLinkAt =
   (id: number, position: number): Rearrangement =>
   (order) => {
-    const link = order.items.find((known) => known.id === id) ?? standingAlone(id);
+    const link = order.items.find((known) => known.id === id) ?? withoutMembers(id);
     const others = withoutLink(id)(order);
-    const isOutOfSight = position > others.items.length && others.items.length < others.totalCount;
-    if (isOutOfSight) return { ...others, totalCount: others.totalCount + 1 };
+    const isBeyondLoaded = position > others.items.length && others.items.length < others.totalCount;
+    if (isBeyondLoaded) return { ...others, totalCount: others.totalCount + 1 };
     return withItems(others, others.items.toSpliced(position, 0, link));
   };
 
-/** Puts a link into a collection, from wherever it was. One that isn't loaded yet takes it out of sight. */
+/** Moves or inserts a link into a collection. If the collection isn't loaded, the link only leaves the list. */
 export const withLinkInCollection =
   (parentId: number, id: number, position: number): Rearrangement =>
   (order) => {
@@ -64,14 +66,14 @@ export const withMemberAt =
     return parent ? withLinkInCollection(parent.id, id, position)(order) : order;
   };
 
-/** The order in the service's response. Links that it doesn't mention stay where they are. */
+/** Sorts by the positions in a response. Links that it doesn't include keep their index. */
 export const inOrderOf =
   (links: readonly { id: number; position: number }[]): Rearrangement =>
   (order) => {
-    const told = new Map(links.map(({ id, position }) => [id, position]));
-    const places = new Map(order.items.map(({ id }, index) => [id, told.get(id) ?? index]));
-    const placeOf = ({ id }: PlacedLink) => places.get(id) ?? 0;
-    return { ...order, items: [...order.items].sort((link, other) => placeOf(link) - placeOf(other)) };
+    const responsePositions = new Map(links.map(({ id, position }) => [id, position]));
+    const positions = new Map(order.items.map(({ id }, index) => [id, responsePositions.get(id) ?? index]));
+    const positionOf = ({ id }: OrderedLink) => positions.get(id) ?? 0;
+    return { ...order, items: [...order.items].sort((link, other) => positionOf(link) - positionOf(other)) };
   };
 
 /** Undefined until the link's page has loaded. */
@@ -83,11 +85,13 @@ export function placementOf({ items }: LinkOrder, id: number): Placement | undef
   return undefined;
 }
 
-/** A position on the page, or in the collection `parentId`, counted without the link that goes there. */
+/** A top-level position, or one in the collection `parentId`, counted without the dropped link. */
 export type Drop = { id: number; parentId?: number; position: number };
 
-/** Finds the place of a drop again in another order: right below the nearest link above it that is still there. */
-export function placeOfDrop(seen: LinkOrder, { id, parentId, position }: Drop): (order: LinkOrder) => number {
+/**
+ * Recomputes a drop's position for another order: directly below the nearest link that was above it and still exists.
+ */
+export function resolveDropPosition(seen: LinkOrder, { id, parentId, position }: Drop): (order: LinkOrder) => number {
   const neighbours = ({ items }: LinkOrder) => {
     const all = parentId === undefined ? items.map((link) => link.id) : membersOf(items, parentId);
     return all.filter((other) => other !== id);
@@ -101,5 +105,5 @@ export function placeOfDrop(seen: LinkOrder, { id, parentId, position }: Drop): 
   };
 }
 
-const membersOf = (items: readonly PlacedLink[], parentId: number) =>
+const membersOf = (items: readonly OrderedLink[], parentId: number) =>
   items.find(({ id }) => id === parentId)?.members ?? [];

@@ -1,7 +1,7 @@
 import type { Link } from '../Link';
 
 export type Placement = {
-  /** The id of the collection that holds the link; null for a top-level link. */
+  /** The id of the link's collection; null for a top-level link. */
   parent: number | null;
   /** The index in that collection, or in the list. */
   position: number;

@@ -6,28 +6,30 @@ import { LinkUtils } from '../LinkUtils';
 
 const archived: readonly LinkStatus[] = [LinkStatus.Archived, LinkStatus.PermanentlyArchived];
 
-/** Whether links of these two statuses are in the same list: the page or the archive. */
+/** Whether two statuses belong to the same list: the active links or the archive. */
 export const isSameList = (status: LinkStatus, other: LinkStatus | undefined): boolean =>
   other !== undefined && archived.includes(status) === archived.includes(other);
 
 /**
- * What a list shows of the cached one, which may just hold the other list's links. Kinds that the app doesn't know
- * have no row but keep their place.
+ * The links to render for `status`: none if the cache holds the other list. Links of unknown types get no row, but
+ * still count for the positions of the others.
  */
 export function shownLinks(links: readonly Link[], status: LinkStatus): Link[] {
-  return placedLinks(links).filter((link) => isSameList(link.status, status) && isValueOf(LinkType, link.type));
+  return withCurrentPositions(links).filter(
+    (link) => isSameList(link.status, status) && isValueOf(LinkType, link.type),
+  );
 }
 
 /**
- * The links with their true positions: moving one changes those of many others, whose records nobody touches.
- * A link that moved while the list was loaded can come twice, and counts once.
+ * Sets each link's `position` to its index, because a move doesn't update the records of the links that it shifts. Also
+ * drops duplicates: a link that moved between two page loads can be in both pages.
  */
-export const placedLinks = (links: readonly Link[]): Link[] =>
-  placed(LinkUtils.dedupeLinks(links)).map((link) =>
-    link.children?.some(isMisplaced) ? { ...link, children: placed(link.children) } : link,
+export const withCurrentPositions = (links: readonly Link[]): Link[] =>
+  reindex(LinkUtils.dedupeLinks(links)).map((link) =>
+    link.children?.some(isMisplaced) ? { ...link, children: reindex(link.children) } : link,
   );
 
-const isMisplaced = ({ position }: LinkMember, place: number) => position !== place;
+const isMisplaced = ({ position }: LinkMember, index: number) => position !== index;
 
-const placed = <Item extends LinkMember>(links: readonly Item[]): Item[] =>
+const reindex = <Item extends LinkMember>(links: readonly Item[]): Item[] =>
   links.map((link, position) => (isMisplaced(link, position) ? { ...link, position } : link));

@@ -6,7 +6,7 @@ import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
 export const showSaveError = (): void => updateLinkErrorHandler();
 
-/** Adds the reason, if there is one that says more than the toast's title. */
+/** Adds the reason to the toast if it is a GraphQL error or the device is offline. */
 export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
 
 function reasonOf(error: ErrorLike): string | undefined {

@@ -19,7 +19,7 @@ import { useSetChildLink } from './useSetChildLink';
 import { useSetLinkModifiers } from './useSetLinkModifiers';
 import { useUpdateLink } from './useUpdateLink';
 
-const useEverything = () => ({
+const useLinkHooks = () => ({
   ...useLinks(),
   ...useLinkFromCache(),
   ...useUpdateLink(),
@@ -33,19 +33,19 @@ const useEverything = () => ({
   ...useArchiveLink(),
   ...useChangeLinkType(),
 });
-type Everything = ReturnType<typeof useEverything>;
+type LinkHooks = ReturnType<typeof useLinkHooks>;
 
-let view: { current: Everything };
+let view: { current: LinkHooks };
 const rendered: Link[][] = [];
 
 beforeAll(() => changeLanguage('en'));
 
-/** With all links loaded. */
+/** Renders the hooks and loads every page. */
 async function openList() {
   const { result, ...rest } = await renderSignedIn(function useRecorded() {
-    const everything = useEverything();
-    rendered.push(everything.links);
-    return everything;
+    const hooks = useLinkHooks();
+    rendered.push(hooks.links);
+    return hooks;
   });
   view = result;
   await waitFor(() => expect(view.current.links).toHaveLength(10));
@@ -68,7 +68,7 @@ function idOf(title: string): number {
   return link.id;
 }
 
-/** By name: the two trackers deliver side by side. */
+/** Sorted, because the two trackers send their events in parallel. */
 const eventsOf = ({ controls }: Awaited<ReturnType<typeof openList>>['service']) =>
   controls
     .sent({ operation: 'POST /sink/ingress' })
@@ -96,7 +96,7 @@ const cases: Case[] = [
     [KILN, WORKSHOPS.with(1, 'At the wheel'), MUG],
   ],
   [
-    'another look',
+    'a new layout',
     'setLinkModifiers',
     () => view.current.setLinkModifiers({ id: idOf(MUG[0]!), modifiers: { layoutOption: 'carousel' } }),
     [KILN, WORKSHOPS, ['How a mug is made (carousel)']],
@@ -109,7 +109,7 @@ const cases: Case[] = [
   ],
   ['deleting', 'deleteLink', () => view.current.deleteLink(idOf(KILN[0]!)), [WORKSHOPS, MUG]],
   [
-    'dissolving a collection',
+    'ungrouping a collection',
     'deleteLink',
     () => view.current.deleteLink(idOf(WORKSHOPS[0]!)),
     [KILN, ...WORKSHOPS.slice(1).map((title) => [title]), MUG],
@@ -149,17 +149,17 @@ const cases: Case[] = [
   ],
 ];
 
-test.each(cases)('%s shows at once and stays', async (_, operation, make, top) => {
+test.each(cases)('%s is applied optimistically and stays after the response', async (_, operation, make, top) => {
   const { service } = await openList();
   const release = service.controls.hold({ operation });
-  let answer!: ReturnType<typeof make>;
-  await act(async () => void (answer = make()));
+  let saving!: ReturnType<typeof make>;
+  await act(async () => void (saving = make()));
   await waitFor(() => expect(shown().slice(0, top.length)).toEqual(top));
   const expected = shown();
 
   await act(async () => {
     release();
-    expect((await answer).data).toBeTruthy();
+    expect((await saving).data).toBeTruthy();
   });
   expect(shown()).toEqual(expected);
   const positions = view.current.links.map(({ position }) => position);
@@ -171,17 +171,17 @@ test.each(cases)('%s shows at once and stays', async (_, operation, make, top) =
   expect(shown()).toEqual(expected.slice(0, 10));
 });
 
-test.each(cases)('%s that is refused leaves no trace but one toast', async (_, operation, make) => {
+test.each(cases)('%s that is refused is rolled back with one toast', async (_, operation, make) => {
   const { service, toasts } = await openList();
   const before = { links: view.current.links, store: LinkStore.getState().links };
   const release = service.controls.hold({ operation });
   service.controls.refuse({ operation, message: 'Not today' });
-  let answer!: ReturnType<typeof make>;
-  await act(async () => void (answer = make()));
+  let saving!: ReturnType<typeof make>;
+  await act(async () => void (saving = make()));
   await waitFor(() => expect(view.current.links).not.toEqual(before.links));
   await act(async () => {
     release();
-    expect((await answer).data).toBeUndefined();
+    expect((await saving).data).toBeUndefined();
   });
   await waitFor(() => expect(view.current.links).toEqual(before.links));
   expect(LinkStore.getState().links).toEqual(before.store);
@@ -193,17 +193,17 @@ test('changes that overlap keep each other’s effects, also when one is refused
   const [mug, kiln] = [idOf(MUG[0]!), idOf(KILN[0]!)];
   const release = service.controls.hold({ operation: '*', times: 3 });
   service.controls.refuse({ operation: 'reorderLinks', message: 'Not today' });
-  const answers: Promise<unknown>[] = [];
+  const pending: Promise<unknown>[] = [];
   await act(async () => {
-    answers.push(view.current.updateLink(mug, { active: false }));
-    answers.push(view.current.reorderLinks({ id: kiln, source: 0, destination: 2 }));
-    answers.push(view.current.updateLink(mug, { title: 'A mug' }));
+    pending.push(view.current.updateLink(mug, { active: false }));
+    pending.push(view.current.reorderLinks({ id: kiln, source: 0, destination: 2 }));
+    pending.push(view.current.updateLink(mug, { title: 'A mug' }));
   });
   await waitFor(() => expect(shown().slice(0, 3)).toEqual([WORKSHOPS, ['A mug (hidden)'], KILN]));
   await act(async () => {
     release();
     service.controls.release();
-    await Promise.all(answers);
+    await Promise.all(pending);
   });
   await waitFor(() => expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['A mug (hidden)']]));
 });
@@ -223,7 +223,7 @@ test.each<[earlier: string, operation: string, make: () => Promise<unknown>, des
 });
 
 test.each(['removeChildLink', 'updateLink'])(
-  'a member that can’t be archived, for %s, stays one',
+  'a member stays in its collection when archiving fails at %s',
   async (operation) => {
     const { service, toasts } = await openList();
     const before = shown();
@@ -288,7 +288,7 @@ describe('when a response is lost', () => {
     expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toEqual({ result: 'fail-no-return' });
   });
 
-  test('and the refetch fails too, no drop and no page goes on from the stale list', async () => {
+  test('and the refetch fails too, drops and page loads fail instead of using the stale list', async () => {
     const { service } = await openList();
     const others = shown().slice(3);
     await act(() => view.current.refetch());
@@ -313,7 +313,7 @@ test('a new type reaches the link store', async () => {
   expect(LinkStore.getState().getLink(idOf(MUG[0]!))?.type).toBe('CLASSIC');
 });
 
-test('a change that is never answered is undone in the end, and the next one is sent', async () => {
+test('a change that times out is rolled back, and the next one is sent', async () => {
   const { service, toasts } = await openList();
   service.controls.hold({ operation: 'deleteLink' });
   jest.useFakeTimers();
@@ -328,7 +328,7 @@ test('a change that is never answered is undone in the end, and the next one is 
   expect(toasts).toHaveLength(1);
 });
 
-test('an answer without a link is no success', async () => {
+test('a response without a link counts as a failure', async () => {
   const { service, toasts } = await openList();
   const before = shown();
   service.controls.refuse({ operation: 'updateLink', status: 200, body: { data: { updateLink: null } } });
@@ -346,7 +346,7 @@ test('a deletion with an empty response shows an error and brings the link back'
   expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
 });
 
-test('a link moved far down while the list starts over is found there', async () => {
+test('a link moved far down during a refetch ends up there', async () => {
   await openList();
   const id = idOf(KILN[0]!);
   const others = shown().slice(1);
@@ -355,7 +355,7 @@ test('a link moved far down while the list starts over is found there', async ()
   await waitFor(() => expect(shown()).toEqual(others.toSpliced(15, 0, KILN)));
 });
 
-test('a collection moved up from far down while the list starts over brings its members', async () => {
+test('a collection moved up from far down during a refetch keeps its members', async () => {
   await openList();
   const source = view.current.links.findIndex(({ title }) => title === 'In the press');
   const move = { id: idOf('In the press'), source, destination: 0 };
@@ -373,25 +373,25 @@ async function switchAccount() {
 test.each([
   ['signing out', () => Authentication.logout()],
   ['a switch of accounts', switchAccount],
-])('after %s no answer is written or told, and nothing that waited is sent', async (_, leave) => {
+])('after %s no response is cached or shown, and no queued change is sent', async (_, leave) => {
   const { service, toasts } = await openList();
   const id = view.current.links[15]?.id ?? 0;
   const release = service.controls.hold({ operation: 'updateLink' });
   const { archiveLink, deleteLink, handleFetchMore } = view.current;
-  const answers: Promise<unknown>[] = [];
-  await act(async () => void answers.push(archiveLink(id), deleteLink(idOf(MUG[0]!)), handleFetchMore()));
+  const pending: Promise<unknown>[] = [];
+  await act(async () => void pending.push(archiveLink(id), deleteLink(idOf(MUG[0]!)), handleFetchMore()));
   await waitFor(() => expect(service.controls.sent({ operation: 'updateLink' })).toHaveLength(1));
   await act(async () => {
     await leave();
     release();
-    await Promise.all(answers);
+    await Promise.all(pending);
   });
   expect(view.current.getLinkFromCache(id)).toBeUndefined();
   expect(service.controls.sent({ operation: 'deleteLink' })).toEqual([]);
   expect(toasts).toEqual([]);
 });
 
-test('a new collection stands first once the service has made it', async () => {
+test('a new collection appears at the top once the service has created it', async () => {
   const { service, toasts } = await openList();
   service.controls.refuse({ operation: 'addLink', message: 'Not today' });
   expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toEqual({ result: 'fail-no-return' });
@@ -418,7 +418,7 @@ test('the title of a link in the older backend is saved there', async () => {
   expect(LinkStore.getState().getLink(link.id)?.title).toBe(input.title);
 });
 
-test('a change is told as an event once it is saved, and only then', async () => {
+test('a change’s event is tracked only after it is saved', async () => {
   const { service } = await openList();
   const mug = idOf(MUG[0]!);
   const eventAttributes = { changeType: 'Changed', linkModifier: 'Thumbnail' } as const;

@@ -13,13 +13,13 @@ import type { LinkMember } from '../Link';
 import { isGroup } from '../rules/linkRules';
 import { hasValues } from './hasValues';
 
-/** The change of a link's title, URL, visibility or status. */
+/** Builds the change that updates a link's title, URL, visibility or status. */
 export function linkUpdate(
   cache: ApolloCache,
   id: number,
   input: UpdateLinkInput,
 ): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
-  // The page and the archive are two lists, so a new status takes the link out of the cached one, or into it.
+  // Active and archived links are separate lists, so a new status moves the link out of the cached list or into it.
   const leavesList = () => input.status && !isSameList(input.status, readListStatus(cache));
   const applyInput = (target: ApolloCache) => changeLink(target, id, (link) => withInput(link, input));
   let before: LinkMember | undefined;
@@ -41,7 +41,7 @@ export function linkUpdate(
       else if (input.status && !wasListed && link) rearrangeLinks(target, withLinkAt(id, link.position));
     },
     recoverResponse: () => {
-      // The refetch can't bring the record of a link that has left the list.
+      // The refetch doesn't include a link that has left the list, so its record is updated here.
       if (wasListed && leavesList() && !isListed(cache, id)) applyInput(cache);
       const link = readLink(cache, id);
       return link && hasValues(link, input) ? { updateLink: link } : undefined;

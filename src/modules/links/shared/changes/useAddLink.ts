@@ -4,7 +4,6 @@ import { AddLinkDocument } from '@/api/generated/operations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
-import { getUrlDomain } from '../addresses/linkAddresses';
 import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
 import { withLinkAt } from '../cache/linkOrder';
 import { LinkType } from '../constants';
@@ -12,13 +11,14 @@ import { getTransformedLink } from '../events/linkPayload';
 import { trackLinkLive } from '../events/trackLinkLive';
 import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
 import type { Link } from '../Link';
+import { getUrlDomain } from '../urls/linkUrls';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 export type AddLinkRequest = { type: typeof LinkType.Group };
 
 export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-no-return' };
 
-/** Adds a link at the top of the page. It shows once the service has made it. */
+/** Adds a link at the top of the page. There is no optimistic update: it appears with the response. */
 export function useAddLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
@@ -55,9 +55,9 @@ export function useAddLink() {
 function trackAdded(link: Link): void {
   const url = link.url ?? '';
   const urlDomain = getUrlDomain(url);
-  const described = { ...getTransformedLink(link), urlDomain, creationMethod: 'Entered URL' as const };
+  const payload = { ...getTransformedLink(link), urlDomain, creationMethod: 'Entered URL' as const };
   EventTracking.trackEvent('AdminLinkAppAdded', {
-    linkAppId: described.platform,
+    linkAppId: payload.platform,
     linkAppType: link.type ?? '',
     linkId: link.id,
     defaultBehavior: (link.context && 'embedOption' in link.context && link.context.embedOption) || '',
@@ -66,6 +66,6 @@ function trackAdded(link: Link): void {
     url,
     urlDomain,
   });
-  goldenLinkEvents.trackLinkCreated('Links Builder', described);
-  if (trackLinkLive({ ...link, active: false }, link)) goldenLinkEvents.trackLinkActivated(described, false);
+  goldenLinkEvents.trackLinkCreated('Links Builder', payload);
+  if (trackLinkLive({ ...link, active: false }, link)) goldenLinkEvents.trackLinkActivated(payload, false);
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { readHolder } from '../cache/readHolder';
+import { readParentCollection } from '../cache/readParentCollection';
 import { showSaveError } from './errorToasts';
 import { linkUpdate } from './linkUpdate';
 import { useRemoveChildLink } from './useRemoveChildLink';
@@ -9,8 +9,8 @@ import { useSaveLinkChange } from './useSaveLinkChange';
 import { useSetChildLink } from './useSetChildLink';
 
 /**
- * Moves a link to the archive. One that stands in a collection has to be taken out first. The user doesn't see it pass
- * over the page on its way, and whichever step is refused, it ends up where it was.
+ * Archives a link. A collection's member takes two mutations, because it must leave the collection first. It never
+ * shows at the top level in between, and it returns to its collection if either one fails.
  */
 export function useArchiveLink() {
   const { cache } = useApolloClient();
@@ -21,16 +21,16 @@ export function useArchiveLink() {
   const archiveLink = useCallback(
     (id: number) => {
       const archiving = linkUpdate(cache, id, { status: LinkStatus.Archived });
-      const holder = readHolder(cache, id);
-      if (!holder) return save(archiving);
+      const parent = readParentCollection(cache, id);
+      if (!parent) return save(archiving);
 
-      const position = holder.children?.findIndex((member) => member.id === id) ?? 0;
+      const position = parent.children?.findIndex((member) => member.id === id) ?? 0;
       return save({
         ...archiving,
-        dependsOn: removeChildLink({ input: { childId: id, position: holder.position } }),
+        dependsOn: removeChildLink({ input: { childId: id, position: parent.position } }),
         onFailed: () => {
           showSaveError();
-          void setChildLink({ input: { parentId: holder.id, childId: id, position } });
+          void setChildLink({ input: { parentId: parent.id, childId: id, position } });
         },
       });
     },

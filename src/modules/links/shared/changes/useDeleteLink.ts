@@ -19,7 +19,7 @@ type Options = {
   showDropdownAlert?: boolean;
 };
 
-/** Deletes a link for good. Unless they are included, the members of a collection take its place. */
+/** Permanently deletes a link. A collection's members take its place, unless `includeNested` deletes them too. */
 export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();

@@ -6,7 +6,7 @@ import { withLinkAt } from '../cache/linkOrder';
 import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Takes a link out of its collection and puts it onto the page itself. */
+/** Moves a link out of its collection to the top level. */
 export function useRemoveChildLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();

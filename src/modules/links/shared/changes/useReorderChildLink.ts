@@ -3,18 +3,18 @@ import { useCallback } from 'react';
 import { ReorderChildLinkDocument } from '@/api/generated/operations';
 import type { ReorderChildLinkMutationVariables } from '@/api/generated/types';
 import { withMemberAt } from '../cache/linkOrder';
-import { readHolder } from '../cache/readHolder';
+import { readParentCollection } from '../cache/readParentCollection';
 import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Moves a link to another place in its collection. */
+/** Moves a link to another position in its collection. */
 export function useReorderChildLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const reorderChildLink = useCallback(
     ({ variables }: { variables: ReorderChildLinkMutationVariables }) => {
       const { childId, position } = variables.input;
-      const drop = { id: childId, parentId: readHolder(cache, childId)?.id, position };
+      const drop = { id: childId, parentId: readParentCollection(cache, childId)?.id, position };
       const move = linkMove(cache, drop, (to) => withMemberAt(childId, to));
       return save({
         mutation: ReorderChildLinkDocument,

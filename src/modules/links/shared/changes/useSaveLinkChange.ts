@@ -4,7 +4,7 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { linkQueue } from '../loading/linkQueue';
 import { showSaveError } from './errorToasts';
 
-/** `useSaveChange` for every change of a link. */
+/** `useSaveChange` with the link queue and the link error toast. Every link mutation goes through it. */
 export function useSaveLinkChange() {
   const save = useSaveChange();
   return useCallback(

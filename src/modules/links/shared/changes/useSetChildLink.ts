@@ -6,7 +6,7 @@ import { withLinkInCollection } from '../cache/linkOrder';
 import { linkMove } from './linkMove';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Puts a link into a collection, from the page or from another collection. */
+/** Moves a link into a collection, from the top level or from another collection. */
 export function useSetChildLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();

@@ -12,13 +12,13 @@ import { withModifiers } from './withModifiers';
 
 export type LinkModifiersChange = {
   id: number;
-  /** Only what changes. */
+  /** Only the modifiers that change. */
   modifiers: LinkModifiersInput;
   /** Without these, no event is tracked. */
   eventAttributes?: LinkModifierEventAttributes;
 };
 
-/** Saves how a link looks and behaves: layout, picture, redirect, schedule, highlight. */
+/** Saves a link's modifiers: layout, thumbnail, redirect, schedule and highlight. */
 export function useSetLinkModifiers() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
@@ -48,7 +48,7 @@ export function useSetLinkModifiers() {
   return { setLinkModifiers, loadingSetLinkModifiers: pending > 0 };
 }
 
-/** The same for one link, unless a call names another one. */
+/** `setLinkModifiers` with `linkId` as the default id. */
 export function useSetLinkModifiersInjectingId(linkId: number, eventAttributes?: LinkModifierEventAttributes) {
   const { setLinkModifiers } = useSetLinkModifiers();
   return useCallback(

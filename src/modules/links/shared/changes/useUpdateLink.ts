@@ -6,7 +6,7 @@ import { changeLink } from '../cache/linkCache';
 import { linkUpdate } from './linkUpdate';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Saves a link's title, URL, visibility or status. Each call says only what changes. */
+/** Saves a link's title, URL, visibility or status. Pass only the fields that change. */
 export function useUpdateLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
@@ -14,7 +14,7 @@ export function useUpdateLink() {
   return useMemo(() => {
     const updateLink = (id: number, input: UpdateLinkInput) => save(linkUpdate(cache, id, input));
 
-    /** For links that are kept in the older backend, which has ids of its own. */
+    /** For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. */
     const updateCorvessaBackendLink = (input: UpdateCorvessaBackendLinkInput, linkId: number) =>
       save({
         mutation: UpdateCorvessaBackendLinkDocument,

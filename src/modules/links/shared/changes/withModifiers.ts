@@ -3,7 +3,7 @@ import type { Link } from '../Link';
 
 type Modifiers = NonNullable<Link['modifiers']>;
 
-const none: Modifiers = {
+const emptyModifiers: Modifiers = {
   __typename: 'LinkModifiers',
   animation: null,
   forwardingEnd: null,
@@ -18,9 +18,9 @@ const none: Modifiers = {
   amazonAffiliate: null,
 };
 
-/** A record that lacks a field can't be shown, so nothing may be left out or undefined. */
+/** Fills in every field, because Apollo treats a record with a missing or undefined field as a cache miss. */
 export function withModifiers(link: Link, { amazonAffiliate, ...changes }: LinkModifiersInput): Link {
-  const modifiers: Modifiers = { ...none, ...link.modifiers, ...withoutUndefined(changes) };
+  const modifiers: Modifiers = { ...emptyModifiers, ...link.modifiers, ...withoutUndefined(changes) };
   if (amazonAffiliate !== undefined) {
     modifiers.amazonAffiliate = amazonAffiliate && {
       __typename: 'AmazonAffiliate',
@@ -32,7 +32,7 @@ export function withModifiers(link: Link, { amazonAffiliate, ...changes }: LinkM
 }
 
 function withoutUndefined<Fields extends object>(fields: Fields): Partial<Fields> {
-  const given: Partial<Fields> = { ...fields };
-  for (const name in given) if (given[name] === undefined) delete given[name];
-  return given;
+  const defined: Partial<Fields> = { ...fields };
+  for (const name in defined) if (defined[name] === undefined) delete defined[name];
+  return defined;
 }

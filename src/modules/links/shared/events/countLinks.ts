@@ -1,7 +1,7 @@
 import { VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
 import type { Link } from '../Link';
 
-/** What product events tell of a page. A collection counts once, as itself. */
+/** Link counts for analytics events. A collection counts as one link, whatever its members. */
 export const countLinks = (links: readonly Pick<Link, 'active' | 'modifiers'>[]) => ({
   activeLinkCount: links.filter(({ active }) => active).length,
   featuredLayoutCount: links.filter(

@@ -4,7 +4,7 @@ import { getTransformedLink } from './linkPayload';
 
 const plain = { id: 42, type: 'CLASSIC', title: 'A', url: 'https://example.com', active: true, status: 'ACTIVE' };
 
-test.each<[differences: object, told: Partial<GoldenLinkPayload>]>([
+test.each<[overrides: object, payload: Partial<GoldenLinkPayload>]>([
   [{}, { id: '42', status: 'Active', visibility: 'Visible', isValid: 'Valid', platform: '', parentId: undefined }],
   [
     { url: null, active: false, status: 'DRAFT' },
@@ -20,6 +20,6 @@ test.each<[differences: object, told: Partial<GoldenLinkPayload>]>([
     { context: { __typename: 'ExtensionLinkContext', linkTypeId: 'faq', embedOption: 'LINK_OFF' } },
     { platform: 'faq', linkInteractionBehaviour: 'Outbound Link', collectionLayout: undefined },
   ],
-])('a link with %j is told as %j', (differences, told) => {
-  expect(getTransformedLink({ ...plain, ...differences } as LinkMember)).toMatchObject(told);
+])('a link with %j is reported as %j', (overrides, payload) => {
+  expect(getTransformedLink({ ...plain, ...overrides } as LinkMember)).toMatchObject(payload);
 });

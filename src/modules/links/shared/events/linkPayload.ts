@@ -25,13 +25,13 @@ export const getLinkStatus = (status: LinkStatus | null | undefined) => (status 
 export const getLinkBehavior = (embedOption: LinkEmbedOptions | null | undefined) =>
   embedOption ? behaviours[embedOption] : undefined;
 
-type DescribedLink = LinkMember & {
-  /** The collection that holds it, where the caller knows. */
+type LinkWithParent = LinkMember & {
+  /** The id of the link's collection, if the caller knows it. */
   parent?: number | null;
 };
 
-/** A link as events describe it. */
-export function getTransformedLink(link: DescribedLink): GoldenLinkPayload {
+/** Converts a link to the payload of analytics events. */
+export function getTransformedLink(link: LinkWithParent): GoldenLinkPayload {
   const { context, modifiers } = link;
   return {
     title: link.title ?? '',

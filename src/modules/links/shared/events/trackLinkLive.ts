@@ -4,7 +4,7 @@ import { isValid } from '../rules/linkRules';
 
 const isLive = (link: LinkMember): boolean => link.active && isValid(link);
 
-/** Tells that a link has gone live, or is no longer, and whether there was anything to tell. */
+/** Tracks an event if the link went live or stopped being live. Returns whether it did. */
 export function trackLinkLive(before: LinkMember, after: LinkMember): boolean {
   if (isLive(before) === isLive(after)) return false;
   EventTracking.trackEvent('AdminLinkAppLive', {

@@ -3,7 +3,7 @@ import type { GoldenLinkPayload, LinkModifierEventAttributes, SchemaEvents } fro
 
 const track = GoldenEventTracking.trackEventWithNewPublisher;
 
-/** What happens to a link in its life. The link is described by `getTransformedLink`. */
+/** A link's lifecycle events. Build the `link` payload with `getTransformedLink`. */
 export const goldenLinkEvents = {
   trackLinkRemoved: (removeAction: SchemaEvents['LinkRemovedGolden']['removeAction'], link: GoldenLinkPayload) =>
     track('LinkRemovedGolden', { removeAction, link }),

@@ -3,18 +3,18 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 
 type Metadata = Record<string, unknown>;
 
-/** Records which control of a component was touched or shown, and for which link. */
+/** Tracks interactions with a component's controls, and views of them, for one link. */
 export const useTrackLinkEvent = (componentName: string, linkId: number, linkAppType: string | null) =>
   useMemo(() => {
-    const describe = (componentType: string, metadata: Metadata) => ({
+    const toPayload = (componentType: string, metadata: Metadata) => ({
       componentName,
       componentType,
       eventMetadata: { linkId, linkAppType, ...metadata },
     });
     return {
       trackInteraction: (componentType: string, interactionType = 'click', metadata: Metadata = {}) =>
-        EventTracking.trackEvent('ComponentInteracted', { ...describe(componentType, metadata), interactionType }),
+        EventTracking.trackEvent('ComponentInteracted', { ...toPayload(componentType, metadata), interactionType }),
       trackView: (componentType: string, metadata: Metadata = {}) =>
-        EventTracking.trackEvent('ComponentViewed', describe(componentType, metadata)),
+        EventTracking.trackEvent('ComponentViewed', toPayload(componentType, metadata)),
     };
   }, [componentName, linkId, linkAppType]);

@@ -1,7 +1,7 @@
 import { AmazonAffiliateType, LinkType } from '../constants';
 
-/** The endings of the shop's addresses, one for each country. */
-const ENDINGS = [
+/** The store's top-level domains, by country. */
+const DOMAIN_SUFFIXES = [
   'com',
   'ca',
   'co.jp',
@@ -23,18 +23,18 @@ const ENDINGS = [
   'cn',
 ];
 
-const pageAt = (path: string) => new RegExp(`amazon.(?:${ENDINGS.join('|')})/${path}`);
+const urlPattern = (path: string) => new RegExp(`amazon.(?:${DOMAIN_SUFFIXES.join('|')})/${path}`);
 
-/** Every page is also a product's, so that comes last. */
+/** The product pattern matches every URL of the store, so it comes last. */
 const pages = [
-  { address: pageAt('shop/'), type: LinkType.AmazonShop },
-  { address: pageAt('handmade/'), type: LinkType.AmazonHandmade },
-  { address: pageAt(''), type: LinkType.AmazonProduct },
+  { pattern: urlPattern('shop/'), type: LinkType.AmazonShop },
+  { pattern: urlPattern('handmade/'), type: LinkType.AmazonHandmade },
+  { pattern: urlPattern(''), type: LinkType.AmazonProduct },
 ];
 
-/** The kind of page that an address in the shop leads to; nothing for any other address. */
+/** The link type of a store URL; null for any other URL. */
 export const getAmazonType = (url: string): LinkType | null =>
-  pages.find(({ address }) => address.test(url))?.type ?? null;
+  pages.find(({ pattern }) => pattern.test(url))?.type ?? null;
 
 export function getAmazonAffiliateTypeFromLinkType(type: LinkType | null | undefined): AmazonAffiliateType | null {
   if (type === LinkType.AmazonShop) return AmazonAffiliateType.Influencer;

@@ -9,14 +9,14 @@ test.each([
   ['https://www.amazon.com/a?from=amazon.de/shop/', 'AMAZON_SHOP'],
   ['https://www.Amazon.com/shop/maya', null],
   ['https://www.amazon.org/shop/maya', null],
-])('%s is %s', (address, type) => expect(getAmazonType(address)).toBe(type));
+])('%s is %s', (url, type) => expect(getAmazonType(url)).toBe(type));
 
-test('a kind without a row is treated as a plain link', () => {
+test('a type without a config entry is treated as a classic link', () => {
   expect(Object.keys(linkTypeConfig)).toHaveLength(80);
   expect(linkTypeConfig.COMMERCE_PRODUCT).toBeUndefined();
   expect(getConfigByLinkType('COMMERCE_PRODUCT')).toBe(linkTypeConfig.CLASSIC);
 });
 
-test('identifiers become words', () => {
+test('kebab-case ids become title case', () => {
   expect(['go-fund-me', 'GO--FUND', 'été-x'].map(kebabToTitleCase)).toEqual(['Go Fund Me', 'Go  Fund', 'été X']);
 });

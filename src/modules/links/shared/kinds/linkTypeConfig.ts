@@ -2,15 +2,15 @@ import { GroupLayoutOptions, LinkEmbedOptions, LinkType } from '@/api/generated/
 import { LinkConfig, musicLinkTypes } from '../constants';
 
 export type LinkTypeConfigEntry = {
-  /** Whether a link of this kind needs an address. */
+  /** Whether links of this type need a URL. */
   hasUrl?: boolean;
-  /** The kind's own tab, on which the editor opens. */
+  /** The type's own editor tab, which opens first. */
   config?: LinkConfig;
-  /** What the page can show of the link, in the order in which the kind's panel offers it. */
+  /** How the page can embed the link, in the order that the type's panel lists them. */
   embedOptions?: readonly LinkEmbedOptions[];
-  /** Tabs that other kinds have and this one lacks. */
+  /** Common tabs that this type doesn't have. */
   removeConfig?: readonly LinkConfig[];
-  /** The kind has no tabs at all. */
+  /** The type has no tabs at all. */
   hideConfig?: boolean;
   /** How a collection can be laid out. */
   layoutOptions?: readonly GroupLayoutOptions[];
@@ -46,7 +46,7 @@ const pinterest = embeddable(LinkConfig.pinterestLink, EmbedPreview, LinkOff);
 const twitchVideo = embeddable(LinkConfig.twitchLink, EmbedVideo, LinkOff);
 const youtubeVideo = embeddable(LinkConfig.youtubeLink, EmbedVideo, LinkOff, EmbedChannel, LinkLatest);
 
-/** How the editor treats each kind. A kind without a row is one that the app can't set up. */
+/** The editor's configuration for each link type. The app can't configure types that have no entry. */
 export const linkTypeConfig: Table = {
   CLASSIC: plain,
   CLUBHOUSE_GENERIC: plain,
@@ -115,6 +115,6 @@ export const linkTypeConfig: Table = {
   MUSIC_GENERIC: music,
 };
 
-/** Also for kinds without a row, which are treated as plain links. */
+/** Types without an entry are treated as classic links. */
 export const getConfigByLinkType = (type: LinkType | null | undefined): LinkTypeConfigEntry =>
   (type && linkTypeConfig[type]) || plain;

@@ -5,7 +5,7 @@ import { getAmazonType } from './amazonLinks';
 
 type Modifiers = Pick<NonNullable<LinkMember['modifiers']>, 'amazonAffiliate'> | null | undefined;
 
-/** As which kind a link is shown and edited: a plain link with affiliate settings counts as the shop page it leads to. */
+/** The type to show and edit a link as. A classic link with affiliate settings gets the type of its store URL. */
 export function effectiveLinkType(
   url: string | null | undefined,
   type: LinkType | null,

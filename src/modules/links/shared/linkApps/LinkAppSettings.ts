@@ -1,8 +1,8 @@
-/** How the service describes the form of a link app. Other fields are left alone. */
+/** The service's definition of a link app's settings form. Only the fields that the app reads are typed. */
 export type LinkAppSettings = {
-  /** The name of the link app, on its tab of the editor. */
+  /** The link app's name, shown on its editor tab. */
   title?: string;
-  /** The key of a built-in drawing. */
+  /** The key of a built-in icon. */
   icon?: string;
   overview?: { description?: string };
   has_settings?: boolean;
@@ -11,7 +11,7 @@ export type LinkAppSettings = {
 };
 
 export type LinkAppSettingsElement = {
-  /** The key of the element's value in what is saved. */
+  /** The key under which the element's value is saved. */
   id: string;
   inputType: string;
   title?: string;

@@ -5,14 +5,14 @@ import type { LinkAppSettings } from './LinkAppSettings';
 type Settings = ReadonlyMap<string, LinkAppSettings>;
 
 type LinkAppSettingsState = {
-  /** By the link app's id. */
+  /** Keyed by the link app's id. */
   settings: Settings;
   getSettings: (linkTypeId: string) => LinkAppSettings | undefined;
   addNewSettings: (settings: Settings) => void;
   setAllSettings: (settings: Settings) => void;
 };
 
-/** The link apps' descriptions. They are the same for every user, so they stay when one signs out. */
+/** The link apps' definitions. They are the same for every user, so signing out doesn't clear them. */
 export const LinkAppSettingsStore = createStore<LinkAppSettingsState>((set, get) => ({
   settings: new Map(),
   getSettings: (linkTypeId) => get().settings.get(linkTypeId),

@@ -8,7 +8,7 @@ const text = { type: 'EXTENSION', context: { __typename: 'ExtensionLinkContext',
 
 beforeAll(() => changeLanguage('en'));
 
-test('the description of a link app is asked for until it has come, and then no more', async () => {
+test('a link app’s settings are requested again after a failure, but not after a success', async () => {
   const { service } = await startSignedIn();
   const request = { operation: 'GET /link-types/text/settings.json' };
   const { getSettings } = LinkAppSettingsStore.getState();

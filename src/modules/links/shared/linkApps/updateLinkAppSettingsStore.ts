@@ -8,16 +8,16 @@ import { LinkAppSettingsStore } from './LinkAppSettingsStore';
 
 const isSettings = (body: unknown): body is LinkAppSettings => typeof body === 'object' && body !== null;
 
-/** The user is told when it fails. */
+/** On failure the HTTP client shows its error toast, and the settings are null. */
 export async function fetchSettings(
   linkTypeId: string,
 ): Promise<[linkTypeId: string, settings: LinkAppSettings | null]> {
   const path = `/${encodeURIComponent(linkTypeId)}/settings.json`;
-  const answer = await HttpClient.request({ baseURL: Environment.LINK_TYPES_URL, url: path }).catch(() => undefined);
-  return [linkTypeId, isSettings(answer?.data) ? answer.data : null];
+  const response = await HttpClient.request({ baseURL: Environment.LINK_TYPES_URL, url: path }).catch(() => undefined);
+  return [linkTypeId, isSettings(response?.data) ? response.data : null];
 }
 
-/** Fetches the descriptions of the link apps among the links, once each. What fails is asked for again next time. */
+/** Fetches the settings of the links' link apps, once per app. Failed requests are retried on the next call. */
 export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
   const { getSettings, addNewSettings } = LinkAppSettingsStore.getState();
   const ids = new Set(links.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []));

@@ -41,13 +41,13 @@ export async function loadPage(client: ApolloClient, page: Page, signal: AbortSi
 async function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): Promise<void> {
   pauseLinkStoreSync();
   writePage(cache, page, list);
-  // The screen and the store each read the whole list. Both in one frame would stutter while a long one scrolls.
+  // The screen and the store each read the whole list. Doing both in one frame would drop frames during a long scroll.
   if (page.skip > 0) await new Promise((resolve) => setTimeout(resolve, TWO_FRAMES));
   syncLinkStore(cache);
   void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
 }
 
-/** Loads as many links as were loaded, and replaces the list in one write, so it never shrinks in between. */
+/** Refetches as many links as are loaded and replaces the list in one write, so it never shrinks in between. */
 export async function reloadList(client: ApolloClient, signal: AbortSignal): Promise<void> {
   const { cache } = client;
   const status = readListStatus(cache);
@@ -61,10 +61,10 @@ export async function reloadList(client: ApolloClient, signal: AbortSignal): Pro
   await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
 }
 
-/** Links that are cached on their own, because the cached list is the other one. */
+/** Ids of links that are cached individually, because they belong to the list that isn't cached. */
 const unlistedIds = new Set<number>();
 
-/** Searches the list that isn't cached, the page or the archive, and caches only the link that it finds. */
+/** Searches the list that isn't cached (active links or archive), and caches only the link that it finds. */
 export async function fetchUnlistedLink(
   client: ApolloClient,
   id: number,
@@ -84,7 +84,7 @@ export async function fetchUnlistedLink(
   return undefined;
 }
 
-/** Reads every loaded link again, after a change whose outcome is unknown. */
+/** Refetches every loaded link, after a change whose outcome is unknown. */
 export const refetchLinks: Refetch = async (client, signal) => {
   const { cache } = client;
   await reloadList(client, signal);

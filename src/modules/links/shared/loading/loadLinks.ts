@@ -4,7 +4,7 @@ import { countCachedLinks, firstPageOf, PAGE_SIZE, readListStatus } from '../cac
 import { loadPage } from './fetchLinks';
 import { linkQueue } from './linkQueue';
 
-/** Loads the first page unless a list is cached. Callers at the same time share one request. */
+/** Loads the first page unless a list is cached. Concurrent callers share one request. */
 export const ensureLinksLoaded = (client: ApolloClient, status: LinkStatus = LinkStatus.Active): Promise<void> =>
   linkQueue.read(
     async (signal) => {

@@ -6,15 +6,16 @@ import { fetchPage, fetchUnlistedLink, loadPage, MAX_PAGE_SIZE, reloadList } fro
 import { linkQueue } from './linkQueue';
 
 type Options = {
-  /** Reads the link from the service even if it is loaded. */
+  /** Refetches the link even if it is cached. */
   refresh?: boolean;
-  /** True once nobody needs the result, so that no more pages are loaded. */
+  /** Return true when the result is no longer needed, to stop loading pages. */
   isCancelled: () => boolean;
 };
 
 /**
- * Brings a link into the cache, and resolves to undefined if the account has no such link. The service has no query
- * for a single link, so this searches the lists. The cached list may grow, but is never shortened or swapped.
+ * Loads a link into the cache. Resolves to its placement, or to undefined if the account has no such link. The service
+ * has no query for a single link, so this searches the lists. The cached list may grow, but is never shortened or
+ * swapped.
  */
 export async function lookUpLink(
   client: ApolloClient,
@@ -56,7 +57,7 @@ async function loadUntil(client: ApolloClient, isDone: () => boolean, signal: Ab
   }
 }
 
-/** Asks for a page of one link. Only if another link is in its place now is the whole list read again. */
+/** Fetches a one-link page at the link's position. Reloads the whole list only if another link is there now. */
 async function refreshListedLink(client: ApolloClient, id: number, signal: AbortSignal): Promise<void> {
   const { cache } = client;
   const status = readListStatus(cache);

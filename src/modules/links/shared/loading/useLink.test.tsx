@@ -15,7 +15,7 @@ const LATE = 'In the press';
 const LATE_MEMBER = 'Ten potters to follow';
 const ARCHIVED = 'Summer market';
 
-/** Requests with it bypass the cache, like those of another device. */
+/** These requests bypass the cache, to simulate another device. */
 const elsewhere = { fetchPolicy: 'no-cache' } as const;
 
 beforeAll(() => changeLanguage('en'));
@@ -31,7 +31,7 @@ async function idOf(title: string): Promise<number> {
   throw new Error(`No link "${title}"`);
 }
 
-/** The list with its first page, and a function that opens an editor above it. */
+/** Renders the list with its first page. `open` simulates opening an editor on top of it. */
 async function showList() {
   const started = await startSignedIn();
   const rendered: UseLinkResult[] = [];
@@ -69,7 +69,7 @@ test.each<[title: string, parent: string | null, requests: number, listed: numbe
   expect(result.current.list.links).toHaveLength(listed);
 });
 
-test('a failed search is no "not found", and can be retried', async () => {
+test('a failed lookup is not reported as "not found", and can be retried', async () => {
   const { service, result, open } = await showList();
   service.controls.refuse({ operation: 'getLinks' });
   await open(987_654);
@@ -86,7 +86,7 @@ test('finds a link that another device has put above the loaded ones', async () 
   expect(result.current.editor.link).toMatchObject({ title: ARCHIVED, position: 0 });
 });
 
-test.each([LATE_MEMBER, ARCHIVED])('"%s" shows a pending change, and what came of a lost response', async (title) => {
+test.each([LATE_MEMBER, ARCHIVED])('"%s" shows a pending change, and keeps it after a lost response', async (title) => {
   const { service, toasts, result, open } = await showList();
   const id = await idOf(title);
   await open(id);
@@ -101,7 +101,7 @@ test.each([LATE_MEMBER, ARCHIVED])('"%s" shows a pending change, and what came o
   expect(toasts).toEqual([]);
 });
 
-test('no refresh loses the open link, unless it was deleted elsewhere', async () => {
+test('a refetch keeps the open link, unless it was deleted elsewhere', async () => {
   const { service, result, open, statuses } = await showList();
   const id = await idOf(LATE_MEMBER);
   await open(id);
@@ -128,7 +128,7 @@ test.each(['deleted', 'archived'])('a link that is %s stays while its editor clo
   const before = requests();
   const { deleteLink, updateLink } = result.current;
   await act<unknown>(() => (how === 'deleted' ? deleteLink(id) : updateLink(id, { status: 'ARCHIVED' })));
-  // Waits for any search that the change has set off.
+  // Waits for any lookup that the change has triggered.
   await act(() => result.current.list.handleFetchMore());
   expect(statuses()).toEqual(['found']);
   expect(requests()).toBe(before + 1);

@@ -4,7 +4,7 @@ import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
-import { keyOf, linkFragment } from '../cache/linkCache';
+import { linkCacheId, linkFragment } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
@@ -17,13 +17,14 @@ type LinkState =
   | { status: 'failed'; link?: undefined; error: ErrorLike };
 
 export type UseLinkResult = LinkState & {
-  /** For pull to refresh and "try again". Never rejects, and a link that is shown stays if it fails. */
+  /** For pull to refresh and retry. Never rejects; if it fails, a link that is already shown stays. */
   refetch: () => Promise<void>;
 };
 
 /**
- * One link by its id, with its pending changes: top-level or in a collection, active or archived, loaded or not. A link
- * that is deleted or archived while it is shown stays as it last was, so a closing screen doesn't flash "not found".
+ * Returns one link with its optimistic updates, and loads it if needed: top-level or in a collection, active or
+ * archived. A link that is deleted or archived while shown keeps its last value, so a closing screen doesn't flash "not
+ * found".
  */
 export function useLink(id: number): UseLinkResult {
   const account = useUserStore((state) => state.user?.selectedAccount?.uuid);
@@ -34,7 +35,7 @@ export function useLink(id: number): UseLinkResult {
   const listed = useMemo(() => findPlacement(items ?? [], id), [items, id]);
   const { parent, position } = useLastDefined(listed ?? lookup?.placement, key) ?? {};
 
-  const fragment = useFragment({ ...linkFragment, from: keyOf(id) });
+  const fragment = useFragment({ ...linkFragment, from: linkCacheId(id) });
   const record = fragment.complete ? fragment.data : undefined;
   const current = useMemo(
     () => (record && parent !== undefined && position !== undefined ? { ...record, parent, position } : undefined),
@@ -60,7 +61,7 @@ export function useLink(id: number): UseLinkResult {
 
 type Lookup = { key: string; placement?: Placement; isMissing?: boolean; error?: ErrorLike };
 
-/** The result of the last search for the link. A silent search only fills the cache. */
+/** The result of the last lookup. A silent lookup only fills the cache. */
 function useLookup(id: number, key: string) {
   const client = useApolloClient();
   const [lookup, setLookup] = useState<Lookup>();
@@ -90,7 +91,7 @@ function useLookup(id: number, key: string) {
   return { lookup: lookup?.key === key ? lookup : undefined, lookUp };
 }
 
-/** The value, or while it is undefined the last one under the same key. */
+/** Returns the value or, while it is undefined, the last defined value for the same key. */
 function useLastDefined<Value>(value: Value | undefined, key: string): Value | undefined {
   const [last, setLast] = useState({ key, value });
   if (last.key !== key || (value !== undefined && value !== last.value)) setLast({ key, value });

@@ -5,28 +5,28 @@ import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
-/** Keeps in the link store which links were announced to subscribers. Gives the function that asks again. */
+/** Loads into `LinkStore` which links subscribers were notified of. Returns a refetch function. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
   const accountUuid = useUserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
-  const described = useMemo(() => links.map(({ id, url }) => ({ linkId: id, url })), [links]);
+  const linkInputs = useMemo(() => links.map(({ id, url }) => ({ linkId: id, url })), [links]);
 
   const { refetch } = useGetNotificationsForLinksQuery({
-    variables: { accountUuid, links: described },
-    // The store keeps the answer. The cache would keep one for every order of the links, and compare them at each change.
+    variables: { accountUuid, links: linkInputs },
+    // The store keeps the result. Apollo would cache one per link order, and compare them all on every change.
     fetchPolicy: 'no-cache',
     skip: isLoadingLinks || !accountUuid || !isSubscriberNotificationsFeatureEnabled,
-    onCompleted: ({ getNotificationsForLinks }) => keep(getNotificationsForLinks?.links),
+    onCompleted: ({ getNotificationsForLinks }) => storeNotifications(getNotificationsForLinks?.links),
   });
 
   return useCallback(async () => {
     if (!isSubscriberNotificationsFeatureEnabled) return;
-    // Nobody is told of a failure: the list shows what was known before.
-    const answer = await refetch().catch(() => undefined);
-    keep(answer?.data?.getNotificationsForLinks?.links);
+    // Failures are silent: the list keeps its previous data.
+    const response = await refetch().catch(() => undefined);
+    storeNotifications(response?.data?.getNotificationsForLinks?.links);
   }, [refetch, isSubscriberNotificationsFeatureEnabled]);
 }
 
-function keep(notifications: readonly LinkNotification[] | null | undefined): void {
+function storeNotifications(notifications: readonly LinkNotification[] | null | undefined): void {
   if (notifications?.length) LinkStore.getState().setAllLinksNotificationData(notifications);
 }

@@ -11,7 +11,7 @@ import { useLinks, type UseLinksResult } from './useLinks';
 
 const titles = (links: readonly { title: string | null }[]) => links.map(({ title }) => title);
 
-test('pages follow each other to the last; a page that fails takes nothing away', async () => {
+test('loads page after page, and keeps the loaded links when a page fails', async () => {
   const { service, result } = await renderSignedIn(() => useLinks());
   await waitFor(() => expect(result.current.links).toHaveLength(10));
 
@@ -23,13 +23,13 @@ test('pages follow each other to the last; a page that fails takes nothing away'
   await act(() => result.current.handleFetchMore());
   await waitFor(() => expect(result.current.links).toHaveLength(20));
   await act(() => result.current.handleFetchMore());
-  // The last one is of a kind that has no row.
+  // The last link has an unsupported type, so it has no row.
   await waitFor(() => expect(result.current.links).toHaveLength(22));
   expect(result.current.isLastPage).toBe(true);
   expect(LinkStore.getState().links.size).toBe(23);
 });
 
-test('a list that fails to load says so until it is there', async () => {
+test('a failed load is reported until a refetch succeeds', async () => {
   const { service, result } = await renderSignedIn(() => useLinks());
   await waitFor(() => expect(result.current.links).toHaveLength(10));
   service.controls.refuse({ operation: 'getLinks' });
@@ -50,7 +50,7 @@ test.each([null, { getLinks: null }])('a refresh that returns the data %j fails 
 });
 
 test.each([{ status: 500 }, { status: 200, body: { data: { getLinks: null } } }])(
-  'a first load that fails never passes for an empty list: %j',
+  'a first load that fails never looks like an empty list: %j',
   async (response) => {
     const { service } = await startSignedIn();
     service.controls.refuse({ operation: 'getLinks', ...response });
@@ -87,7 +87,7 @@ test('an account switch during the first load shows no error', async () => {
   expect(rendered.filter(({ errorLoadingLinks }) => errorLoadingLinks)).toEqual([]);
 });
 
-test('page and archive share a list, yet never show each other’s links', async () => {
+test('the active list and the archive share a cache entry, but never show each other’s links', async () => {
   const { service, result } = await renderSignedIn(() => ({
     page: useLinks(),
     archive: useLinks({ status: LinkStatus.Archived }),
@@ -106,7 +106,7 @@ test('page and archive share a list, yet never show each other’s links', async
   expect(result.current.page.links).toEqual([]);
 });
 
-test('nothing of one account stays for another one or the next user', async () => {
+test('the store is cleared on an account switch and on sign-out', async () => {
   const { result } = await renderSignedIn(() => useLinks());
   await waitFor(() => expect(result.current.links).toHaveLength(10));
   const { user, setUser } = UserStore.getState();
@@ -116,7 +116,7 @@ test('nothing of one account stays for another one or the next user', async () =
     setUser({ ...user, selectedAccount });
     expect(LinkStore.getState().links.size).toBe(0);
   });
-  // The new account's are loaded by themselves.
+  // The new account's links load automatically.
   await waitFor(() => expect(LinkStore.getState().links.size).toBe(10));
   await act(() => Authentication.logout());
   expect(LinkStore.getState().links.size).toBe(0);

@@ -31,7 +31,7 @@ export type UseLinksResult = {
   refetchGetNotificationsForLinksQuery: () => Promise<void>;
 };
 
-/** The account's links, page by page: those of the page itself, or the archived ones. */
+/** The account's active or archived links, paginated. */
 export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus } = {}): UseLinksResult {
   const client = useApolloClient();
   const account = useUserStore((state) => state.user?.selectedAccount?.uuid);

@@ -10,11 +10,11 @@ import type { LinkMessage } from './linkMessages';
 type Props = {
   linkId: number;
   messageCode: LinkMessage['code'];
-  /** Draws the message with the button in it. */
+  /** Render prop: returns the message with the close button placed in it. */
   children: (closeButton: ReactNode) => ReactNode;
 };
 
-/** A message that can be put away until the link is shown anew. */
+/** Lets the user dismiss a message. This isn't persisted: it shows again on the next mount. */
 export function Dismissable({ linkId, messageCode, children }: Props) {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(true);

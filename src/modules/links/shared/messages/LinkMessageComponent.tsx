@@ -7,13 +7,7 @@ import { FontSize } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Dismissable } from './Dismissable';
-import {
-  customLevelForMessageCode,
-  isDismissable,
-  isProblem,
-  wordingOfMessage,
-  type LinkMessage,
-} from './linkMessages';
+import { customLevelForMessageCode, isDismissable, isProblem, getMessageTexts, type LinkMessage } from './linkMessages';
 
 type Props = {
   message: LinkMessage | undefined;
@@ -24,7 +18,7 @@ type Props = {
   testID?: string;
 };
 
-/** What is wrong with a link, or missing. */
+/** Shows a link's error, warning or hint. */
 export function LinkMessageComponent({
   message,
   linkId,
@@ -37,8 +31,8 @@ export function LinkMessageComponent({
   const styles = useThemedStyleSheet(themedStyles);
   if (!message) return null;
   const { code } = message;
-  const { heading, body } = wordingOfMessage(code);
-  const box = (closeButton?: ReactNode) => (
+  const { heading, body } = getMessageTexts(code);
+  const renderBox = (closeButton?: ReactNode) => (
     <View
       testID={testID}
       style={[styles.box, styles[customLevelForMessageCode(code) ?? message.level], containerStyle]}
@@ -54,10 +48,10 @@ export function LinkMessageComponent({
       {closeButton}
     </View>
   );
-  if (!isDismissable(code)) return box();
+  if (!isDismissable(code)) return renderBox();
   return (
     <Dismissable key={linkId} linkId={linkId} messageCode={code}>
-      {box}
+      {renderBox}
     </Dismissable>
   );
 }

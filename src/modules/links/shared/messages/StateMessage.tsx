@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
-import { stateOf, type LinkSchedule } from './linkState';
+import { getLinkState, type LinkSchedule } from './linkState';
 
 type Props = {
   modifiers: LinkSchedule | null | undefined;
@@ -11,10 +11,10 @@ type Props = {
   size?: 'small' | 'standard';
 };
 
-/** When a link comes and goes, or that its redirect is over. */
+/** Shows when a scheduled link starts or expires, or that its redirect has ended. */
 export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: Props) {
   const { t } = useTranslation();
-  const state = stateOf(modifiers);
+  const state = getLinkState(modifiers);
   if (!state) return null;
   const message =
     state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
@@ -32,7 +32,7 @@ export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: 
 
 const styles = StyleSheet.create({
   box: { marginTop: Spacing.SMD, borderRadius: BorderRadiuses.SM },
-  // In the shape of the message that may stand above it.
+  // Matches `LinkMessageComponent`, which may be rendered directly above.
   small: { alignSelf: 'flex-start', maxWidth: '100%', paddingVertical: Spacing.SM },
   text: { fontSize: FontSize.ExtraSmall, fontFamily: FontFamily.Regular, lineHeight: 15 },
 });

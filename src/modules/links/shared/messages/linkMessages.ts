@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { LinkType, MessageCode, MessageLevel } from '../constants';
 import type { LinkMember } from '../Link';
 
-/** What the app notices itself, beside what the service says. */
+/** Codes of messages that the app generates itself, in addition to the service's. */
 export const OwnMessageCode = {
   ClassicIncompleteTitle: 'CLASSIC_INCOMPLETE_TITLE',
   IncompleteFormLink: 'INCOMPLETE_FORM_LINK',
@@ -15,11 +15,11 @@ export type LinkMessage = {
   path?: readonly string[] | null;
 };
 
-type Judged = Pick<LinkMember, 'type' | 'title' | 'url' | 'context' | 'messages'>;
+type CheckedLink = Pick<LinkMember, 'type' | 'title' | 'url' | 'context' | 'messages'>;
 
 const warning = (code: LinkMessage['code']): LinkMessage => ({ code, level: MessageLevel.Warning, path: [] });
 
-const customMessageFunctions: Partial<Record<LinkType, (link: Judged) => LinkMessage | undefined>> = {
+const customMessageFunctions: Partial<Record<LinkType, (link: CheckedLink) => LinkMessage | undefined>> = {
   [LinkType.VideoGeneric]: () => warning(MessageCode.IncompleteVideoLink),
 
   [LinkType.Classic]({ url, title }) {
@@ -33,7 +33,7 @@ const customMessageFunctions: Partial<Record<LinkType, (link: Judged) => LinkMes
   },
 };
 
-/** A schedule has a line of its own. */
+/** `StateMessage` shows schedules, so these are filtered out. */
 const stateMessages: readonly LinkMessage['code'][] = [
   MessageCode.ScheduledLinkPending,
   MessageCode.ScheduledLinkExpired,
@@ -41,12 +41,12 @@ const stateMessages: readonly LinkMessage['code'][] = [
 
 const levelsByPriority = [MessageLevel.Error, MessageLevel.Warning, MessageLevel.Info];
 
-/** Which of its messages a link shows: the first of the gravest, the service's before the app's own. */
+/** Selects the one message that a link shows: the most severe, and the service's before the app's own. */
 export const MessageHelpers = {
   stateMessages,
   customMessageFunctions,
 
-  addAnyCustomMessagesFor: (link: Judged) => (messages: readonly LinkMessage[]) => {
+  addAnyCustomMessagesFor: (link: CheckedLink) => (messages: readonly LinkMessage[]) => {
     const own = link.type && customMessageFunctions[link.type]?.(link);
     return own ? [...messages, own] : messages;
   },
@@ -57,37 +57,37 @@ export const MessageHelpers = {
   filterToHighestPriorityMessage: (messages: readonly LinkMessage[]): LinkMessage | undefined =>
     levelsByPriority.map((level) => messages.find((message) => message.level === level)).find(Boolean),
 
-  selectMessage(link: Judged): LinkMessage | undefined {
+  selectMessage(link: CheckedLink): LinkMessage | undefined {
     const all = MessageHelpers.addAnyCustomMessagesFor(link)(link.messages ?? []);
     return MessageHelpers.filterToHighestPriorityMessage(MessageHelpers.filterStateMessages(all));
   },
 };
 
-type Wording = { heading: TextKey; body: TextKey };
+type MessageTexts = { heading: TextKey; body: TextKey };
 
-const wordingOf = <Code extends string>(code: Code) =>
+const textsFor = <Code extends string>(code: Code) =>
   ({ heading: `LinkEditor:messages.${code}.heading`, body: `LinkEditor:messages.${code}.body` }) as const;
 
-/** Messages that say what is missing. They keep the level that they came with. */
-const incomplete: Partial<Record<LinkMessage['code'], Wording>> = {
-  [MessageCode.IncompletePayLink]: wordingOf('INCOMPLETE_PAY_LINK'),
-  [MessageCode.IncompleteProductLink]: wordingOf('INCOMPLETE_PRODUCT_LINK'),
-  [MessageCode.IncompleteMusicLink]: wordingOf('INCOMPLETE_MUSIC_LINK'),
-  [MessageCode.IncompleteVideoLink]: wordingOf('INCOMPLETE_VIDEO_LINK'),
-  [MessageCode.IncompleteUrlLink]: wordingOf('INCOMPLETE_URL_LINK'),
-  [MessageCode.IncompleteSnapchatLink]: wordingOf('INCOMPLETE_SNAPCHAT_LINK'),
-  [MessageCode.IncompleteCommerceProductLink]: wordingOf('INCOMPLETE_COMMERCE_PRODUCT_LINK'),
-  [OwnMessageCode.ClassicIncompleteTitle]: wordingOf('CLASSIC_INCOMPLETE_TITLE'),
-  [OwnMessageCode.IncompleteFormLink]: wordingOf('INCOMPLETE_FORM_LINK'),
+/** Messages about missing input. These keep their own level; all others are shown as errors. */
+const incomplete: Partial<Record<LinkMessage['code'], MessageTexts>> = {
+  [MessageCode.IncompletePayLink]: textsFor('INCOMPLETE_PAY_LINK'),
+  [MessageCode.IncompleteProductLink]: textsFor('INCOMPLETE_PRODUCT_LINK'),
+  [MessageCode.IncompleteMusicLink]: textsFor('INCOMPLETE_MUSIC_LINK'),
+  [MessageCode.IncompleteVideoLink]: textsFor('INCOMPLETE_VIDEO_LINK'),
+  [MessageCode.IncompleteUrlLink]: textsFor('INCOMPLETE_URL_LINK'),
+  [MessageCode.IncompleteSnapchatLink]: textsFor('INCOMPLETE_SNAPCHAT_LINK'),
+  [MessageCode.IncompleteCommerceProductLink]: textsFor('INCOMPLETE_COMMERCE_PRODUCT_LINK'),
+  [OwnMessageCode.ClassicIncompleteTitle]: textsFor('CLASSIC_INCOMPLETE_TITLE'),
+  [OwnMessageCode.IncompleteFormLink]: textsFor('INCOMPLETE_FORM_LINK'),
 };
 
 export const customLevelForMessageCode = (code: LinkMessage['code']): MessageLevel | undefined =>
   incomplete[code] ? undefined : MessageLevel.Error;
 
-/** Most codes mean nothing to a creator, who only has to know that something is wrong. */
-export function wordingOfMessage(code: LinkMessage['code']): Wording {
-  const ownWords = code === MessageCode.UnsafeUrl ? wordingOf(code) : incomplete[code];
-  return ownWords ?? wordingOf('GENERIC_ERROR_MESSAGE');
+/** Most codes would mean nothing to a creator, so they get a generic error text. */
+export function getMessageTexts(code: LinkMessage['code']): MessageTexts {
+  const specificTexts = code === MessageCode.UnsafeUrl ? textsFor(code) : incomplete[code];
+  return specificTexts ?? textsFor('GENERIC_ERROR_MESSAGE');
 }
 
 export const isDismissable = (code: LinkMessage['code']): boolean => code === MessageCode.CommerceLinkAppCue;
@@ -113,5 +113,5 @@ const problems: readonly LinkMessage['code'][] = [
   MessageCode.UnsafeUrl,
 ];
 
-/** Whether a message is about something broken, and not about something still to do. */
+/** Whether a message reports something broken, as opposed to unfinished. */
 export const isProblem = (code: LinkMessage['code']): boolean => problems.includes(code);

@@ -20,21 +20,22 @@ export const getScheduledOn = ({ scheduleStart, scheduleEnd }: LinkSchedule, now
 
 export type LinkState = { kind: 'redirectExpired' } | { kind: 'Scheduled' | 'Expires'; date: string };
 
-/** What a link's redirect and schedule have to tell right now, if anything. */
-export function stateOf(modifiers: LinkSchedule | null | undefined, now = Date.now()): LinkState | undefined {
+/** The current state of a link's redirect or schedule, if there is one to show. */
+export function getLinkState(modifiers: LinkSchedule | null | undefined, now = Date.now()): LinkState | undefined {
   if (!modifiers) return undefined;
   if (getScheduledOnTime(modifiers.forwardingEnd, now)) return { kind: 'redirectExpired' };
   const { scheduleStart, scheduleStartTimezone, scheduleEnd, scheduleEndTimezone } = modifiers;
   const { started, ended } = getScheduledOn(modifiers, now);
   if (scheduleStart && started === false) {
-    return { kind: 'Scheduled', date: writeDate(scheduleStart, scheduleStartTimezone) };
+    return { kind: 'Scheduled', date: formatDateWithOffset(scheduleStart, scheduleStartTimezone) };
   }
-  if (scheduleEnd && ended === false) return { kind: 'Expires', date: writeDate(scheduleEnd, scheduleEndTimezone) };
+  if (scheduleEnd && ended === false)
+    return { kind: 'Expires', date: formatDateWithOffset(scheduleEnd, scheduleEndTimezone) };
   return undefined;
 }
 
 /** "07 Mar 2025, 09:05 PM (GMT+11:00)", with the offset that the zone has on that day. */
-function writeDate(date: string, timezone: string | null | undefined): string {
+function formatDateWithOffset(date: string, timezone: string | null | undefined): string {
   const instant = Date.parse(date);
   const zone = timezone || deviceTimezone();
   return `${convertToDisplayDateWithTimezone(instant, zone)} (GMT${formatOffset(zoneOffset(instant, zone))})`;

@@ -4,9 +4,9 @@ import { MessageCode, MessageLevel, LinkType } from '../constants';
 import type { LinkMember } from '../Link';
 import { LinkMessageComponent } from './LinkMessageComponent';
 import { MessageHelpers, type LinkMessage } from './linkMessages';
-import { stateOf, type LinkSchedule } from './linkState';
+import { getLinkState, type LinkSchedule } from './linkState';
 
-const told = (code: MessageCode, level: MessageLevel) => ({
+const serviceMessage = (code: MessageCode, level: MessageLevel) => ({
   __typename: 'LinkMessage' as const,
   code,
   level,
@@ -25,28 +25,28 @@ const form = (emailRecipient: string) => ({
   type: LinkType.Form,
   context: { __typename: 'FormLinkContext', emailRecipient },
 });
-const serviceWarning = told(MessageCode.MissingIntegration, MessageLevel.Warning);
+const serviceWarning = serviceMessage(MessageCode.MissingIntegration, MessageLevel.Warning);
 
 test.each<[string, object, LinkMessage['code'] | undefined]>([
   ['a complete link', {}, undefined],
-  ['neither address nor title', { url: '', title: '' }, 'INCOMPLETE_URL_LINK'],
-  ['an address without a title', { title: null }, 'CLASSIC_INCOMPLETE_TITLE'],
-  ['a title of blanks', { title: ' ' }, undefined],
+  ['neither URL nor title', { url: '', title: '' }, 'INCOMPLETE_URL_LINK'],
+  ['a URL without a title', { title: null }, 'CLASSIC_INCOMPLETE_TITLE'],
+  ['a whitespace title', { title: ' ' }, undefined],
   ['a video to be chosen', { type: LinkType.VideoGeneric }, 'INCOMPLETE_VIDEO_LINK'],
-  ['a form that nobody gets', form(''), 'INCOMPLETE_FORM_LINK'],
-  ['a form that somebody gets', form('maya@example.com'), undefined],
-  ['a warning of the service beside the app’s own', { url: '', messages: [serviceWarning] }, 'MISSING_INTEGRATION'],
+  ['a form without a recipient', form(''), 'INCOMPLETE_FORM_LINK'],
+  ['a form with a recipient', form('maya@example.com'), undefined],
+  ['the service’s warning wins over the app’s own', { url: '', messages: [serviceWarning] }, 'MISSING_INTEGRATION'],
   [
-    'a schedule, which has a line of its own',
-    { messages: [told(MessageCode.ScheduledLinkPending, MessageLevel.Info)] },
+    'a schedule, which is shown separately',
+    { messages: [serviceMessage(MessageCode.ScheduledLinkPending, MessageLevel.Info)] },
     undefined,
   ],
   [
-    'something graver after something lighter',
+    'an error wins over an earlier hint',
     {
       messages: [
-        told(MessageCode.CommerceLinkAppCue, MessageLevel.Info),
-        told(MessageCode.UnsafeUrl, MessageLevel.Error),
+        serviceMessage(MessageCode.CommerceLinkAppCue, MessageLevel.Info),
+        serviceMessage(MessageCode.UnsafeUrl, MessageLevel.Error),
       ],
     },
     'UNSAFE_URL',
@@ -74,8 +74,8 @@ test.each<[string, LinkSchedule | null, string | undefined]>([
   ],
   ['under way', { scheduleStart: yesterday, scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
   ['an end without a start', { scheduleEnd: tomorrow }, 'Expires 11 Mar 2027, 04:00 AM (GMT-05:00)'],
-  ['an unreadable start', { scheduleStart: 'soon' }, undefined],
-  ['an unreadable end', { scheduleStart: yesterday, scheduleEnd: 'later' }, undefined],
+  ['an unparsable start', { scheduleStart: 'soon' }, undefined],
+  ['an unparsable end', { scheduleStart: yesterday, scheduleEnd: 'later' }, undefined],
   ['over', { scheduleStart: yesterday, scheduleEnd: yesterday }, undefined],
   [
     'a redirect that is over, before a schedule',
@@ -84,11 +84,11 @@ test.each<[string, LinkSchedule | null, string | undefined]>([
   ],
   ['a redirect under way', { forwardingEnd: 'Thu Mar 11 2027 12:00:00 GMT+0000' }, undefined],
 ])('the state of a link: %s', (_case, schedule, expected) => {
-  const state = stateOf({ ...newYork, ...schedule }, now);
+  const state = getLinkState({ ...newYork, ...schedule }, now);
   expect(state && [state.kind, 'date' in state && state.date].filter(Boolean).join(' ')).toBe(expected);
 });
 
-test('a code that means nothing to creators shows general words; a hint can be put away', async () => {
+test('a code without its own text shows the generic one, and a hint can be dismissed', async () => {
   await changeLanguage('en');
   const hint: LinkMessage = { code: MessageCode.CommerceLinkAppCue, level: MessageLevel.Info };
   await render(<LinkMessageComponent linkId={1} message={hint} />);

@@ -8,11 +8,11 @@ test.each([
   ['winter', secondsAt('2024-01-05T12:00:00Z'), 'Europe/London', '2024-01-05T12:00:00'],
   ['summer', String(secondsAt('2024-07-05T12:00:00Z')), 'Europe/London', '2024-07-05T13:00:00'],
   ['the day before', secondsAt('2024-01-05T02:00:00Z'), 'America/New_York', '2024-01-04T21:00:00'],
-])('a clock shows %s', (_, seconds, zone, shown) => {
+])('formats the local time for %s', (_, seconds, zone, shown) => {
   expect(formatDateWithoutTimezone(seconds, zone)).toBe(shown);
 });
 
-test('the end of a redirect names its moment', () => {
+test('a formatted redirect end parses back to the same instant', () => {
   const end = Date.parse('2024-03-05T13:30:00Z');
   const written = convertToDisplayDateWithTimezone(end, 'Europe/Berlin', dateTimeFormatWritten);
   expect(written).toBe('Tue Mar 05 2024 14:30:00 GMT+0100');

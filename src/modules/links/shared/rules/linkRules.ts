@@ -3,10 +3,10 @@ import { LinkType } from '../constants';
 import { getConfigByLinkType } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';
 
-type Typed = Pick<LinkMember, 'type'>;
+type WithType = Pick<LinkMember, 'type'>;
 type WithContext = Pick<LinkMember, 'type' | 'context'>;
 
-/** Kinds that lead nowhere by themselves, though their editor could take an address. */
+/** Types that never require a URL, whatever `linkTypeConfig` says. */
 const kindsWithoutUrl: readonly (LinkType | null)[] = [
   LinkType.NftGallery,
   LinkType.TiktokProfile,
@@ -15,7 +15,7 @@ const kindsWithoutUrl: readonly (LinkType | null)[] = [
   LinkType.CommerceProduct,
 ];
 
-/** A link app says itself whether it needs an address. */
+/** A link app declares in its context whether it needs a URL. */
 export function requiresUrl({ type, context }: WithContext): boolean {
   if (context?.__typename === 'ExtensionLinkContext') return context.hasUrl ?? true;
   return !kindsWithoutUrl.includes(type) && (getConfigByLinkType(type).hasUrl ?? true);
@@ -40,9 +40,9 @@ const isFilled = (value: unknown): boolean => (Array.isArray(value) ? value.leng
 export const isValid = (link: WithContext & Pick<LinkMember, 'title' | 'url'>): boolean =>
   Boolean(link.title) && (Boolean(link.url) || !requiresUrl(link)) && isContextValid(link);
 
-export const isGroup = ({ type }: Typed): boolean => type === LinkType.Group;
+export const isGroup = ({ type }: WithType): boolean => type === LinkType.Group;
 
-/** The service's verdict: the app doesn't judge addresses. */
+/** Decided by the service; the app doesn't check URL safety itself. */
 export const hasUnsafeUrl = ({ messages }: Pick<LinkMember, 'messages'>): boolean =>
   messages?.some(({ code }) => code === MessageCode.UnsafeUrl) ?? false;
 
@@ -51,13 +51,13 @@ export const isPaymentLink = (type: LinkType | null | undefined): boolean =>
 
 export const isWeb3Link = (type: LinkType | null | undefined): boolean => type === LinkType.NftGallery;
 
-type Modified = Pick<LinkMember, 'modifiers'>;
+type WithModifiers = Pick<LinkMember, 'modifiers'>;
 
-/** Whether all visitors are sent on to this link. An end that nobody can read counts as still to come. */
-export function isRedirecting({ modifiers }: Modified, now = Date.now()): boolean {
+/** Whether all visitors are redirected to this link. An unparsable end date counts as in the future. */
+export function isRedirecting({ modifiers }: WithModifiers, now = Date.now()): boolean {
   if (!modifiers?.forwardingEnd) return false;
   const end = Date.parse(modifiers.forwardingEnd);
   return Number.isNaN(end) || end > now;
 }
 
-export const isPrioritised = ({ modifiers }: Modified): boolean => Boolean(modifiers?.animation);
+export const isPrioritised = ({ modifiers }: WithModifiers): boolean => Boolean(modifiers?.animation);

@@ -4,7 +4,7 @@ import { LinkStore } from './LinkStore';
 const link = (id: number, fields: Partial<Link> = {}) =>
   ({ id, title: `Link ${id}`, url: `https://example.com/${id}`, children: [], ...fields }) as Link;
 const store = LinkStore.getState;
-const TOLD = { notificationSentDate: '2026-12-01', recipientCount: 12 };
+const NOTIFIED = { notificationSentDate: '2026-12-01', recipientCount: 12 };
 
 beforeEach(() => {
   store().setLinks([]);
@@ -12,17 +12,17 @@ beforeEach(() => {
   store().setAllLinksNotificationData([{ linkId: '1', createdAt: '2026-12-01', recipientCount: 12 }]);
 });
 
-test('a changed link stays announced as long as it leads to the same address', () => {
-  expect(store().getLink(1)).toMatchObject(TOLD);
+test('a changed link keeps its notification data while its URL is the same', () => {
+  expect(store().getLink(1)).toMatchObject(NOTIFIED);
   store().updateLink(link(1, { title: 'New' }));
-  expect(store().getLink(1)).toMatchObject({ title: 'New', ...TOLD });
+  expect(store().getLink(1)).toMatchObject({ title: 'New', ...NOTIFIED });
   store().setLinks([link(1, { title: 'Newer' }), link(2)]);
-  expect(store().getLink(1)).toMatchObject({ title: 'Newer', ...TOLD });
+  expect(store().getLink(1)).toMatchObject({ title: 'Newer', ...NOTIFIED });
   store().updateLink(link(1, { url: 'https://example.com/other' }));
   expect(store().getHasLinkSentNotification(1)).toBe(false);
 });
 
-test('a new list leaves unchanged links identical, and a new URL is not announced', () => {
+test('setLinks keeps the identity of unchanged links, and resets the notification data of a new URL', () => {
   const unchanged = link(2);
   store().setLinks([link(1), unchanged]);
   const stored = store().getLink(2);
@@ -31,13 +31,13 @@ test('a new list leaves unchanged links identical, and a new URL is not announce
   expect(store().getHasLinkSentNotification(1)).toBe(false);
 });
 
-test('members stay announced when their collection changes', () => {
+test('members keep their notification data when their collection changes', () => {
   store().setLinkNotificationSentDate({ linkId: 3, createdAt: '2026-12-02' });
   store().updateLink(link(2, { title: 'New', children: [link(3)] }));
   expect(store().getHasLinkSentNotification(3)).toBe(true);
 });
 
-test('members are changed inside their collection, and unknown links not at all', () => {
+test('members are updated inside their collection, and unknown links are ignored', () => {
   store().updateLink(link(3, { title: 'New' }));
   store().updateLink(link(4));
   expect([...store().links.keys()]).toEqual([1, 2]);
@@ -46,14 +46,14 @@ test('members are changed inside their collection, and unknown links not at all'
   expect(store().getLink(3)).toBeUndefined();
 });
 
-test('links without an id get one of their own', () => {
+test('links without an id get a temporary one', () => {
   const unsaved = { ...link(9), id: undefined };
   store().addLink(unsaved);
   store().addLink(unsaved);
   expect([...store().links.keys()].slice(2)).toEqual([-1, -2]);
 });
 
-test('another redirect counts until its end has passed, wherever that link stands', () => {
+test('another redirect is active until it ends, also inside a collection', () => {
   const redirecting = (end: string) => link(3, { modifiers: { forwardingEnd: end } as Link['modifiers'] });
   store().setLinks([link(1), link(2, { children: [redirecting('Sat Dec 26 2099 09:00:00 GMT+0100')] })]);
   const isActive = (id: number) => store().getDoesAnotherExpressLinkHaveAnActiveRedirect(id);

@@ -6,8 +6,8 @@ import {
   flattenLinks,
   removeLink,
   replaceLink,
-  withFactsOf,
-  withOwnFacts,
+  mergeStoredLink,
+  withNotificationData,
   type StoredLink,
   type StoredLinks,
   type StoredMember,
@@ -18,14 +18,14 @@ export type LinkNotification = Partial<Omit<Notifications[number], 'linkId'>> & 
 
 export type LinkStoreState = {
   links: StoredLinks;
-  /** For the next link that comes without an id. */
+  /** The temporary, negative id for the next link that is added without one. */
   newLinkId: number;
 
   /** Replaces everything. A link keeps its notification data as long as its URL is the same. */
   setLinks: (links: readonly StoredLink[]) => void;
-  /** Takes a link exactly as it is. */
+  /** Adds or replaces a link as given, without carrying over notification data. */
   addLink: (link: Omit<StoredLink, 'id'> & { id?: number }) => void;
-  /** Takes the new state of a known link. */
+  /** Replaces a stored link, keeping its notification data unless the URL changed. Ignores unknown links. */
   updateLink: (link: StoredLink) => void;
   deleteLink: (id: number) => void;
   setAllLinksNotificationData: (notifications: readonly LinkNotification[]) => void;
@@ -57,15 +57,16 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
     setLinks: (list) =>
       set(({ links }) => {
         const known = flattenLinks(links);
-        const keepFacts = <Link extends StoredMember>(link: Link): Link => withOwnFacts(link, known.get(link.id));
-        const taken = list.map((link) => {
+        const keepData = <Link extends StoredMember>(link: Link): Link =>
+          withNotificationData(link, known.get(link.id));
+        const copies = list.map((link) => {
           const stored = links.get(link.id);
           if (stored && sources.get(stored) === link) return stored;
-          const copy = { ...keepFacts(link), children: link.children?.map(keepFacts) };
+          const copy = { ...keepData(link), children: link.children?.map(keepData) };
           sources.set(copy, link);
           return copy;
         });
-        return { links: new Map(taken.map((link) => [link.id, link])) };
+        return { links: new Map(copies.map((link) => [link.id, link])) };
       }),
 
     addLink({ id: ownId, ...fields }) {
@@ -76,7 +77,7 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
       else set(({ links }) => ({ links: new Map(links).set(id, link) }));
     },
 
-    updateLink: (link) => change(link.id, (stored) => withFactsOf(stored, link)),
+    updateLink: (link) => change(link.id, (stored) => mergeStoredLink(stored, link)),
 
     deleteLink: (id) => set(({ links }) => ({ links: removeLink(links, id) })),
 
@@ -85,11 +86,11 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
         const byLink = new Map(
           notifications.toReversed().map((notification) => [`${notification.linkId}`, notification]),
         );
-        const withFacts = (link: StoredLink): StoredLink => {
+        const withNotification = (link: StoredLink): StoredLink => {
           const { createdAt, recipientCount } = byLink.get(`${link.id}`) ?? {};
           return { ...link, notificationSentDate: createdAt ?? '', recipientCount: recipientCount ?? 0 };
         };
-        return { links: new Map([...links].map(([id, link]) => [id, withFacts(link)])) };
+        return { links: new Map([...links].map(([id, link]) => [id, withNotification(link)])) };
       }),
 
     setLinkNotificationSentDate: ({ linkId, createdAt }) =>

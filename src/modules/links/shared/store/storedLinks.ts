@@ -1,12 +1,12 @@
 import type { Link, LinkMember } from '../Link';
 
-/** What the service's link record doesn't hold: when subscribers were last told of the link, and how many. */
-export type NotificationFacts = { notificationSentDate?: string; recipientCount?: number };
+/** Not part of the link record: when subscribers were last notified of the link, and how many. */
+export type NotificationData = { notificationSentDate?: string; recipientCount?: number };
 
-export type StoredMember = LinkMember & NotificationFacts;
-export type StoredLink = Omit<Link, 'children'> & NotificationFacts & { children?: StoredMember[] | null };
+export type StoredMember = LinkMember & NotificationData;
+export type StoredLink = Omit<Link, 'children'> & NotificationData & { children?: StoredMember[] | null };
 
-/** The links that stand on the page itself, by id. */
+/** Top-level links by id. */
 export type StoredLinks = ReadonlyMap<number, StoredLink>;
 
 /** Every link, each collection followed by its members. */
@@ -15,7 +15,7 @@ export function flattenLinks(links: StoredLinks): Map<number, StoredLink> {
   return new Map(all.map((link) => [link.id, link]));
 }
 
-/** Looks where most links are first: rows ask this one by one. */
+/** Tries the top-level map before scanning collections, because every row calls this. */
 export function findLink(links: StoredLinks, id: number): StoredLink | undefined {
   const link = links.get(id);
   if (link) return link;
@@ -26,30 +26,30 @@ export function findLink(links: StoredLinks, id: number): StoredLink | undefined
   return undefined;
 }
 
-/** Changes a link where it stands, be it inside a collection. The same map where the link isn't known. */
+/** Replaces a top-level link or a member. Returns the same map if the link is unknown. */
 export function replaceLink(links: StoredLinks, id: number, change: (stored: StoredLink) => StoredLink): StoredLinks {
-  const own = links.get(id);
-  if (own) return new Map(links).set(id, change(own));
+  const topLevelLink = links.get(id);
+  if (topLevelLink) return new Map(links).set(id, change(topLevelLink));
   const collection = [...links.values()].find(({ children }) => children?.some((member) => member.id === id));
   if (!collection) return links;
   const children = collection.children?.map((member) => (member.id === id ? change(member) : member));
   return new Map(links).set(collection.id, { ...collection, children });
 }
 
-/** A notification was about a URL: a new one hasn't been announced yet. */
-export const withOwnFacts = <Item extends StoredMember>(link: Item, stored: StoredMember | undefined): Item =>
+/** Carries over the stored notification data, or resets it if the URL changed: a notification is about one URL. */
+export const withNotificationData = <Item extends StoredMember>(link: Item, stored: StoredMember | undefined): Item =>
   stored?.url === link.url
     ? { ...link, notificationSentDate: stored.notificationSentDate, recipientCount: stored.recipientCount }
     : { ...link, notificationSentDate: '', recipientCount: 0 };
 
-/** A link's new state, with what only the app knew of it and of its members. */
-export function withFactsOf(stored: StoredLink, link: StoredLink): StoredLink {
+/** `withNotificationData` for a link and each of its members. */
+export function mergeStoredLink(stored: StoredLink, link: StoredLink): StoredLink {
   const known = new Map(stored.children?.map((member) => [member.id, member]));
-  const children = link.children?.map((member) => withOwnFacts(member, known.get(member.id)));
-  return { ...withOwnFacts(link, stored), children };
+  const children = link.children?.map((member) => withNotificationData(member, known.get(member.id)));
+  return { ...withNotificationData(link, stored), children };
 }
 
-/** Takes a link away, be it from inside a collection. */
+/** Removes a top-level link or a member. */
 export function removeLink(links: StoredLinks, id: number): StoredLinks {
   const others = [...links.values()].filter((link) => link.id !== id);
   return new Map(

@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { readLinkList, watchLinkList } from '../cache/linkCache';
-import { placedLinks } from '../cache/shownLinks';
+import { withCurrentPositions } from '../cache/shownLinks';
 import { LinkStore } from './LinkStore';
 
 let stopWatching: (() => void) | undefined;
@@ -12,7 +12,7 @@ let stopWatching: (() => void) | undefined;
 export function syncLinkStore(cache: ApolloCache): void {
   const copyList = () => {
     const list = readLinkList(cache);
-    if (list) LinkStore.getState().setLinks(placedLinks(list.items));
+    if (list) LinkStore.getState().setLinks(withCurrentPositions(list.items));
   };
   pauseLinkStoreSync();
   stopWatching = watchLinkList(cache, copyList);

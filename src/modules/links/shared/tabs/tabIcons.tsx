@@ -8,11 +8,11 @@ export type TabIcon = ComponentType<{ size: number; color: ThemedColor }>;
 
 const icon =
   (name: IconName): TabIcon =>
-  (look) => <Icon name={name} {...look} />;
+  (props) => <Icon name={name} {...props} />;
 
 const brand =
   (name: string): TabIcon =>
-  (look) => <BrandIcon brand={name} {...look} />;
+  (props) => <BrandIcon brand={name} {...props} />;
 
 const tiktok = brand('tiktok');
 const analytics = icon('analytics');
@@ -61,8 +61,8 @@ const linkAppIcons: Partial<Record<string, TabIcon>> = {
   reviews: icon('sparkles'),
 };
 
-const anyLinkApp = icon('puzzle');
+const defaultLinkAppIcon = icon('puzzle');
 
-/** The icon that a link app's definition names; none when this version of the app doesn't have it. */
+/** The icon named in a link app's settings. Undefined if this version of the app doesn't have it. */
 export const getLinkAppIcon = (settings: LinkAppSettings | undefined): TabIcon | undefined =>
-  settings?.icon ? linkAppIcons[settings.icon] : anyLinkApp;
+  settings?.icon ? linkAppIcons[settings.icon] : defaultLinkAppIcon;

@@ -1,8 +1,8 @@
 import { LinkEmbedOptions, LinkStatus, LinkType } from '@/api/generated/enumerations';
-import { buildTabs, type TabbedLink, type TabSurroundings } from './tabRules';
+import { buildTabs, type TabbedLink, type TabContext } from './tabRules';
 
 const { LinkOff, EmbedVideo } = LinkEmbedOptions;
-const surroundings: TabSurroundings = {
+const tabContext: TabContext = {
   hasLayouts: false,
   hasTiktokProfiles: false,
   hasInstagramProfiles: false,
@@ -51,8 +51,8 @@ type Case = [
   name: string,
   link: Partial<TabbedLink> & Pick<TabbedLink, 'type'>,
   tabs: string[],
-  ticked: string[],
-  surroundings?: Partial<TabSurroundings>,
+  enabled: string[],
+  tabContext?: Partial<TabContext>,
 ];
 
 test.each<Case>([
@@ -65,7 +65,7 @@ test.each<Case>([
     { hasLayouts: true },
   ],
   [
-    'a video that the page plays, with a redirect and a schedule that are over',
+    'an embedded video, with a redirect and a schedule that are over',
     {
       type: LinkType.YoutubeVideo,
       context: youtube(EmbedVideo),
@@ -75,26 +75,21 @@ test.each<Case>([
     ['YOUTUBE_LINK', 'EXPRESS_LINK'],
   ],
   [
-    'a video that only leads away, with a picture',
+    'a video that isn’t embedded, with a thumbnail',
     { type: LinkType.YoutubeVideo, context: youtube(LinkOff), modifiers: modified({ thumbnailUrl: 'https://a.b/c' }) },
     ['YOUTUBE_LINK', ...modifierTabs, 'CLASSIC_ANALYTICS'],
     ['THUMBNAIL'],
   ],
   [
-    'a link that takes money',
+    'a payment link',
     { type: LinkType.CommercePay },
     ['COMMERCE_PAY_LINK', 'THUMBNAIL', 'PRIORITY_LINK', 'SCHEDULED_LINK', 'GATED_LINK', 'PAYMENT_ANALYTICS'],
     ['COMMERCE_PAY_LINK'],
   ],
+  ['a song without a URL', { type: LinkType.DeezerSong }, ['MUSIC_LINK', ...modifierTabs, 'CLASSIC_ANALYTICS'], []],
+  ['a profile whose feature flag is off', { type: LinkType.TiktokProfile }, [...modifierTabs, 'CLASSIC_ANALYTICS'], []],
   [
-    'a song without an address',
-    { type: LinkType.DeezerSong },
-    ['MUSIC_LINK', ...modifierTabs, 'CLASSIC_ANALYTICS'],
-    [],
-  ],
-  ['a profile behind its gate', { type: LinkType.TiktokProfile }, [...modifierTabs, 'CLASSIC_ANALYTICS'], []],
-  [
-    'a kind that the app can’t set up',
+    'an unsupported type',
     { type: LinkType.CommerceProduct },
     ['UNSUPPORTED', 'EXPRESS_LINK', 'PRIORITY_LINK', 'SCHEDULED_LINK', 'GATED_LINK', 'CLASSIC_ANALYTICS'],
     ['UNSUPPORTED'],
@@ -121,13 +116,13 @@ test.each<Case>([
   ['a header', { type: LinkType.Header }, [], []],
   ['an archived video', { type: LinkType.YoutubeVideo, status: LinkStatus.Archived }, ['CLASSIC_ANALYTICS'], []],
   [
-    'a link that subscribers were told of',
+    'a link that subscribers were notified of',
     { type: LinkType.Classic, hasLinkSentNotification: true },
     [...modifierTabs, 'CLASSIC_ANALYTICS', 'NOTIFY_SUBSCRIBERS'],
     ['NOTIFY_SUBSCRIBERS'],
   ],
-])('%s has its tabs, and a tick at those in use', (_, link, shown, ticked, ...[changes]) => {
-  const tabs = buildTabs({ ...plain, ...link }, { ...surroundings, ...changes }).filter((tab) => tab.isVisible);
+])('%s has the right visible and enabled tabs', (_, link, shown, enabled, ...[changes]) => {
+  const tabs = buildTabs({ ...plain, ...link }, { ...tabContext, ...changes }).filter((tab) => tab.isVisible);
   expect(tabs.map(({ config }) => config)).toEqual(shown);
-  expect(tabs.filter((tab) => tab.isEnabled).map(({ config }) => config)).toEqual(ticked);
+  expect(tabs.filter((tab) => tab.isEnabled).map(({ config }) => config)).toEqual(enabled);
 });

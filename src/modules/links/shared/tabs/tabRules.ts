@@ -8,25 +8,25 @@ import { isStartOrEndSet } from '../rules/linkDates';
 import { isPaymentLink } from '../rules/linkRules';
 import { getLinkAppIcon, tabIcons, type TabIcon, type TabKey } from './tabIcons';
 
-/** One way to set a link up: a tab of its editor, and an icon in its row once it is in use. */
+/** A link feature: a tab in the editor and, once enabled, an icon in the link's row. */
 export type LinkEditorTab = {
   config: TabKey;
   svgIcon?: TabIcon;
-  /** Whether links like this one have the tab. */
+  /** Whether the editor shows the tab for this link. */
   isVisible: boolean;
-  /** Whether this link makes use of it. */
+  /** Whether the link uses the feature. */
   isEnabled: boolean;
-  /** Of a link app, which brings its own tab. */
+  /** Set on a link app's own tab. */
   linkTypeId?: string;
 };
 
-/** A link with the kind as which it is shown. */
+/** Pass the type from `useLinkType`, not the stored one. */
 export type TabbedLink = Pick<LinkMember, 'type' | 'url' | 'status' | 'context' | 'rules' | 'modifiers'> & {
   hasLinkSentNotification?: boolean;
 };
 
-/** What else the tabs depend on. */
-export type TabSurroundings = {
+/** Flags and other inputs that don't come from the link. */
+export type TabContext = {
   hasLayouts: boolean;
   hasTiktokProfiles: boolean;
   hasInstagramProfiles: boolean;
@@ -35,47 +35,47 @@ export type TabSurroundings = {
   linkApp: LinkAppSettings | undefined;
 };
 
-type Test = (link: TabbedLink, surroundings: TabSurroundings) => boolean;
-type TabRule = [config: TabKey, isVisible: Test, isEnabled: Test];
+type Predicate = (link: TabbedLink, tabContext: TabContext) => boolean;
+type TabRule = [config: TabKey, isVisible: Predicate, isEnabled: Predicate];
 
 export const configTypeMatchesLinkType = (type: LinkType | null, config: LinkConfig): boolean =>
   type !== null && linkTypeConfig[type]?.config === config;
 
-/** Also when the redirect is over: it stays set up. */
+/** Stays enabled after the redirect has ended, because it is still configured. */
 export const isExpressLinkEnabled = (forwardingEnd: string | null | undefined): boolean => Boolean(forwardingEnd);
 
-const always: Test = () => true;
-const never: Test = () => false;
+const always: Predicate = () => true;
+const never: Predicate = () => false;
 const both =
-  (first: Test, second: Test): Test =>
-  (...given) =>
-    first(...given) && second(...given);
+  (first: Predicate, second: Predicate): Predicate =>
+  (...args) =>
+    first(...args) && second(...args);
 
 const isOwnTab =
-  (config: LinkConfig): Test =>
+  (config: LinkConfig): Predicate =>
   ({ type }) =>
     configTypeMatchesLinkType(type, config);
 
-/** Until somebody chooses otherwise, the page shows more of a link than its title. */
-const isEmbedded: Test = ({ context }) =>
+/** Links are embedded unless the creator has turned that off. */
+const isEmbedded: Predicate = ({ context }) =>
   !(context && 'embedOption' in context && context.embedOption === LinkEmbedOptions.LinkOff);
 
-const hasInstagramProfiles: Test = (_, surroundings) => surroundings.hasInstagramProfiles;
-const hasTiktokProfiles: Test = (_, surroundings) => surroundings.hasTiktokProfiles;
-const takesMoney: Test = ({ type }) => isPaymentLink(type);
+const hasInstagramProfiles: Predicate = (_, tabContext) => tabContext.hasInstagramProfiles;
+const hasTiktokProfiles: Predicate = (_, tabContext) => tabContext.hasTiktokProfiles;
+const isPayment: Predicate = ({ type }) => isPaymentLink(type);
 const isNoneOf =
-  (...types: LinkType[]): Test =>
+  (...types: LinkType[]): Predicate =>
   ({ type }) =>
     type === null || !types.includes(type);
 
-const hasLinkAppSettings: Test = (link, { linkApp }) => isExtensionLink(link) && hasSettings(linkApp);
+const hasLinkAppSettings: Predicate = (link, { linkApp }) => isExtensionLink(link) && hasSettings(linkApp);
 
-/** A tab for one kind of link, in use while the page embeds the link. */
+/** A type's own tab, enabled while the link is embedded. */
 const embedTab = (config: TabKey): TabRule => [config, isOwnTab(config), isEmbedded];
-/** A tab for one kind of link, which is nothing without it. */
+/** A type's own tab, always enabled because the link doesn't work without it. */
 const essentialTab = (config: TabKey): TabRule => [config, isOwnTab(config), isOwnTab(config)];
 
-/** In the order in which editor and row show them. */
+/** In display order, for both the editor and the row. */
 const rules: readonly TabRule[] = [
   [LinkConfig.unsupported, ({ type }) => !type || !linkTypeConfig[type], always],
   [LinkConfig.extension, both(isOwnTab(LinkConfig.extension), hasLinkAppSettings), isOwnTab(LinkConfig.extension)],
@@ -130,8 +130,8 @@ const rules: readonly TabRule[] = [
     ({ modifiers }) => isStartOrEndSet(modifiers?.scheduleStart, modifiers?.scheduleEnd),
   ],
   [LinkConfig.gatedLink, always, ({ rules: linkRules }) => Boolean(linkRules?.gate?.activeOrder?.length)],
-  [LinkConfig.classicAnalytics, (...given) => !takesMoney(...given), never],
-  [LinkConfig.paymentAnalytics, takesMoney, never],
+  [LinkConfig.classicAnalytics, (...args) => !isPayment(...args), never],
+  [LinkConfig.paymentAnalytics, isPayment, never],
   [
     LinkConfig.notifySubscribers,
     ({ hasLinkSentNotification = false }) => hasLinkSentNotification,
@@ -139,28 +139,28 @@ const rules: readonly TabRule[] = [
   ],
 ];
 
-const tabsOfTheArchive: readonly LinkConfig[] = [LinkConfig.classicAnalytics, LinkConfig.paymentAnalytics];
+const archivedLinkTabs: readonly LinkConfig[] = [LinkConfig.classicAnalytics, LinkConfig.paymentAnalytics];
 
-/** All tabs that there are for a kind of link, those included that this link doesn't show. */
-export function buildTabs(link: TabbedLink, surroundings: TabSurroundings): LinkEditorTab[] {
+/** Returns all tabs for the link's type and status, including those with `isVisible: false`. */
+export function buildTabs(link: TabbedLink, tabContext: TabContext): LinkEditorTab[] {
   return rules
     .filter(([config]) => isOffered(config, link))
     .map(([config, isVisible, isEnabled]) => ({
       config,
-      isVisible: isVisible(link, surroundings),
-      isEnabled: isEnabled(link, surroundings),
+      isVisible: isVisible(link, tabContext),
+      isEnabled: isEnabled(link, tabContext),
       ...(config === LinkConfig.extension
-        ? { svgIcon: getLinkAppIcon(surroundings.linkApp), linkTypeId: linkTypeIdOf(link) }
+        ? { svgIcon: getLinkAppIcon(tabContext.linkApp), linkTypeId: linkTypeIdOf(link) }
         : { svgIcon: tabIcons[config] }),
     }));
 }
 
 function isOffered(config: LinkConfig, { type, status }: TabbedLink): boolean {
-  if (status === LinkStatus.Archived) return tabsOfTheArchive.includes(config);
+  if (status === LinkStatus.Archived) return archivedLinkTabs.includes(config);
   const kind = type ? linkTypeConfig[type] : undefined;
   return !kind?.hideConfig && !kind?.removeConfig?.includes(config);
 }
 
-/** Which link app the link is; nothing for all others. */
+/** The link app's id; undefined for other links. */
 export const linkTypeIdOf = (link: Pick<TabbedLink, 'type' | 'context'>): string | undefined =>
   isExtensionLink(link) ? (link.context.linkTypeId ?? undefined) : undefined;

@@ -5,7 +5,7 @@ import { useLinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
 import { useLinkStore } from '../store/LinkStore';
 import { buildTabs, linkTypeIdOf, type LinkEditorTab, type TabbedLink } from './tabRules';
 
-/** A link's tabs, the same list until something about the link or the app changes. */
+/** A link's editor tabs, memoized. */
 export function useTabs({
   type,
   url,
@@ -45,7 +45,7 @@ export function useTabs({
   );
 }
 
-/** The tabs whose features a link makes use of. */
+/** The tabs of the features that a link uses. */
 export function useTabsInUse(link: TabbedLink & { id: number }): LinkEditorTab[] {
   const hasLinkSentNotification = useLinkStore((store) => store.getHasLinkSentNotification(link.id));
   return useTabs({ ...link, hasLinkSentNotification }).filter((tab) => tab.isVisible && tab.isEnabled);

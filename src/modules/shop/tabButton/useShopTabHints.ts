@@ -5,31 +5,31 @@ import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { UserStore } from '@/core/user/UserStore';
 
-type Hint = { key: string; showsWhenUnknown: boolean; readingFailed: string; savingFailed: string };
+type Hint = { key: string; showsOnReadError: boolean; readErrorMessage: string; saveErrorMessage: string };
 
 const badgeHint: Hint = {
   key: AsyncStorageKeys.DizoShopTabBadgeTapped,
-  showsWhenUnknown: false,
-  readingFailed: 'Error reading Shop Tab Badge Visibility:',
-  savingFailed: 'Error saving Shop Tab Badge visibility to AsyncStorage:',
+  showsOnReadError: false,
+  readErrorMessage: 'Error reading Shop Tab Badge Visibility:',
+  saveErrorMessage: 'Error saving Shop Tab Badge visibility to AsyncStorage:',
 };
 
 const tooltipHint: Hint = {
   key: AsyncStorageKeys.DizoShopTabTooltipCompleted,
-  showsWhenUnknown: true,
-  readingFailed: 'Error reading Shop Tab Tooltip Visibility:',
-  savingFailed: 'Error saving Shop Tab Tooltip Visibility to AsyncStorage:',
+  showsOnReadError: true,
+  readErrorMessage: 'Error reading Shop Tab Tooltip Visibility:',
+  saveErrorMessage: 'Error saving Shop Tab Tooltip Visibility to AsyncStorage:',
 };
 
-/** The dot and the tooltip at the shop's tab. Each goes for good, for every account on the device. */
-export function useShopTabMarks() {
+/** The Shop tab's badge and tooltip. Once dismissed, each stays hidden for every account on the device. */
+export function useShopTabHints() {
   const badge = useHint(badgeHint);
   const tooltip = useHint(tooltipHint);
-  const clearBadgeOfAccount = useClearBadgeOfAccount();
+  const clearAccountBadge = useClearAccountBadge();
 
   function dismissTooltip() {
     tooltip.dismiss();
-    clearBadgeOfAccount();
+    clearAccountBadge();
   }
 
   function dismissBoth() {
@@ -40,8 +40,8 @@ export function useShopTabMarks() {
   return { isBadgeVisible: badge.isVisible, isTooltipVisible: tooltip.isVisible, dismissTooltip, dismissBoth };
 }
 
-/** Something that shows until it was dismissed once on this device. It waits for the device's answer, so as not to flash. */
-function useHint({ key, showsWhenUnknown, readingFailed, savingFailed }: Hint) {
+/** A hint that shows until it is dismissed on this device. Hidden until storage has been read, so it doesn't flash. */
+function useHint({ key, showsOnReadError, readErrorMessage, saveErrorMessage }: Hint) {
   const logger = useLogger();
   const [isVisible, setIsVisible] = useState(false);
 
@@ -49,21 +49,21 @@ function useHint({ key, showsWhenUnknown, readingFailed, savingFailed }: Hint) {
     AsyncStorage.getItem(key, '').then(
       (stored) => setIsVisible(stored !== 'true'),
       (error) => {
-        logger.error(readingFailed, error);
-        setIsVisible(showsWhenUnknown);
+        logger.error(readErrorMessage, error);
+        setIsVisible(showsOnReadError);
       },
     );
-  }, [key, showsWhenUnknown, readingFailed, logger]);
+  }, [key, showsOnReadError, readErrorMessage, logger]);
 
   function dismiss() {
     setIsVisible(false);
-    AsyncStorage.setItem(key, 'true').catch((error) => logger.error(savingFailed, error));
+    AsyncStorage.setItem(key, 'true').catch((error) => logger.error(saveErrorMessage, error));
   }
 
   return { isVisible, dismiss };
 }
 
-function useClearBadgeOfAccount() {
+function useClearAccountBadge() {
   const logger = useLogger();
   const [setTabBadge] = useSetCommerceOnboardingTabBadgeMutation({
     onError: (error) => logger.error('useSetCommerceOnboardingTabBadgeMutation', error),

@@ -8,17 +8,17 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { isPaymentLink } from '../rules/linkRules';
 import { buildArrowConfig } from './trends';
-import type { MeasuredLink, PerLinkTrendData } from './usePerLinkTrendData';
+import type { TrendLink, PerLinkTrendData } from './usePerLinkTrendData';
 
-type Props = { link: MeasuredLink; figures: PerLinkTrendData; arrowTestID?: string };
+type Props = { link: TrendLink; trendData: PerLinkTrendData; arrowTestID?: string };
 
-/** What a link brought so far, in a few characters, and whether it brings more or less than before. */
-export function TrendFigure({ link, figures, arrowTestID }: Props) {
+/** A link's abbreviated lifetime clicks or payments, with an arrow for the trend. */
+export function TrendValue({ link, trendData, arrowTestID }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { rotation, fill, shouldShowArrow } = buildArrowConfig(figures.trend, figures.value);
+  const { rotation, fill, shouldShowArrow } = buildArrowConfig(trendData.trend, trendData.value);
   return (
     <>
-      <Text style={styles.value}>{writeFigure(link, figures)}</Text>
+      <Text style={styles.value}>{formatTotal(link, trendData)}</Text>
       {shouldShowArrow && (
         <View testID={arrowTestID} style={[styles.arrow, { transform: [{ rotate: rotation }, { scale: 0.8 }] }]}>
           <Icon name="arrowUp" size={FontSize.ExtraSmall} color={fill} strokeWidth={4} />
@@ -28,7 +28,7 @@ export function TrendFigure({ link, figures, arrowTestID }: Props) {
   );
 }
 
-function writeFigure({ type }: MeasuredLink, { value, currency }: PerLinkTrendData): string {
+function formatTotal({ type }: TrendLink, { value, currency }: PerLinkTrendData): string {
   if (!isPaymentLink(type)) return formatValue(value, 'count', true);
   return `${getCurrencySymbol(currency)}${formatValue(value, 'currency', true, currency)}`;
 }
