@@ -26,8 +26,11 @@ export type Queue = {
   read: (task: (signal: AbortSignal) => Promise<void>, options?: ReadOptions) => Promise<void>;
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
-  /** Refetches what is stale. If that fails it rejects, and the data stays stale. */
-  revalidate: (signal: AbortSignal) => Promise<void>;
+  /**
+   * Refetches what is stale; what fails stays stale. It rejects only if that is `required` or the queue's own `refetch`,
+   * so that one feature's broken query doesn't block the others in a shared queue.
+   */
+  revalidate: (signal: AbortSignal, required?: Refetch) => Promise<void>;
 };
 
 /** Call it once, at module level. */
@@ -47,7 +50,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
     write: (task) => current.write(task),
     read: (task, options) => current.read(task, options),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
-    revalidate: (signal) => current.revalidate(signal),
+    revalidate: (signal, required) => current.revalidate(signal, required),
   };
 }
 
@@ -78,7 +81,7 @@ class AccountQueue implements Queue {
     if (previous && key !== undefined && previous.key === key) return previous.result;
 
     const attempt = async (signal: AbortSignal) => {
-      await this.revalidate(signal, replacesStaleData ? this.refetch : undefined);
+      await this.revalidate(signal, undefined, replacesStaleData ? this.refetch : undefined);
       await task(signal);
       if (replacesStaleData) this.#stale.delete(this.refetch);
     };
@@ -95,11 +98,15 @@ class AccountQueue implements Queue {
     this.#stale.set(refetch, client);
   }
 
-  async revalidate(signal: AbortSignal, except?: Refetch): Promise<void> {
+  async revalidate(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
     for (const [refetch, client] of this.#stale) {
       if (refetch === except) continue;
-      await refetch(client, signal);
-      this.#stale.delete(refetch);
+      try {
+        await refetch(client, signal);
+        this.#stale.delete(refetch);
+      } catch (error) {
+        if (signal.aborted || refetch === required || refetch === this.refetch) throw error;
+      }
     }
   }
 

@@ -71,6 +71,19 @@ test('a refetch that fails puts no query into an error state, and is made up for
   expect(titleAtSend).toBe('New');
 });
 
+test('a refetch that keeps failing holds back only the changes that rely on it', async () => {
+  const { controls, rename } = await mountFeature();
+  const broken = { refetch: refetchQuery({ ...list, variables: { numberOfLinks: 1, skip: -1 } }) };
+  controls.loseResponse({ operation });
+  await rename('New', broken);
+  expect((await rename('Related', broken)).data).toBeUndefined();
+  expect((await rename('Unrelated')).data).toBeTruthy();
+
+  controls.loseResponse({ operation });
+  await rename('Lost');
+  expect(shown()?.title).toBe('Lost');
+});
+
 test('what a lost response left stale is refetched when the connection returns', async () => {
   const { controls, rename } = await mountFeature();
   controls.loseResponse({ operation });

@@ -111,7 +111,7 @@ export async function saveChange(
   async function recover(error: unknown, signal: AbortSignal): Promise<unknown> {
     if (!isOutcomeUnknown(error) || hasAccountChanged()) throw error;
     queue.markStale(client, refetch);
-    const data = (await succeeds(queue.revalidate(signal))) && recoverResponse?.(client.cache);
+    const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache);
     if (!data) throw error;
     return data;
   }
@@ -120,7 +120,7 @@ export async function saveChange(
     if (hasAccountChanged() || (dependsOn && !(await dependsOn).data)) return {};
     try {
       // If an earlier change left the cache stale, this one must not build on it.
-      await queue.revalidate(signal);
+      await queue.revalidate(signal, refetch);
       if (hasAccountChanged()) return {};
       return { data: await mutate().catch((error: unknown) => recover(error, signal)) };
     } catch (error) {
