@@ -129,7 +129,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const { unconfirmed, pending } = getState();
     const earlier = [...unconfirmed, ...pending.filter(({ id }) => id < save.id)];
     const before = applySaves({ ...options.saved, ...rolledBack }, earlier);
-    const changes = changesTo(before, latestChanges(getState(), save));
+    const wanted = latestChanges(getState(), save);
+    // A save that failed may only have lost its response, so a return to the value before it is sent too.
+    const changes = { ...changesTo(before, wanted), ...pick(wanted, (name) => name in rolledBack) };
     const values = { ...before, ...changes };
 
     if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));

@@ -37,6 +37,14 @@ it('returns to the last accepted choice, but not while a newer one is on its way
   expect(shown()).toBe('b');
 });
 
+it('sends a return to the old value after a failure, which may have been only a lost response', async () => {
+  const { choose, respond, rerender, sent } = await renderChoice();
+  await choose('b', 'a');
+  await rerender({ id: 1, saved: 'b' });
+  await respond(false);
+  expect(sent()).toEqual(['1b', '1a']);
+});
+
 it('leaves a recycled cell’s choices with the record that they were made for', async () => {
   const { shown, choose, respond, rerender, sent } = await renderChoice();
   await choose('b', 'c');
