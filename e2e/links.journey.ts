@@ -248,8 +248,8 @@ test.describe(() => {
     await links.remove(KILN, 'Delete');
     await expect.poll(links.toasts).toEqual([expect.stringContaining('Link deleted')]);
     await links.expectTop([WORKSHOPS, ...MEMBERS, MUG, CLAY]);
-    await links.drag(CLAY, 'above', MUG);
-    const after = [WORKSHOPS, ...MEMBERS, CLAY, MUG];
+    await links.drag(WORKSHOPS, 'below', MUG);
+    const after = [MUG, WORKSHOPS, ...MEMBERS, CLAY];
     await links.expectTopThroughout(after, () => links.saved());
     await links.reload();
     await links.expectTop(after);

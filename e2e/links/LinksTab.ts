@@ -100,7 +100,10 @@ export class LinksTab {
     await mouse.down();
     await mouse.move(x, y + Math.sign(distance) * 8, { steps: 2 });
     await expect(this.lifted).toBeVisible();
-    await mouse.move(x, y + distance, { steps: 8 });
+    // A lifted collection folds, which pulls up the rows below it.
+    await this.waitUntilStable(other);
+    const folded = distance > 0 ? target.y - (await boxOf(this.row(other))).y : 0;
+    await mouse.move(x, y + distance - folded, { steps: 8 });
     await mouse.up();
     await expect(this.lifted).toHaveCount(0);
   }
