@@ -31,9 +31,6 @@ const wholeUnitCurrencies = new Set(['JPY', 'HUF', 'TWD']);
 
 export const getCurrencySymbol = (code?: string | null): string => symbols[code ?? ''] ?? '$';
 
-/** Whether several currencies use this currency's symbol. */
-export const isSharedCurrencySymbol = (code: string): boolean => getCurrencySymbol(code) === '$';
-
 export const isDecimalCurrency = (code: string): boolean => !wholeUnitCurrencies.has(code);
 
 /** Converts minor units to major units: 1050 US cents are 10.5. */

@@ -1,5 +1,6 @@
 import { LogLevel, type StatsigOptions, type StatsigUser } from '@statsig/js-client';
 import { FlagClient } from './flags';
+import { createListeners } from './listeners';
 import { buildSettings } from './settings';
 
 export type FlagUser = StatsigUser;
@@ -23,8 +24,7 @@ const optionsFor = (localService: string | undefined): StatsigOptions => ({
  * previous user's if there are none, so the UI never flashes back to the defaults.
  */
 export function createFlagProject(key: () => string | undefined) {
-  const listeners = new Set<() => void>();
-  const notify = () => listeners.forEach((listener) => listener());
+  const listeners = createListeners();
   let client: InstanceType<typeof FlagClient> | undefined;
   let currentUser: FlagUser = {};
   let hasFetched = false;
@@ -45,7 +45,7 @@ export function createFlagProject(key: () => string | undefined) {
     if (user !== currentUser) return;
     client.updateUserSync(user, fromCache);
     hasFetched = true;
-    notify();
+    listeners.emit();
   }
 
   return {
@@ -56,7 +56,7 @@ export function createFlagProject(key: () => string | undefined) {
       client = await (starting ??= start(user));
       if (user !== currentUser) return;
       if (client.dataAdapter.getDataSync(user)) client.updateUserSync(user, fromCache);
-      notify();
+      listeners.emit();
       void fetchFor(user);
     },
 
@@ -65,10 +65,7 @@ export function createFlagProject(key: () => string | undefined) {
     /** Whether the cached values have been read. */
     isReady: () => client !== undefined,
 
-    subscribe(listener: () => void): () => void {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     /** Undefined until there are cached or fetched values. An unknown gate is false. */
     gate: (name: string, { recordsExposure }: FlagReadOptions): boolean | undefined =>

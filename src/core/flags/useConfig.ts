@@ -23,8 +23,6 @@ export const useExperimentConfig = <Name extends keyof Configs>(name: Name): Par
   useValues(mainFlags, name, configs[name], true);
 
 /** The user's variant of an experiment; `variants.ts` lists the values. */
-export const useExperiment = (name: ExperimentName): Experiment => useValues(mainFlags, name, experiments[name], true);
-
 export const useWarehouseNativeExperiment = (name: ExperimentName): Experiment =>
   useValues(warehouseNativeFlags, name, experiments[name], true);
 

@@ -13,9 +13,6 @@ export const useFlag = (name: keyof typeof gates): boolean =>
 export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates): boolean =>
   useMonitored(name, useGate(warehouseNativeFlags, name, warehouseNativeGates[name], true));
 
-/** Like `useFlag`, but logs an exposure. Use it for gates that are part of an experiment. */
-export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
-
 const useGate = (project: FlagProject, name: string, fallback: boolean, recordsExposure: boolean): boolean =>
   useSyncExternalStore(project.subscribe, () => readGate({ project, name, fallback, recordsExposure }));
 

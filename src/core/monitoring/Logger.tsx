@@ -16,14 +16,6 @@ export const ProductionLogger = (): Logger => ({
   error: (message, context) => DataDog.log.error(message, toAttributes(context)),
 });
 
-/** Writes to the console. Use it as `appLogger` below while debugging. */
-export const DebugLogger = (): Logger => ({
-  debug: (message) => console.debug(message),
-  info: (message) => console.info(message),
-  warning: (message) => console.warn(message),
-  error: (message, context) => console.error(message, context),
-});
-
 const appLogger = ProductionLogger();
 
 /** For code outside components. */

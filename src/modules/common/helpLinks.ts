@@ -2,7 +2,6 @@ import { helpArticles } from '@/core/settings/helpArticles';
 import { helpCentre, publicSite } from '@/core/settings/publicSite';
 
 export const ADMIN_SETTINGS_PAGE = `${publicSite}/admin/settings`;
-export const CORVESSA_ACTION_LINK = `${publicSite}/ACTION`;
 export const PRIORITY_LINK = `${helpCentre}/priority-links`;
 export const EXPRESS_LINK = helpArticles.redirectLink;
 export const SNAPCHAT_HELP_LINK = 'https://help.snapchat.com/hc/search?query=create%20a%20public%20profile';

@@ -20,22 +20,10 @@ function formatInZone(date: PointInTime, zone: string, pattern: string): string 
   return dayjs.utc(wallClockAt(instant, zone)).format(withOffset);
 }
 
-export function convertToDisplayDate(date: PointInTime): string {
-  return formatInZone(date, deviceTimezone(), 'YYYY-MM-DD HH:mm:00');
-}
-
 export function convertToDisplayDateWithTimezone(
   date: PointInTime,
   timezone?: string,
   pattern = 'DD MMM YYYY, hh:mm A',
 ): string {
   return formatInZone(date, timezone || deviceTimezone(), pattern);
-}
-
-export function convertToDisplayDateWithoutTimestamp(
-  date: PointInTime,
-  timezone?: string,
-  pattern = 'DD MMM YYYY',
-): string {
-  return convertToDisplayDateWithTimezone(date, timezone, pattern);
 }

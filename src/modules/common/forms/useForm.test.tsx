@@ -60,7 +60,7 @@ describe('validation', () => {
     expect(save.mock.calls[0]?.[0].title).toBe('old');
   });
 
-  it('shows what holds a whole form back, and saves all of it once that is mended', async () => {
+  it('shows what holds a whole form back, and saves all of it once that is fixed', async () => {
     const { form, enter, sent } = await renderForm({ autosave: 'form' });
     await act(() => form().set('rows', [{ label: '' }]));
     await enter('bio', 'hello');

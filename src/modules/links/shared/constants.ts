@@ -4,9 +4,6 @@ import type { LinkEditorTabKey } from '@/navigation/routes/RootParameters';
 export { LinkType, MessageCode, MessageLevel } from '@/api/generated/enumerations';
 export { AsyncStorageKeys, AsyncStorageSessionKeys } from '@/core/storage/AsyncStorageKeys';
 
-/** Link types that have texts but aren't in the schema yet. */
-export const FutureLinkType = { CommerceBuy: 'COMMERCE_BUY', CommerceSchedule: 'COMMERCE_SCHEDULE' } as const;
-
 /** Songs and albums, for which other streaming services can be matched. */
 export const musicLinkTypes: readonly LinkType[] = [
   LinkType.SpotifyAlbum,

@@ -49,8 +49,6 @@ export const hasUnsafeUrl = ({ messages }: Pick<LinkMember, 'messages'>): boolea
 export const isPaymentLink = (type: LinkType | null | undefined): boolean =>
   type === LinkType.CommercePay || type === LinkType.Request;
 
-export const isWeb3Link = (type: LinkType | null | undefined): boolean => type === LinkType.NftGallery;
-
 type WithModifiers = Pick<LinkMember, 'modifiers'>;
 
 /** Whether all visitors are redirected to this link. An unparsable end date counts as in the future. */
