@@ -1,7 +1,10 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-SplashScreen.setOptions({ fade: true });
-void SplashScreen.preventAutoHideAsync();
-
-/** The splash screen stays up until `hide` is called. */
-export const splashScreen = { hide: (): void => SplashScreen.hide() };
+export const splashScreen = {
+  /** Keeps the splash screen up until `hide`. Call it before the first render, or the system hides it then. */
+  keep(): void {
+    SplashScreen.setOptions({ fade: true });
+    void SplashScreen.preventAutoHideAsync();
+  },
+  hide: (): void => SplashScreen.hide(),
+};

@@ -1,2 +1,2 @@
 /** No-op: browsers have no splash screen. */
-export const splashScreen = { hide: (): void => undefined };
+export const splashScreen = { keep: (): void => undefined, hide: (): void => undefined };

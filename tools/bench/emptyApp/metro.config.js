@@ -1,8 +1,9 @@
 const { resolve } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withOptimisations } = require('../../expo/withOptimisations');
 
 const packages = resolve(__dirname, '../../../node_modules');
-const config = getDefaultConfig(__dirname);
+const config = withOptimisations(getDefaultConfig(__dirname));
 config.watchFolders = [packages];
 config.resolver.nodeModulesPaths = [packages];
 // The service's URL is compiled in, so files cached with another one must not be used.
