@@ -1,15 +1,16 @@
 // What is measured in one app. A site is `{ url, browser, network, storage }`.
 import { extname } from 'node:path';
 import { fillStorage, framesOfScroll, isInFront, timeFromTouch, watchForText } from './inPage.mjs';
+import { newPhonePage } from './session.mjs';
 
 const FIRST_ROW = 'New from the kiln';
 const SCROLL_PER_FRAME = 120;
 /** So long that the processor's share of the start disappears in the rounding. */
 const COUNTING_LATENCY = 3000;
 
-/** Opens the app in a new browser context, so with empty caches, and waits for the first list. */
+/** Opens the app cold and waits for the first list. */
 async function open({ url, browser, network, storage }, { cpuSlowdown = 1, ...latencies } = {}) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await newPhonePage(browser);
   await page.addInitScript(fillStorage, storage);
   await page.addInitScript(watchForText, FIRST_ROW);
   const devTools = await page.context().newCDPSession(page);

@@ -1,13 +1,14 @@
 import { control } from './service.mjs';
 
+/** A page in a new browser context, so with empty caches. In a wider one the app would run in a frame. */
+export const newPhonePage = (browser) => browser.newPage({ viewport: { width: 390, height: 844 } });
+
 /** Signs a new creator in on the app's own screens. Returns the storage with which both apps start signed in. */
 export async function signIn(browser, appUrl, links) {
   const { email, password } = await control('addCreator', { story: 'potter', links });
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await newPhonePage(browser);
   await page.goto(appUrl);
-  const opened = page.waitForEvent('popup');
-  await page.getByTestId('login-button').click();
-  const popup = await opened;
+  const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('login-button').click()]);
   await popup.getByLabel('Email').fill(email);
   await popup.getByLabel('Password').fill(password);
   await popup.getByRole('button', { name: 'Log in' }).click();
