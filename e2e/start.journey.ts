@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { hold } from './hold.ts';
 import { control, expect, test } from './test.ts';
 
 const firstRow = (page: Page) => page.getByText('New from the kiln').first();
@@ -37,6 +38,18 @@ test('what the first list needs is requested before anything renders, and only o
   fonts.resolve();
   await expect(firstRow(page)).toBeVisible();
   expect(needs()).toEqual(all);
+});
+
+test('from the second start on, the links are requested without waiting for the user', async ({ page }) => {
+  await page.goto('/');
+  await expect(firstRow(page)).toBeVisible();
+  const requested = watchRequests(page);
+  const user = await hold(page, 'GetUser');
+  await page.reload();
+  await expect.poll(() => requested(/^getLinks$/)).toHaveLength(1);
+  await user.release();
+  await expect(firstRow(page)).toBeVisible();
+  expect(requested(/^(GetUser|getLinks)$/)).toEqual(['GetUser', 'getLinks']);
 });
 
 test('records for the local service go in batches, the last one when the page closes', async ({ page, creator }) => {

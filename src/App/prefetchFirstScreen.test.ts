@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { UserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { startSignedIn } from '@test/renderSignedIn';
+import { signedInUser } from '@test/service';
 import type { Service } from '../../service/service';
-import { prefetchFirstScreen } from './prefetchFirstScreen';
+import { prefetchFirstScreen, trackWhetherUserHasAccount } from './prefetchFirstScreen';
 
 // The first prefetch has Jest transform the tabs' code.
 jest.setTimeout(60_000);
@@ -39,4 +41,19 @@ test.each(['GetUser', 'getLinks'])('a sign-out during %s leaves nothing in the c
   await prefetching;
   expect(queriesTo(service).at(-1)).toBe(operation);
   expect(ApolloClientInstance.extract()).toEqual({});
+});
+
+test('the links of a user who is known to have an account do not wait for the user; those of the next user do', async () => {
+  trackWhetherUserHasAccount();
+  const { service } = await startSignedIn();
+  UserStore.getState().setUser(await signedInUser(service));
+  await ApolloClientInstance.clearStore(); // as after a restart
+  service.controls.hold({ operation: 'GetUser' });
+  await prefetchFirstScreen();
+  expect(queriesTo(service)).toEqual(['GetUser', 'GetUser', 'getLinks']);
+
+  const next = await startSignedIn();
+  removeAccount(next.service);
+  await prefetchFirstScreen();
+  expect(queriesTo(next.service)).toEqual(['GetUser']);
 });

@@ -1,3 +1,8 @@
+import { sessionEnded } from '@/core/session/events';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import type { User } from '@/core/user/User';
+import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { prefetchLinks } from '@/modules/links/shared/loading/loadLinks';
 import { preloadHomeTabs } from '@/navigation/homeTabs/screens';
 import { Authentication } from '@/services/authentication/Authentication';
@@ -11,8 +16,21 @@ import { prefetchUser } from '@/services/user/prefetchUser';
  */
 export async function prefetchFirstScreen(): Promise<void> {
   if (!Authentication.isAuthenticated()) return;
+  const user = prefetchUser();
   preloadHomeTabs();
-  const user = await prefetchUser();
-  // A user who goes to onboarding has no links yet, and maybe no account to ask about.
-  if (hasChosenCategory(user)) await prefetchLinks(ApolloClientInstance);
+  // A user who goes to onboarding has no account to ask about. Unless the device knows better, wait to see who it is.
+  if ((await isKnownToHaveAccount()) || hasChosenCategory(await user)) await prefetchLinks(ApolloClientInstance);
 }
+
+/** Stores whether the signed-in user has an account, which saves the next start a round trip. */
+export function trackWhetherUserHasAccount(): void {
+  UserStateEvents.onUserSignedIn.register(updateHint);
+  UserStateEvents.onOnboardingFinished.register(setHint);
+  sessionEnded.register(clearHint);
+}
+
+const key = AsyncStorageKeys.UserHasAccount;
+const isKnownToHaveAccount = async () => (await AsyncStorage.getItem(key, 'false')) === 'true';
+const setHint = () => AsyncStorage.setItem(key, 'true');
+const clearHint = () => AsyncStorage.removeItem(key);
+const updateHint = (user: User) => (hasChosenCategory(user) ? setHint() : clearHint());

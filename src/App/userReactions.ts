@@ -6,18 +6,20 @@ import { engagement } from '@/platform/engagement';
 import { deviceLanguage } from '@/platform/locale';
 import { Intercom } from '@/services/helpCentre/Intercom';
 import { PushNotifications } from '@/services/push/PushNotifications';
+import { trackWhetherUserHasAccount } from './prefetchFirstScreen';
 
 const { onUserSignedIn, onAccountCreated, onUserSignedOut } = UserStateEvents;
 
-/** What follows for the kits of other companies. Registering again changes nothing. */
+/** Registers what must happen when a user signs in or out. Calling it again changes nothing. */
 export function registerUserReactions(): void {
   onUserSignedIn.register(identifyEverywhere);
   onAccountCreated.register(introduceAccount);
   onUserSignedOut.register(forgetUser);
   AppIntroduction.registerListeners();
+  trackWhetherUserHasAccount();
 }
 
-/** They keep the account of the sign-in, also after a switch to another. */
+/** The SDKs keep the account that was selected at sign-in, even after an account switch. */
 function identifyEverywhere(user: User): void {
   describeToMonitoring(user);
   if (user.selectedAccount) {

@@ -59,7 +59,8 @@ ${tablesOf(results)}
 
 - **The empty app** (\`tools/bench/emptyApp\`) has the same libraries for navigation, lists and GraphQL, and the same Metro
   and Babel settings. It sends one query, for the titles of the first ten links, and shows them in the system font.
-- **Every start is cold:** a new browser context, signed in, with nothing cached. The two apps take turns, and a figure is
+- **Every start is cold:** a new browser context with nothing cached, only the tokens and the note that the user has an
+  account, which a sign-in leaves on the device. The two apps take turns, and a figure is
   the median of ${ROUNDS} starts. The clock runs from the navigation until the first row shows and all text has its font.
   Pictures and brand icons may follow.
 - **Round trips in sequence** is how many times a start pays the latency: every response is delayed by three seconds, and

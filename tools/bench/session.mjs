@@ -1,4 +1,8 @@
+import { fillStorage } from './inPage.mjs';
 import { control } from './service.mjs';
+
+/** Skips the introduction's two permission prompts. */
+const introduced = { PUSH_NOTIFICATION_PERMISSION_REQUESTED: 'true', ATT_PERMISSION_REQUESTED: 'true' };
 
 /** A page in a new browser context, so with empty caches. In a wider one the app would run in a frame. */
 export const newPhonePage = (browser) => browser.newPage({ viewport: { width: 390, height: 844 } });
@@ -7,19 +11,23 @@ export const newPhonePage = (browser) => browser.newPage({ viewport: { width: 39
 export async function signIn(browser, appUrl, links) {
   const { email, password } = await control('addCreator', { story: 'potter', links });
   const page = await newPhonePage(browser);
+  await page.addInitScript(fillStorage, { session: {}, local: introduced });
   await page.goto(appUrl);
   const [popup] = await Promise.all([page.waitForEvent('popup'), page.getByTestId('login-button').click()]);
   await popup.getByLabel('Email').fill(email);
   await popup.getByLabel('Password').fill(password);
   await popup.getByRole('button', { name: 'Log in' }).click();
-  await page.waitForFunction(() => sessionStorage.AccessToken_v1 && sessionStorage.RefreshToken_v1);
-  const tokens = await page.evaluate(() => Object.fromEntries(Object.entries(sessionStorage)));
+  await page.getByText('Add New Link').waitFor();
+  const { tokens, hasAccount } = await page.evaluate(() => ({
+    tokens: Object.fromEntries(Object.entries(sessionStorage)),
+    hasAccount: localStorage.getItem('USER_HAS_ACCOUNT'),
+  }));
   await page.close();
 
   const { accessToken } = await control('signIn', { user: email });
   return {
     session: { ...tokens, emptyAppToken: accessToken },
-    // Skips the introduction's two permission prompts.
-    local: { PUSH_NOTIFICATION_PERMISSION_REQUESTED: 'true', ATT_PERMISSION_REQUESTED: 'true' },
+    // Of what a sign-in leaves on the device, cached flags are left out.
+    local: { ...introduced, USER_HAS_ACCOUNT: hasAccount },
   };
 }

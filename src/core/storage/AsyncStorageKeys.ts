@@ -1,6 +1,7 @@
 /** Stored values survive app updates, so never rename a key. */
 export const AsyncStorageKeys = {
   OnboardingCompleted: 'ONBOARDING_COMPLETED',
+  UserHasAccount: 'USER_HAS_ACCOUNT',
   AppStartUp: 'APP_START_UP',
   PushNotificationPermissionRequested: 'PUSH_NOTIFICATION_PERMISSION_REQUESTED',
   ATTPermissionRequested: 'ATT_PERMISSION_REQUESTED',
