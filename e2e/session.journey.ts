@@ -56,9 +56,9 @@ test('a start without a connection keeps the sign-in; once it is back, so is the
   await page.route(`${serviceUrl}/**`, (route) => route.abort());
   await letTokenExpire(page);
   await page.reload();
-  await expect(page.getByTestId('load-user-again')).toBeVisible();
+  await expect(page.getByTestId('load-user-retry')).toBeVisible();
   await page.unroute(`${serviceUrl}/**`);
-  await page.getByTestId('load-user-again').click();
+  await page.getByTestId('load-user-retry').click();
   await expect(firstSwitch(page)).toBeChecked();
 });
 
