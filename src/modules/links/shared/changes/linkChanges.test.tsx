@@ -288,6 +288,16 @@ describe('when a response is lost', () => {
     expect(await act(() => view.current.addNewLink({ type: 'GROUP' }))).toEqual({ result: 'fail-no-return' });
   });
 
+  test('and the list has grown, a drop below the last loaded link is still saved there', async () => {
+    const { service } = await openList();
+    await act(() => view.current.refetch());
+    const last = shown().at(-1);
+    service.controls.loseResponse({ operation: 'addLink' });
+    const drop = { id: idOf(KILN[0]!), source: 0, destination: 9 };
+    await act(() => Promise.all([view.current.addNewLink({ type: 'GROUP' }), view.current.reorderLinks(drop)]));
+    expect(shown().slice(-2)).toEqual([last, KILN]);
+  });
+
   test('and the refetch fails too, drops and page loads fail instead of using the stale list', async () => {
     const { service } = await openList();
     const others = shown().slice(3);

@@ -1,6 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { readLink, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
 import { placementOf, resolveDropPosition, type Drop, type Rearrangement } from '../cache/linkOrder';
+import { unlistedPlacementOf, UnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import { showMoveError } from './errorToasts';
 
 /**
@@ -10,14 +11,19 @@ import { showMoveError } from './errorToasts';
 export function linkMove(cache: ApolloCache, drop: Drop, moveTo: (position: number) => Rearrangement) {
   const positionIn = resolveDropPosition(readLinkOrder(cache, { optimistic: true }), drop);
   const move = (target: ApolloCache) => rearrangeActiveLinks(target, (order) => moveTo(positionIn(order))(order));
-  let sentPosition: number | undefined;
+  const parent = drop.parentId ?? null;
+  let sentPosition = drop.position;
+  const onSaved = () => {
+    if (!unlistedPlacementOf(drop.id)) return;
+    UnlistedLinkStore.getState().setPlacement(drop.id, { parent, position: sentPosition });
+  };
   return {
-    options: { optimisticUpdate: move, update: move, onFailed: showMoveError },
+    options: { optimisticUpdate: move, update: move, onSaved, onFailed: showMoveError },
     positionToSend: () => (sentPosition = positionIn(readLinkOrder(cache))),
     /** Returns the link if the confirmed list has it at the position that was sent. */
     readMovedLink() {
-      const placement = placementOf(readLinkOrder(cache), drop.id);
-      const isMoved = placement?.parent === (drop.parentId ?? null) && placement.position === sentPosition;
+      const placement = placementOf(readLinkOrder(cache), drop.id) ?? unlistedPlacementOf(drop.id);
+      const isMoved = placement?.parent === parent && placement.position === sentPosition;
       return isMoved ? readLink(cache, drop.id) : undefined;
     },
   };

@@ -10,6 +10,7 @@ import {
   PAGE_SIZE,
   readLink,
   readLinkList,
+  readLinkOrder,
   readListStatus,
   writeLink,
   writePage,
@@ -17,6 +18,7 @@ import {
 } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
+import { UnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import type { LinkList } from '../Link';
 import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
 import { pauseLinkStoreSync, syncLinkStore } from '../store/syncLinkStore';
@@ -47,22 +49,29 @@ async function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): P
   void updateLinkAppSettingsStore(readLinkList(cache)?.items ?? []);
 }
 
-/** Refetches as many links as are loaded and replaces the list in one write, so it never shrinks in between. */
+/** Refetches the loaded links and replaces the list in one write, so it never shrinks in between. */
 export async function reloadList(client: ApolloClient, signal: AbortSignal): Promise<void> {
   const { cache } = client;
   const status = readListStatus(cache);
   if (!status) return;
-  const count = Math.max(PAGE_SIZE, countCachedLinks(cache), countCachedLinks(cache, { optimistic: true }));
-  const requests: Promise<LinkList>[] = [];
-  for (let skip = 0; skip < count; skip += MAX_PAGE_SIZE) {
-    requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, count - skip) }, signal));
-  }
-  const list = (await Promise.all(requests)).reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
+  const loaded = readLinkOrder(cache);
+  const count = Math.max(PAGE_SIZE, loaded.items.length, countCachedLinks(cache, { optimistic: true }));
+
+  const fetchRange = (from: number, to: number) => {
+    const requests: Promise<LinkList>[] = [];
+    for (let skip = from; skip < to; skip += MAX_PAGE_SIZE) {
+      requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, to - skip) }, signal));
+    }
+    return Promise.all(requests);
+  };
+  const pages = await fetchRange(0, count);
+  // New links push the last loaded ones further down, and a pending drop may refer to those.
+  const addedCount = (pages[0]?.totalCount ?? 0) - loaded.totalCount;
+  pages.push(...(await fetchRange(count, loaded.items.length + addedCount)));
+
+  const list = pages.reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
   await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
 }
-
-/** Ids of links that are cached individually, because they belong to the list that isn't cached. */
-const unlistedIds = new Set<number>();
 
 /** Searches the list that isn't cached (active links or archive), and caches only the link that it finds. */
 export async function fetchUnlistedLink(
@@ -78,7 +87,7 @@ export async function fetchUnlistedLink(
     const topLevelLink = placement && items.find((link) => link.id === (placement.parent ?? id));
     if (!topLevelLink) continue;
     writeLink(client.cache, topLevelLink);
-    unlistedIds.add(id);
+    UnlistedLinkStore.getState().setPlacement(id, placement);
     return placement;
   }
   return undefined;
@@ -88,9 +97,10 @@ export async function fetchUnlistedLink(
 export const refetchLinks: Refetch = async (client, signal) => {
   const { cache } = client;
   await reloadList(client, signal);
-  for (const id of unlistedIds) {
+  const { placements, setPlacement } = UnlistedLinkStore.getState();
+  for (const id of placements.keys()) {
     const link = readLink(cache, id);
-    if (!link || isListed(cache, id) || isSameList(link.status, readListStatus(cache))) unlistedIds.delete(id);
+    if (!link || isListed(cache, id) || isSameList(link.status, readListStatus(cache))) setPlacement(id, undefined);
     else if (!(await fetchUnlistedLink(client, id, signal))) evictLink(cache, id);
   }
 };

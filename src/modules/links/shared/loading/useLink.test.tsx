@@ -1,12 +1,23 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { DeleteLinkDocument, GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
+import {
+  DeleteLinkDocument,
+  GetLinksDocument,
+  GetUserDocument,
+  SwitchAccountDocument,
+  UpdateLinkDocument,
+} from '@/api/generated/operations';
+import { UserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
+import { platform } from '@/platform/device';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
+import { useRemoveChildLink } from '../changes/useRemoveChildLink';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import { LinkStore } from '../store/LinkStore';
+import { loadFirstPage } from './loadLinks';
 import { useLink, type UseLinkResult } from './useLink';
 import { useLinks } from './useLinks';
 
@@ -141,4 +152,43 @@ test('an archived link that is restored joins the list behind its editor', async
   await act(() => result.current.updateLink(id, { status: 'ACTIVE' }));
   expect(result.current.list.links[0]?.title).toBe(ARCHIVED);
   expect(result.current.list.links).toHaveLength(23);
+});
+
+describe('an active member that is opened while the archive is cached', () => {
+  async function openMember() {
+    const started = await startSignedIn();
+    const id = await idOf(LATE_MEMBER);
+    await loadFirstPage(client, LinkStatus.Archived);
+    const useEditor = () => ({ ...useLink(id), ...useArchiveLink(), ...useRemoveChildLink() });
+    const { result } = await renderHook(useEditor, { wrapper: SignedIn });
+    await waitFor(() => expect(result.current.link?.parent).toEqual(expect.any(Number)));
+    return { ...started, result, id };
+  }
+
+  test.each([false, true])('follows a move out of its collection (response lost: %s)', async (isLost) => {
+    const { service, toasts, result, id } = await openMember();
+    if (isLost) service.controls.loseResponse({ operation: 'removeChildLink' });
+    await act(() => result.current.removeChildLink({ input: { childId: id, position: 12 } }));
+    expect(result.current.link).toMatchObject({ parent: null, position: 12 });
+    expect(toasts).toEqual([]);
+  });
+
+  test('leaves its collection before it is archived', async () => {
+    const { service, result, id } = await openMember();
+    await act(() => result.current.archiveLink(id));
+    expect(service.controls.sent({ operation: 'removeChildLink' })).toHaveLength(1);
+    expect(result.current.link).toMatchObject({ parent: null, status: LinkStatus.Archived });
+  });
+});
+
+test('after an account switch, the previous account’s link is not found', async () => {
+  await startSignedIn('theo@example.com');
+  const { data } = await client.query({ query: GetLinksDocument, variables: { numberOfLinks: 1 }, ...elsewhere });
+  const { result } = await renderHook(() => useLink(data?.getLinks?.items[0]?.id ?? 0), { wrapper: SignedIn });
+  await waitFor(() => expect(result.current.status).toBe('found'));
+  const { accounts, selectedAccount } = UserStore.getState().user ?? {};
+  const id = accounts?.find((account) => account?.id !== selectedAccount?.id)?.id ?? 0;
+  await client.mutate({ mutation: SwitchAccountDocument, variables: { id }, ...elsewhere });
+  await act(() => client.query({ query: GetUserDocument, variables: { platform }, fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(result.current.status).toBe('notFound'));
 });

@@ -7,6 +7,7 @@ import { useUserStore } from '@/core/user/UserStore';
 import { linkCacheId, linkFragment } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
+import { useUnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { lookUpLink } from './lookUpLink';
@@ -33,7 +34,11 @@ export function useLink(id: number): UseLinkResult {
 
   const items = useCachedLinkList()?.items;
   const listed = useMemo(() => findPlacement(items ?? [], id), [items, id]);
-  const { parent, position } = useLastDefined(listed ?? lookup?.placement, key) ?? {};
+  const unlisted = useUnlistedLinkStore((state) => state.placements.get(id));
+  const lookedUp = lookup?.placement && (unlisted ?? lookup.placement);
+  // At an account switch the cache is cleared a moment after `key` changes, so the last values go with the list too.
+  const cacheKey = `${key}/${items !== undefined}`;
+  const { parent, position } = useLastDefined(listed ?? lookedUp, cacheKey) ?? {};
 
   const fragment = useFragment({ ...linkFragment, from: linkCacheId(id) });
   const record = fragment.complete ? fragment.data : undefined;
@@ -41,7 +46,7 @@ export function useLink(id: number): UseLinkResult {
     () => (record && parent !== undefined && position !== undefined ? { ...record, parent, position } : undefined),
     [record, parent, position],
   );
-  const link = useLastDefined(current, key);
+  const link = useLastDefined(current, cacheKey);
 
   // A refresh cuts the list back to its first page. Moves and `LinkStore` need the link in it, so its page is reloaded.
   const isCutOff = record !== undefined && isSameList(record.status, items?.[0]?.status);
