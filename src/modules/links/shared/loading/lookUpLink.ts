@@ -23,8 +23,7 @@ export async function lookUpLink(
   { refresh = false, isCancelled }: Options,
 ): Promise<Placement | undefined> {
   const { cache } = client;
-  let placement = listedPlacement(cache, id);
-  if (!Number.isInteger(id) || (placement && !refresh)) return placement;
+  if (!Number.isInteger(id)) return undefined;
 
   async function search(signal: AbortSignal): Promise<Placement | undefined> {
     const hadList = readListStatus(cache) !== undefined;
@@ -38,6 +37,7 @@ export async function lookUpLink(
     return listedPlacement(cache, id);
   }
 
+  let placement: Placement | undefined;
   await linkQueue.read(async (signal) => {
     placement = await search(signal);
   });

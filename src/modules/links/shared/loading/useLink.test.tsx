@@ -154,6 +154,15 @@ test('an archived link that is restored joins the list behind its editor', async
   expect(result.current.list.links).toHaveLength(23);
 });
 
+test('a link that is opened while its deletion is pending ends as not found', async () => {
+  const { service, result, open } = await showList();
+  const id = await idOf(FIRST);
+  service.controls.delay({ operation: 'deleteLink', milliseconds: 100 });
+  await act(async () => void result.current.deleteLink(id));
+  await open(id);
+  expect(result.current.editor.status).toBe('notFound');
+});
+
 describe('an active member that is opened while the archive is cached', () => {
   async function openMember() {
     const started = await startSignedIn();

@@ -4,7 +4,7 @@ import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
-import { linkCacheId, linkFragment } from '../cache/linkCache';
+import { isListed, linkCacheId, linkFragment } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
 import { useUnlistedLinkStore } from '../cache/UnlistedLinkStore';
@@ -80,6 +80,8 @@ function useLookup(id: number, key: string) {
 
   const lookUp = useCallback(
     async ({ refresh = false, isSilent = false }) => {
+      // A link that is missing only because of a pending deletion or archiving needn't be loaded again.
+      if (isSilent && isListed(client.cache, id)) return;
       const isCancelled = () => mountedKey.current !== key;
       if (!isSilent) setLookup(undefined);
       try {
