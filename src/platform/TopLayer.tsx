@@ -16,7 +16,7 @@ type OverlayProps = PropsWithChildren<{
 
 /**
  * Lifts its child above native modals on iOS, and renders it in place elsewhere. Touches beside the child pass through.
- * Give it one child: the native view ignores the order of several.
+ * Give it one child, with `collapsable={false}`: the native view ignores the order of several.
  */
 export function FullScreenOverlay({ isModal, children }: OverlayProps) {
   if (!hasWindowOverlays) return children;

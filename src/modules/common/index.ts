@@ -45,6 +45,7 @@ export { EnteringRow, EntranceContext, useEntrance } from './components/frames/E
 export { FlingContext, useIsFlung } from './components/frames/fling';
 export { ListFrame } from './components/frames/ListFrame';
 export { ScreenFrame } from './components/frames/ScreenFrame';
+export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';
 export { SectionFrame } from './components/frames/SectionFrame';
 export { useWaiting } from './components/frames/useWaiting';
 export { Haptics } from './components/Haptics';

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDismissKey } from '@/platform/dismissKey';
 import { TopLayer } from '@/platform/TopLayer';
+import { ScrollAreaContext } from '../frames/ScrollArea';
 import { ToastOutlet } from './ToastOutlet';
 
 /**
@@ -14,8 +15,9 @@ export function ModalLayer({ children, ...layer }: ComponentProps<typeof TopLaye
   useDismissKey(() => {});
   return (
     <TopLayer {...layer}>
-      <GestureHandlerRootView onAccessibilityEscape={layer.onBack} style={StyleSheet.absoluteFill}>
-        {children}
+      <GestureHandlerRootView collapsable={false} onAccessibilityEscape={layer.onBack} style={StyleSheet.absoluteFill}>
+        {/* The layer is outside any scroll view that it is rendered in. */}
+        <ScrollAreaContext value={null}>{children}</ScrollAreaContext>
         <ToastOutlet />
       </GestureHandlerRootView>
     </TopLayer>

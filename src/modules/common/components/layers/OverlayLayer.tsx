@@ -21,7 +21,7 @@ function WindowOverlayLayer({ isHidden = false, children }: Props) {
   const isShown = !useIsSystemUiOpen() && !isHidden;
   return (
     <FullScreenOverlay isModal={isShown}>
-      <GestureHandlerRootView style={styles.root}>
+      <GestureHandlerRootView collapsable={false} style={styles.root}>
         <Hideable isHidden={!isShown}>{children}</Hideable>
         <ToastOutlet />
       </GestureHandlerRootView>

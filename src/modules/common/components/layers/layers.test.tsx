@@ -93,6 +93,14 @@ test.each([
   if (!isIos) expect(screen.queryByText('Form') === null).toBe(isModal);
 });
 
+// Flattened, the root would lose VoiceOver's escape gesture, and the overlay would stack its children as they mount.
+test("an overlay's root view is never flattened", async () => {
+  await showSheet();
+  await showDialog();
+  const roots = screen.container.queryAll(({ parent }) => parent?.type === 'RNSFullWindowOverlay');
+  expect(roots.map(({ props }) => props.collapsable)).toEqual(isIos ? [false, false] : []);
+});
+
 test('a toast lets touches through, and stays on top as layers open and close', async () => {
   await showToast();
   expect(screen.getByTestId('toast')).toHaveStyle({ pointerEvents: 'none' });
