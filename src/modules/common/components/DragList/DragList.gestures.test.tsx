@@ -9,6 +9,7 @@ import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
 import { ScreenFrame } from '../frames/ScreenFrame';
 import { ScrollAreaContext, type ScrollArea } from '../frames/ScrollArea';
+import { ModalLayer } from '../layers/ModalLayer';
 import { DragGrip } from './DragGrip';
 import { DragList } from './DragList';
 
@@ -124,6 +125,18 @@ test('a grip starts the drag at once, and the drag outlives the grip, as when it
   expect(onMove.mock.calls).toEqual([['a', 1]]);
 });
 
+test('a list in a modal layer scrolls by itself, even if the layer is rendered inside a screen frame', async () => {
+  await show(
+    <ScreenFrame>
+      <ModalLayer onBack={() => {}}>
+        <List />
+      </ModalLayer>
+    </ScreenFrame>,
+  );
+  expect(screen.getByText('Footer')).toBeOnTheScreen();
+  expect(scrollArea.current).toBeNull();
+});
+
 const tenRows = <List items="abcdefghij" />;
 const sheet = createRef<BottomSheetHandle>();
 const snapPoints = [500];
@@ -154,6 +167,14 @@ describe.each([
       if (row.parent) await fireEvent(row.parent, 'layout', { nativeEvent: { layout: { height: rowHeight } } });
     }
     scrollArea.current?.offset.set(2 * rowHeight);
+  });
+
+  test('nothing is lifted if the rows scroll during the long press', async () => {
+    await touchDown(4.5 * rowHeight);
+    await wait(100);
+    scrollArea.current?.offset.set(3 * rowHeight);
+    await wait(1000);
+    expect(setGestureState).not.toHaveBeenCalled();
   });
 
   test.each([

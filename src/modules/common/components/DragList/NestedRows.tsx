@@ -65,6 +65,7 @@ export function NestedRows<Item>({
         const row = rows[index];
         return row && { y: heightOf(rows.slice(0, index), heights), height: heightOf([row], heights) };
       },
+      scrollOffset: () => scrollArea.offset.get(),
       scrollBy(distance) {
         const { top, bottom } = start.current.visibleRange;
         const hiddenAbove = Math.max(0, top + endClearance - rowsTop());

@@ -10,5 +10,6 @@ export type RowsViewport = {
   visibleRange: () => { top: number; bottom: number };
   /** `y` is relative to the first row. */
   layoutOf: (index: number) => { y: number; height: number } | undefined;
+  scrollOffset: () => number;
   scrollBy: (distance: number) => void;
 };

@@ -18,6 +18,7 @@ export function VirtualizedRows<Item>({ ref, ...listProps }: Props<Item>) {
       rowsTop: () => (list.current?.getFirstItemOffset() ?? 0) - scrollOffset(),
       visibleRange: () => ({ top: 0, bottom: list.current?.getWindowSize().height ?? 0 }),
       layoutOf: (index) => list.current?.getLayout(index),
+      scrollOffset,
       scrollBy(distance) {
         const offset = Math.max(0, scrollOffset() + distance);
         list.current?.scrollToOffset({ offset, animated: false, skipFirstItemOffset: true });

@@ -32,6 +32,7 @@ export type DragOptions<Item> = {
 export type DragController = {
   /** Whether a row is at `y`, and no earlier drag is still under way. */
   canLift: (y: number) => boolean;
+  scrollOffset: () => number;
   lift: (y: number) => void;
   moveTo: (y: number) => void;
   release: () => void;
@@ -205,6 +206,7 @@ export function createDragController<Item>(
 
   return {
     canLift: (y) => findLiftableRow(y) !== null,
+    scrollOffset: () => viewport()?.scrollOffset() ?? 0,
     lift,
     moveTo,
     release,

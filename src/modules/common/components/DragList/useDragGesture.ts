@@ -5,7 +5,7 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import type { DragController } from './createDragController';
 
-type Options = Pick<DragController, 'canLift' | 'lift' | 'moveTo' | 'release'> & {
+type Options = Pick<DragController, 'canLift' | 'scrollOffset' | 'lift' | 'moveTo' | 'release'> & {
   ghostTop: SharedValue<number>;
   grabOffset: SharedValue<number>;
 };
@@ -25,7 +25,7 @@ const gripSlop = 2;
  * It is activated by hand, and only on a row: an active gesture cancels the presses and scrolling below it, and
  * `activateAfterLongPress` would activate on the header, the footer and the empty state too.
  */
-export function useDragGesture({ canLift, lift, moveTo, release, ghostTop, grabOffset }: Options) {
+export function useDragGesture({ canLift, scrollOffset, lift, moveTo, release, ghostTop, grabOffset }: Options) {
   const phase = useSharedValue<'idle' | 'pending' | 'dragging'>('idle');
   const start = useSharedValue<TouchStart>({ id: 0, handlerTag: 0, absoluteX: 0, absoluteY: 0, y: 0 });
   const isGripTouched = useSharedValue(false);
@@ -42,8 +42,11 @@ export function useDragGesture({ canLift, lift, moveTo, release, ghostTop, grabO
 
     // On the JS thread, which knows the layout of the rows.
     const awaitLongPress = (touchId: number, y: number) => {
+      const offsetAtTouch = scrollOffset();
       setTimeout(() => {
-        if (canLift(y)) scheduleOnUI(activate, touchId);
+        // When a scroll view takes the touch, iOS only finalizes this gesture once UIKit resets it, which can be late.
+        const hasScrolled = Math.abs(scrollOffset() - offsetAtTouch) > longPressSlop;
+        if (!hasScrolled && canLift(y)) scheduleOnUI(activate, touchId);
       }, longPressDelay);
     };
 
@@ -85,7 +88,7 @@ export function useDragGesture({ canLift, lift, moveTo, release, ghostTop, grabO
         isGripTouched.set(false);
       },
     };
-  }, [canLift, lift, moveTo, release, ghostTop, grabOffset, phase, start, isGripTouched]);
+  }, [canLift, scrollOffset, lift, moveTo, release, ghostTop, grabOffset, phase, start, isGripTouched]);
 
   return { gesture: usePanGesture(config), isGripTouched };
 }
