@@ -1,7 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState, type ComponentProps } from 'react';
-import { BackHandler, DeviceEventEmitter, Dimensions, Platform, Text } from 'react-native';
+import {
+  BackHandler,
+  DeviceEventEmitter,
+  Dimensions,
+  Platform,
+  ScrollView,
+  Text,
+  TextInput,
+  type HostInstance,
+} from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
+import { Spacing } from '@/theme/Sizes';
 import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { FloatingInput } from '../fields/FloatingInput';
 import { BottomSheet } from './BottomSheet';
@@ -79,6 +89,23 @@ test("rises for the keyboard of any of the kit's fields, and returns afterwards"
   await act(() => DeviceEventEmitter.emit(`keyboard${phase}Hide`, event));
   await settle();
   expect(animatedPosition.get()).toBe(screenHeight - 400);
+});
+
+test.each([
+  ['leaves a visible field alone', { top: 100, height: 50 }, undefined],
+  ['scrolls a covered field above the footer', { top: 400, height: 50 }, 400 + 50 + Spacing.LG - (300 - 30)],
+  ['shows the top of a field that is taller than the viewport', { top: 400, height: 500 }, 400],
+])('when the keyboard shrinks it, it %s', async (_name, { top, height }, y) => {
+  await open({});
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const field: HostInstance = Object.create(null, {
+    measureLayout: { value: (_content: unknown, done: (...frame: number[]) => void) => done(0, top, 390, height) },
+  });
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
+  const [scrollView] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  if (scrollView) await fireEvent(scrollView, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  focused.mockRestore();
+  expect(scrollTo.mock.lastCall?.[0]).toEqual(y && { y, animated: false });
 });
 
 const back = jest.spyOn(BackHandler, 'addEventListener');
