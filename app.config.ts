@@ -40,6 +40,8 @@ const config: ExpoConfig = {
   },
   locales: { en: './tools/expo/systemTexts/en.json', 'pt-BR': './tools/expo/systemTexts/pt-BR.json' },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  // By default, all code that two lazy screens share would load at the start.
+  experiments: { chunking: { mode: 'granular' } },
   runtimeVersion: { policy: 'appVersion' },
   // Only signed updates are installed, so updates are disabled without both a URL and a certificate.
   updates: updates
