@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { hold } from './hold.ts';
@@ -63,12 +63,11 @@ test('records for the local service go in batches, the last one when the page cl
   await expect.poll(async () => (await records()).map(({ body }) => body.email)).toContain(creator.email);
 });
 
-// It fails if tree shaking is lost, or if the shell imports a screen or the whole kit. `npm run bench` counts all chunks.
-test('the start bundle stays small', () => {
-  const folder = 'dist/_expo/static/js/web';
-  const sizes = readdirSync(folder)
-    .filter((name) => /^index-.*\.js$/.test(name))
-    .map((name) => gzipSync(readFileSync(join(folder, name))).length);
-  expect(sizes).toEqual([expect.any(Number)]);
-  expect(sizes[0]).toBeLessThan(720_000);
+// It fails if tree shaking is lost, or if the shell imports a screen or the whole kit.
+test('the first list needs at most 800 kB of JavaScript, gzipped', async ({ page }) => {
+  const requested = watchRequests(page);
+  await page.goto('/');
+  await expect(firstRow(page)).toBeVisible();
+  const sizes = requested(/.*\.js$/).map((path) => gzipSync(readFileSync(join('dist', path))).length);
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThanOrEqual(800_000);
 });

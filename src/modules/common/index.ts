@@ -42,7 +42,7 @@ export { LabelContainer } from './components/fields/LabelContainer';
 export { MultilineInput } from './components/fields/MultilineInput';
 export { useInput } from './components/fields/useInput';
 export { EnteringRow, EntranceContext, useEntrance } from './components/frames/Entrance';
-export { FlingContext, useIsFlung } from './components/frames/fling';
+export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
 export { ListFrame } from './components/frames/ListFrame';
 export { ScreenFrame } from './components/frames/ScreenFrame';
 export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';

@@ -1,10 +1,11 @@
-import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
+// The baseline of the bench: the least an app of this stack can be, with one query, a long list and a second tab.
+import 'expo';
 import 'react-native-gesture-handler';
+import { ApolloClient, gql, HttpLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-// The baseline of the bench: the least an app of this stack can be, with one query, a long list and a second tab.
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 

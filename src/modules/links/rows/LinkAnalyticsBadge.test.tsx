@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { GetLinksDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
-import { FlingContext } from '@/modules/common';
+import { ListBusyContext } from '@/modules/common';
 import { ApolloClientInstance, ApolloProvider } from '@/services/graphql/ApolloClient';
 import { signedInUser, startService } from '@test/service';
 import { LinkType } from '../shared/constants';
@@ -53,9 +53,9 @@ test('renders nothing when the request fails', async () => {
 test('during a fling a row sends no request, but shows a cached value', async () => {
   const [passed, shown] = [await linkOf(LinkType.CommercePay), await linkOf(LinkType.Classic)];
   const badgeOf = (link: typeof shown, isFlung: boolean) => (
-    <FlingContext value={isFlung}>
+    <ListBusyContext value={isFlung}>
       <LinkAnalyticsBadge link={link} onPress={jest.fn()} />
-    </FlingContext>
+    </ListBusyContext>
   );
   await render(badgeOf(passed, true), { wrapper: ApolloProvider });
   await screen.rerender(badgeOf(shown, true));

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
-import { useIsFlung } from '../frames/fling';
+import { useIsListBusy } from '../frames/listBusy';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { unregisterOpenRow, registerOpenRow } from './openRow';
 
@@ -36,7 +36,7 @@ export function SwipeRow({
   testID,
 }: Props) {
   const { t } = useTranslation();
-  const isFlung = useIsFlung();
+  const isListBusy = useIsListBusy();
   const { isOpen, offset, open, close } = useOpenState(id, actionsWidth, onOpenChange);
 
   const start = useSharedValue(0);
@@ -85,7 +85,7 @@ export function SwipeRow({
       {/* Keyboard focus reaches the buttons without a swipe, so it opens the row. */}
       <Animated.View style={[styles.actions, { width: actionsWidth }, reveal]} onFocus={open} onBlur={close}>
         {/* Keyed, or a button would keep the focus when the row is recycled. */}
-        {(isOpen || !isFlung) && <Fragment key={id}>{actions(close)}</Fragment>}
+        {(isOpen || !isListBusy) && <Fragment key={id}>{actions(close)}</Fragment>}
       </Animated.View>
     </View>
   );

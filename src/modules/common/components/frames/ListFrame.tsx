@@ -5,8 +5,8 @@ import { Spacing } from '@/theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
 import { FieldScrollView } from './FieldScrollView';
-import { FlingContext, useFling } from './fling';
 import { GlidingCell, GlidingContext } from './GlidingCell';
+import { ListBusyContext, useListBusy } from './listBusy';
 import { SectionFrame, type LoadState } from './SectionFrame';
 import { useNextPage } from './useNextPage';
 import { useWaiting } from './useWaiting';
@@ -67,7 +67,7 @@ export function ListFrame<Item>({
   footer = null,
   ...list
 }: ListFrameProps<Item>) {
-  const fling = useFling();
+  const activity = useListBusy(!isLoading && list.data.length > 0);
   const nextPage = useNextPage(list.data, onNextPage);
   const refresh = useWaiting(() => {
     nextPage.resetEndReached();
@@ -83,7 +83,7 @@ export function ListFrame<Item>({
 
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
-      <FlingContext value={fling.isFlung}>
+      <ListBusyContext value={activity.isBusy}>
         <GlidingContext value={rows}>
           <FlashList
             keyboardShouldPersistTaps="handled"
@@ -103,7 +103,7 @@ export function ListFrame<Item>({
             onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.prefetch : screensAhead.initial}
             ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
             onScroll={(event) => {
-              fling.onScroll(event);
+              activity.onScroll(event);
               nextPage.onScroll();
             }}
             // Android has no overscroll, so a drag at the end emits no scroll event.
@@ -111,7 +111,7 @@ export function ListFrame<Item>({
             CellRendererComponent={GlidingCell}
           />
         </GlidingContext>
-      </FlingContext>
+      </ListBusyContext>
     </SectionFrame>
   );
 }

@@ -1,14 +1,14 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsFlung } from '@/modules/common';
+import { useIsListBusy } from '@/modules/common';
 
 type Options<Variables> = { variables: Variables; skip?: boolean };
 
 /**
- * A query that each list row runs for itself. Cached data is returned at once; otherwise the request waits until the
- * list stops flinging, so rows that only scroll past send nothing. It doesn't watch the cache, and `data` stays null
- * after a failure.
+ * A query that each list row runs for itself. Cached data is returned at once; otherwise the request waits while the
+ * list is busy, so it doesn't delay the first rows, and rows that only scroll past send nothing. It doesn't watch the
+ * cache, and `data` stays null after a failure.
  */
 export function useRowQuery<Data, Variables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -17,7 +17,7 @@ export function useRowQuery<Data, Variables>(
 // Apollo's types can't follow generic variables.
 export function useRowQuery(query: DocumentNode, { variables, skip = false }: Options<OperationVariables>) {
   const client = useApolloClient();
-  const isFlung = useIsFlung();
+  const isListBusy = useIsListBusy();
   const variablesKey = JSON.stringify(variables);
   const [settledKey, setSettledKey] = useState<string>();
   const data = skip ? null : client.readQuery({ query, variables });
@@ -25,13 +25,13 @@ export function useRowQuery(query: DocumentNode, { variables, skip = false }: Op
 
   const runQuery = useEffectEvent(() => client.query({ query, variables }).catch(() => undefined));
   useEffect(() => {
-    if (!loading || isFlung) return;
+    if (!loading || isListBusy) return;
     let isCurrent = true;
     void runQuery().then(() => isCurrent && setSettledKey(variablesKey));
     return () => {
       isCurrent = false;
     };
-  }, [loading, isFlung, variablesKey]);
+  }, [loading, isListBusy, variablesKey]);
 
   return { data, loading };
 }

@@ -1,17 +1,30 @@
-import { createContext, startTransition, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  startTransition,
+  useCallback,
+  useContext,
+  useDeferredValue,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** In points per millisecond. Above this speed nobody can read or touch a row. */
 const FLING_SPEED = 2;
 const SETTLE_DELAY = 200;
 
-export const FlingContext = createContext(false);
+export const ListBusyContext = createContext(false);
 
-/** Whether the surrounding list is scrolling fast. Rows can defer requests and hidden content until it slows down. */
-export const useIsFlung = (): boolean => useContext(FlingContext);
+/**
+ * Whether the surrounding list is rendering its first rows or scrolling fast. Rows defer requests and hidden content
+ * until it is false.
+ */
+export const useIsListBusy = (): boolean => useContext(ListBusyContext);
 
-/** Pass `onScroll` to the list and `isFlung` to `FlingContext`. */
-export function useFling() {
+/** Pass `onScroll` to the list and `isBusy` to `ListBusyContext`. */
+export function useListBusy(hasRows: boolean) {
+  const hadRows = useDeferredValue(hasRows, false);
   const [isFlung, setIsFlung] = useState(false);
   const last = useRef({ offset: 0, time: 0 });
   const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -30,5 +43,5 @@ export function useFling() {
     settleTimer.current = setTimeout(() => startTransition(() => setIsFlung(false)), SETTLE_DELAY);
   }, []);
 
-  return { isFlung, onScroll };
+  return { isBusy: isFlung || !hadRows, onScroll };
 }
