@@ -40,7 +40,7 @@ export async function measure(browser, builds) {
   }
 }
 
-const urlOf = (name) => `http://localhost:${ports[name]}`;
+const urlOf = (name) => `https://localhost:${ports[name]}`;
 
 async function figuresOf({ site, bytecode, starts, slowStarts }) {
   const start = mediansOf(starts);

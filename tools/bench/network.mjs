@@ -1,9 +1,11 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer, request as forward } from 'node:http';
+import { createSecureServer } from 'node:http2';
 import { extname, join, normalize } from 'node:path';
 import { buffer } from 'node:stream/consumers';
 import { setTimeout as wait } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
+import { selfSignedCertificate } from './certificate.mjs';
 
 const types = { '.html': 'text/html; charset=utf-8', '.js': 'text/javascript; charset=utf-8', '.svg': 'image/svg+xml' };
 
@@ -13,10 +15,12 @@ const types = { '.html': 'text/html; charset=utf-8', '.js': 'text/javascript; ch
  */
 export function createNetwork() {
   const servers = [];
+  const sockets = [];
   let run = { latency: 0, preflightLatency: 0, requests: [] };
 
-  async function listen(port, host, respond) {
-    const server = createServer(async (request, response) => {
+  async function listen(server, port, host, respond) {
+    server.on('connection', (socket) => sockets.push(socket));
+    server.on('request', async (request, response) => {
       const { latency, preflightLatency, requests } = run;
       const { pathname } = new URL(request.url, 'http://localhost');
       const entry = { at: Date.now(), path: pathname, bytes: 0 };
@@ -35,8 +39,11 @@ export function createNetwork() {
   }
 
   return {
-    serveFolder: (folder, port) => listen(port, 'localhost', filesOf(folder)),
-    proxy: (port, targetPort) => listen(port, '127.0.0.1', (request) => responseFrom(targetPort, request)),
+    /** Over HTTP/2, as a web host would. HTTP/1.1 would queue chunks and fonts behind its six connections. */
+    serveFolder: (folder, port) =>
+      listen(createSecureServer(selfSignedCertificate()), port, 'localhost', filesOf(folder)),
+    proxy: (port, targetPort) =>
+      listen(createServer(), port, '127.0.0.1', (request) => responseFrom(targetPort, request)),
 
     /** Sets the latency in milliseconds. Returns a list that collects the requests from now on. */
     startRun({ latency = 0, preflightLatency = latency } = {}) {
@@ -44,11 +51,14 @@ export function createNetwork() {
       return run.requests;
     },
 
-    stop: () => servers.forEach((server) => server.close().closeAllConnections()),
+    stop() {
+      servers.forEach((server) => server.close());
+      sockets.forEach((socket) => socket.destroy());
+    },
   };
 }
 
-/** Serves an exported app gzipped, as a web host would. */
+/** Serves an exported app, gzipped. */
 function filesOf(folder) {
   const compressed = new Map();
   return (_request, pathname) => {

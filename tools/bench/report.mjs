@@ -65,7 +65,8 @@ ${tablesOf(results)}
   Pictures and brand icons may follow.
 - **Round trips in sequence** is how many times a start pays the latency: every response is delayed by three seconds, and
   the extra time is divided by that. The HTML and the scripts count; connection set-up doesn't. The service is on another
-  origin, so a browser sends a CORS preflight before the first query, which a phone doesn't.
+  origin, so a browser sends a CORS preflight before the first query, which a phone doesn't. Both apps' files are
+  served over HTTP/2; over HTTP/1.1 the app's chunks and fonts queue behind six connections, which costs one more.
 - **Bytes** are the response bodies of all requests made before the first list, files gzipped. Bandwidth is not limited.
 - **Bytecode** is the whole app without debug information, as in a release build.
 `;

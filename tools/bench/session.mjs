@@ -5,7 +5,8 @@ import { control } from './service.mjs';
 const introduced = { PUSH_NOTIFICATION_PERMISSION_REQUESTED: 'true', ATT_PERMISSION_REQUESTED: 'true' };
 
 /** A page in a new browser context, so with empty caches. In a wider one the app would run in a frame. */
-export const newPhonePage = (browser) => browser.newPage({ viewport: { width: 390, height: 844 } });
+export const newPhonePage = (browser) =>
+  browser.newPage({ viewport: { width: 390, height: 844 }, ignoreHTTPSErrors: true });
 
 /** Signs a new creator in on the app's own screens. Returns the storage with which both apps start signed in. */
 export async function signIn(browser, appUrl, links) {

@@ -8,7 +8,7 @@ export function isAllowedCallback(callback: string, origin: string): boolean {
   if (!URL.canParse(callback)) return false;
   const url = new URL(callback);
   if (url.username || url.password || url.hash) return false;
-  if (url.protocol === 'http:') return LOOPBACK.has(url.hostname);
+  if (url.protocol === 'http:' || url.protocol === 'https:') return LOOPBACK.has(url.hostname);
   const phone = /^([a-z][a-z0-9.-]*):\/\/([^/?]+)\/(?:ios|android)\/\1\/callback$/.exec(callback);
   return phone?.[2] === new URL(origin).host;
 }
