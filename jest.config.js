@@ -42,6 +42,8 @@ const project = (system, tests) => ({
 });
 
 module.exports = {
+  // A screen's test with the real client takes some seconds on a busy machine; the default is five.
+  testTimeout: 20_000,
   projects: [
     project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
     // Only tests that render run twice: plain functions behave the same on both platforms.

@@ -1,6 +1,6 @@
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 
-/** A provider by itself, or with the properties to give it. */
+/** A provider, optionally with its props. */
 type Entry<Properties> = ComponentType<PropsWithChildren> | [ComponentType<PropsWithChildren<Properties>>, Properties];
 
 /** Nests the content in the providers, the first one outermost. */

@@ -6,7 +6,7 @@ jest.mock('@/platform/appUpdates', () => ({ fetchUpdate: jest.fn(), restartIntoU
 
 const MINUTE = 60_000;
 
-test('an update is fetched at a return to the app, and started at a later one that interrupts nothing', async () => {
+test('an update is fetched on foregrounding, and applied only after a long absence', async () => {
   jest.useFakeTimers();
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

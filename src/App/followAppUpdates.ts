@@ -2,10 +2,10 @@ import { getLogger } from '@/core/monitoring/Logger';
 import { fetchUpdate, restartIntoUpdate } from '@/platform/appUpdates';
 import { AppStateUtils } from './AppStateUtils';
 
-/** Whoever was only away to pick a picture or to copy an address finds the screen as it was left. */
+/** A shorter absence, such as picking a photo or copying a URL, must not restart the app and lose the screen. */
 const LONG_ENOUGH_TO_RESTART = 10 * 60 * 1000;
 
-/** Looks for an update at each return to the app. One that was fetched runs from a later return or the next launch on. */
+/** Fetches updates whenever the app returns to the foreground. They apply at a later return or the next launch. */
 export function followAppUpdates(): void {
   let leftAt: number | undefined;
   let isFetched = false;

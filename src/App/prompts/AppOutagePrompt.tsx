@@ -9,7 +9,7 @@ const ASKS_EVERY = 30_000;
 
 export function AppOutagePrompt() {
   const { t } = useTranslation();
-  // Whoever waits here gets the app back without having to leave it and return.
+  // Polls the flags, so that the prompt goes away by itself when the outage ends.
   useEffect(() => {
     const timer = setInterval(() => void mainFlags.refresh(), ASKS_EVERY);
     return () => clearInterval(timer);

@@ -5,7 +5,7 @@ import { AppOutagePrompt } from './AppOutagePrompt';
 import { AppUpdatePrompt } from './AppUpdatePrompt';
 import { isOlderVersion } from './isOlderVersion';
 
-/** Takes the app's place while the service can't be used, or not with this version. Nobody can dismiss it. */
+/** Replaces the app during an outage or when an update is required. The prompts can't be dismissed. */
 export function AppPromptManager({ children }: PropsWithChildren) {
   const { minimumVersion = '', showOutage } = useConfig('mobile_app_config');
   if (isOlderVersion(app.version, minimumVersion)) return <AppUpdatePrompt />;

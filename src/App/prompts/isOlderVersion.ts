@@ -1,13 +1,13 @@
 const pattern =
   /^v?(0|[1-9]\d*)\.(0|[1-9]\d*)\.(0|[1-9]\d*)(?:-([\da-z-]+(?:\.[\da-z-]+)*))?(?:\+[\da-z-]+(?:\.[\da-z-]+)*)?$/i;
 
-/** Whether a version comes before another by semantic versioning. One that isn't such a version is never older. */
+/** Compares by semantic versioning. An invalid version is never older. */
 export function isOlderVersion(version: string, other: string): boolean {
   const [one, two] = [parse(version), parse(other)];
   if (!one || !two) return false;
   const numbers = firstDifference(one.numbers, two.numbers);
   if (numbers !== 0) return numbers < 0;
-  // What leads up to a release comes before the release itself.
+  // A pre-release is older than its release.
   if (!one.labels || !two.labels) return one.labels !== undefined && two.labels === undefined;
   return firstDifference(one.labels, two.labels) < 0;
 }
@@ -23,7 +23,7 @@ function firstDifference(one: readonly string[], two: readonly string[]): number
   return differences.find((value) => value !== 0) ?? 0;
 }
 
-/** Numbers count as such and come before words; a longer list comes after its own beginning. */
+/** Numeric identifiers compare as numbers and precede text ones; a list precedes any longer one that starts with it. */
 function difference(one: string | undefined, two: string | undefined): number {
   if (one === undefined || two === undefined) return (one === undefined ? 0 : 1) - (two === undefined ? 0 : 1);
   const areNumbers = [one, two].map((label) => /^\d+$/.test(label));

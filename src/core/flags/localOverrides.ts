@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createStore } from 'zustand';
 import type { FeatureFlagDefaults } from './FeatureFlagDefaults';
 
 type Defaults = typeof FeatureFlagDefaults;
@@ -9,4 +9,4 @@ type Values = Defaults['gates'] &
   Defaults['experiments'];
 
 /** Overrides served values, for trying or testing both sides of a flag. The app itself sets none. */
-export const localOverrides = create<Partial<Values>>(() => ({}));
+export const localOverrides = createStore<Partial<Values>>(() => ({}));
