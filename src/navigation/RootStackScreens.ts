@@ -1,3 +1,4 @@
+import { AddNewLinkScreen } from '@/modules/addLink/screens';
 import { CalendarScreen } from '@/modules/analytics/screens';
 import { CreatorCoachScreen } from '@/modules/coach/screens';
 import {
@@ -13,9 +14,11 @@ import {
   TransactionScreen,
   WalletScreen,
 } from '@/modules/earnings/screens';
-import { AddNewLinkScreen, MoveLinkIntoCollectionScreen } from '@/modules/linkApps/screens';
-import { EditLinkDetailsScreen } from '@/modules/linkEditor/screens';
-import { MusicStreamingServicesScreen } from '@/modules/linkPanels/screens';
+import {
+  EditLinkDetailsScreen,
+  MoveLinkIntoCollectionScreen,
+  MusicStreamingServicesScreen,
+} from '@/modules/linkEditor/screens';
 import { OnboardingAppearanceSelectionScreen, OnboardingNavigator } from '@/modules/onboarding/screens';
 import * as settings from '@/modules/settings/screens';
 import {

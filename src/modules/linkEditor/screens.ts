@@ -1,8 +1,20 @@
-import { lazyScreen, screen, untitled, withDone } from '@/modules/common';
+import { lazyScreen, plainScreen, screen, titled, untitled, withBack, withDone } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const EditLinkDetailsScreen = screen({
   name: RootRoutes.EditLinkDetails,
   component: lazyScreen(() => import('./EditLinkDetailsView')),
   options: { ...untitled, ...withDone, headerShadowVisible: false },
+});
+
+export const MoveLinkIntoCollectionScreen = screen({
+  name: RootRoutes.MoveLinkIntoCollection,
+  component: plainScreen('MoveLinkIntoCollection:screenTitle'),
+  options: { ...titled('MoveLinkIntoCollection:screenTitle'), ...withBack },
+});
+
+export const MusicStreamingServicesScreen = screen({
+  name: RootRoutes.MusicStreamingServices,
+  component: plainScreen('ConfigPanel:MUSIC_LINK.reorderServicesTitle'),
+  options: { ...titled('ConfigPanel:MUSIC_LINK.reorderServicesTitle'), ...withBack, headerShadowVisible: false },
 });

@@ -6,9 +6,3 @@ export const AddNewLinkScreen = screen({
   component: plainScreen('LinkEditor:addNewLink'),
   options: { ...titled('LinkEditor:addNewLink'), ...withBack },
 });
-
-export const MoveLinkIntoCollectionScreen = screen({
-  name: RootRoutes.MoveLinkIntoCollection,
-  component: plainScreen('MoveLinkIntoCollection:screenTitle'),
-  options: { ...titled('MoveLinkIntoCollection:screenTitle'), ...withBack },
-});
