@@ -5,8 +5,8 @@ import { prepare, startTool } from './prepare.mjs';
 
 prepare();
 
-const servicePort = await freePort(4300);
-const appPort = await freePort(8081);
+const servicePort = await freePort(Number(process.env.SERVICE_PORT ?? 4300));
+const appPort = await freePort(Number(process.env.APP_PORT ?? 8081));
 const serviceUrl = `http://127.0.0.1:${servicePort}`;
 const appUrl = `http://localhost:${appPort}`;
 const env = {
