@@ -25,6 +25,7 @@ export default defineConfig({
   webServer: {
     command: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON e2e/server/main.ts',
     url: `${serviceUrl}/_control`,
-    reuseExistingServer: false,
+    // To write a journey against `npm start`, without a build: JOURNEYS_REUSE=1, with its ports side by side.
+    reuseExistingServer: Boolean(process.env.JOURNEYS_REUSE),
   },
 });
