@@ -10,3 +10,6 @@ export function parseWebUrl(text: string): URL | undefined {
   const url = parseUrl(text);
   return url && /^https?:$/.test(url.protocol) ? url : undefined;
 }
+
+/** For display. Any other scheme stays, since the URL would mean something else without it. */
+export const withoutHttps = (url: string): string => url.replace(/^https:\/\//, '');

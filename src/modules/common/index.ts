@@ -120,6 +120,7 @@ export { modal, sheet, titled, untitled, withBack, withDone, withHelp } from './
 export { lazyScreen } from './screens/lazyScreen';
 export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';
+export { ModalScreen } from './screens/ModalScreen';
 export { plainScreen, PlainScreen } from './screens/PlainScreen';
 export {
   screen,
