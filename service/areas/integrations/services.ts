@@ -37,12 +37,14 @@ const square = (status: string) => ({
   status,
   currencyCode: 'USD',
 });
+/** Yen have no minor unit, so their amounts are stored in whole units. */
+const paypalInYen = { ...paypal('healthy'), title: 'PayPal Japan', currencyCode: 'JPY' };
 const shopify = { __typename: 'ShopifyIntegration', type: 'shopify', title: 'My Shopify store', status: 'healthy' };
 const spring = { __typename: 'SpringIntegration', type: 'spring', title: 'Tour shop', status: 'healthy' };
 
 const CONNECTED: Record<Story, Omit<ServiceIntegration, 'id'>[]> = {
   potter: [stripe('healthy'), paypal('healthy'), square('action_required'), shopify],
-  musician: [stripe('healthy'), paypal('unhealthy'), spring],
+  musician: [stripe('healthy'), paypal('unhealthy'), spring, square('healthy'), paypalInYen],
   beginner: [],
   empty: [],
 };

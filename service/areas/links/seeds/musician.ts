@@ -79,6 +79,27 @@ export const musicianLinks = ({ picture, provider, collection, scheduled, redire
     context: { serviceIntegrationId: provider('paypal'), presetAmounts: [1000, 2500] },
   },
   {
+    type: 'COMMERCE_PAY',
+    title: 'Get us to Tokyo',
+    context: { serviceIntegrationId: provider('paypal', 'JPY'), presetAmounts: [750, 1500, 5000] },
+  },
+  {
+    type: 'REQUEST',
+    title: 'A song just for you',
+    context: {
+      serviceIntegrationId: provider('square'),
+      options: [
+        { title: 'A birthday greeting, sung', amount: 2500 },
+        { title: 'Your favourite song on my guitar', amount: 6000 },
+        { title: 'A new song about someone you love', amount: 24000 },
+      ],
+      descriptionMessage: 'Recorded in the attic, and in your inbox within two weeks.',
+      requireDetails: true,
+    },
+  },
+  { type: 'REQUEST', title: 'Feedback on your demo' },
+  { type: 'FORM', title: 'Play at my place' },
+  {
     type: 'CLASSIC',
     title: 'Old shop',
     url: 'https://theolind.example.com/shop',

@@ -9,8 +9,11 @@ const HOUR = 60 * 60 * 1000;
 /** Helpers for seeding one account's links. */
 export const seedTools = (owner: { account: Account; world: World }) => ({
   picture: (name: string) => ({ thumbnailUrl: pictureUrl(owner.world, name) }),
-  /** The id of a connected payment or product service. */
-  provider: (type: string) => serviceIntegrationsOf(owner).find((integration) => integration.type === type)?.id ?? null,
+  /** The id of a connected payment or product service. The currency tells two of one type apart. */
+  provider: (type: string, currencyCode?: string) =>
+    serviceIntegrationsOf(owner).find(
+      (integration) => integration.type === type && (!currencyCode || integration.currencyCode === currencyCode),
+    )?.id ?? null,
   collection: (title: string, layoutOption: string, members: LinkDetails[]): LinkDetails => ({
     type: 'GROUP',
     title,
