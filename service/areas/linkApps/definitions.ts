@@ -125,7 +125,7 @@ const DEFINITIONS: Record<string, Definition> = {
     title: 'Typeform',
     icon: 'question-mark',
     has_url: true,
-    elements: [behaviour('Show the form on my Corvessa', 'Link off to the form')],
+    elements: [{ ...behaviour('Show the form on my Corvessa', 'Link off to the form'), defaultValue: 'linkOffLabel' }],
   },
   bandsintown: {
     title: 'Bandsintown',

@@ -40,3 +40,6 @@ export type LinkAppSettingsElement = {
   };
   array_elements?: LinkAppSettingsElement[];
 };
+
+/** A link app's values by element id. The link's context stores them as JSON, in `data`. */
+export type LinkAppData = Readonly<Record<string, unknown>>;

@@ -17,16 +17,29 @@ export async function fetchSettings(
   return [linkTypeId, isSettings(response?.data) ? response.data : null];
 }
 
-/** Fetches the settings of the links' link apps, once per app. Failed requests are retried on the next call. */
-export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
+const requests = new Map<string, Promise<LinkAppSettings | null>>();
+
+/** A link app's settings, from the store or else fetched into it. Callers share a request that is in flight. */
+export async function loadSettings(linkTypeId: string): Promise<LinkAppSettings | null> {
   const { getSettings, addNewSettings } = LinkAppSettingsStore.getState();
-  const ids = new Set(links.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []));
-  const missing = [...ids].filter((id) => !getSettings(id));
-  if (missing.length === 0) return;
-  try {
-    const fetched = await Promise.all(missing.map(fetchSettings));
-    addNewSettings(new Map(fetched.flatMap(([id, settings]) => (settings ? [[id, settings]] : []))));
-  } catch (error) {
-    CrashReporting.captureError(error);
-  }
+  const known = getSettings(linkTypeId) ?? requests.get(linkTypeId);
+  if (known) return known;
+  const request = fetchSettings(linkTypeId)
+    .then(([id, settings]) => {
+      if (settings) addNewSettings(new Map([[id, settings]]));
+      return settings;
+    })
+    .catch((error: unknown) => {
+      CrashReporting.captureError(error);
+      return null;
+    })
+    .finally(() => requests.delete(linkTypeId));
+  requests.set(linkTypeId, request);
+  return request;
+}
+
+/** Loads the settings of the links' link apps. Failed requests are retried on the next call. */
+export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
+  const ids = links.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []);
+  await Promise.all(ids.map(loadSettings));
 }
