@@ -1,5 +1,7 @@
 import * as v from 'valibot';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
+import { linkBookOf } from './areas/links/books.ts';
+import type { Link } from './areas/links/link.ts';
 import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
@@ -85,6 +87,12 @@ export class Controls {
     return this.world.journal.read(only);
   }
 
+  /** The selected account's links, with members of collections and the archive. In a test these are the live records. */
+  linksOf({ user }: v.InferOutput<typeof OneUser>): Link[] {
+    const account = this.#userOf(user).selectedAccount;
+    return account ? linkBookOf({ world: this.world, account }).all : [];
+  }
+
   /** The API refuses this user's access tokens from now on, though they still look valid to the app. */
   expireAccessTokens({ user }: v.InferOutput<typeof OneUser>): void {
     this.world.sessions.expireAccessTokens(this.#userOf(user));
@@ -147,6 +155,7 @@ const ACTIONS: Record<string, Action> = {
   release: (controls) => controls.release(),
   clearFaults: (controls) => controls.clearFaults(),
   sent: (controls, input) => controls.sent(v.parse(SentFilter, input)),
+  linksOf: (controls, input) => controls.linksOf(v.parse(OneUser, input)),
   expireAccessTokens: (controls, input) => controls.expireAccessTokens(v.parse(OneUser, input)),
   revokeRefreshTokens: (controls, input) => controls.revokeRefreshTokens(v.parse(OneUser, input)),
   setTokenRules: (controls, input) => controls.setTokenRules(v.parse(TokenRules, input)),

@@ -3,6 +3,7 @@ import { english } from './english';
 import { portuguese } from './portuguese';
 import { untranslated } from './untranslated';
 
+/** The least number of texts in each namespace, so that none gets lost. Adding one needs no edit here. */
 const keysPerNamespace = {
   signIn: 7,
   onboarding: 10,
@@ -93,7 +94,8 @@ test('every namespace has its keys', () => {
     const [namespace = ''] = key.split(':');
     counts[namespace] = (counts[namespace] ?? 0) + 1;
   }
-  expect(counts).toEqual(keysPerNamespace);
+  const shrunk = Object.entries(keysPerNamespace).filter(([namespace, count]) => (counts[namespace] ?? 0) < count);
+  expect(shrunk).toEqual([]);
   expect(Object.keys(pt).sort()).toEqual([...keys].sort());
   expect(Object.keys(untranslated)).toHaveLength(25);
 });

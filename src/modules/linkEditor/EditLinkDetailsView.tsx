@@ -1,31 +1,29 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { LinkStatus } from '@/api/generated/enumerations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PlainScreen, SectionFrame, type ScreenProps } from '@/modules/common';
+import { FullScreenError, SectionFrame, type ScreenProps } from '@/modules/common';
 import { useLink } from '@/modules/links/shared/loading/useLink';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { RestoreArchivedLinkButton } from './buttons/RestoreArchivedLinkButton';
+import { LinkEditor } from './LinkEditor';
+import { LinkEditorProvider } from './LinkEditorProvider';
 
-/** A placeholder for the editor. An archived link is restored from its header. */
-export default function EditLinkDetailsView({ route, navigation }: ScreenProps<typeof RootRoutes.EditLinkDetails>) {
+export default function EditLinkDetailsView({ route }: ScreenProps<typeof RootRoutes.EditLinkDetails>) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const { initialConfig } = route.params;
   const id = Number(route.params.id);
   const { status, link, refetch } = useLink(id);
-  const isArchived = link?.status === LinkStatus.Archived;
-
-  useLayoutEffect(() => {
-    const restore = <RestoreArchivedLinkButton link={{ id }} onRestore={() => navigation.goBack()} />;
-    navigation.setOptions({ headerRight: () => (isArchived ? restore : null) });
-  }, [id, isArchived, navigation]);
 
   useEffect(() => {
-    if (status === 'notFound') CrashReporting.captureError(new Error('Link not found'), { linkId: id || -1 });
-  }, [id, status]);
+    if (status !== 'notFound') return;
+    CrashReporting.captureError(new Error('Link not found'), {
+      linkId: id || -1,
+      initialConfig: initialConfig ?? 'none',
+    });
+  }, [id, initialConfig, status]);
 
   return (
     <View style={styles.screen}>
@@ -35,12 +33,19 @@ export default function EditLinkDetailsView({ route, navigation }: ScreenProps<t
         errorText={t('LinksList:error.subTitle')}
         onRetry={() => void refetch()}
       >
-        <PlainScreen title={link ? 'Global:link' : 'Global:noLinkFound'} />
+        {link ? (
+          // A deep link can point the open editor at another link or tab.
+          <LinkEditorProvider key={`${id}/${initialConfig}`} id={id} link={link}>
+            <LinkEditor initialConfig={initialConfig} refetch={refetch} />
+          </LinkEditorProvider>
+        ) : (
+          <FullScreenError title={t('Global:noLinkFound')} />
+        )}
       </SectionFrame>
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  screen: { flex: 1, backgroundColor: ThemedColors.container },
 });

@@ -51,6 +51,7 @@ export const FormFieldType = {
 
 /** The badge styles of an affiliate link, in display order. */
 export const AmazonAffiliateStyle = { None: 'NONE', Dot: 'DOT', Full: 'FULL' } as const;
+export type AmazonAffiliateStyle = (typeof AmazonAffiliateStyle)[keyof typeof AmazonAffiliateStyle];
 
 export const AmazonAffiliateType = { Influencer: 'INFLUENCER', Handmade: 'HANDMADE' } as const;
 export type AmazonAffiliateType = (typeof AmazonAffiliateType)[keyof typeof AmazonAffiliateType];

@@ -4,8 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { RadioMark } from './RadioMark';
 
 type Props<Value> = {
   checked?: boolean;
@@ -42,9 +43,7 @@ export function RadioButton<Value>({
       onPress={() => onChange?.(value)}
       style={[styles.row, style]}
     >
-      <View style={[styles.circle, checked && styles.checkedCircle, disabled && styles.disabledCircle]}>
-        {checked && <View style={styles.dot} />}
-      </View>
+      <RadioMark checked={checked} disabled={disabled} />
       {leftComponent && <View style={styles.leftComponent}>{leftComponent}</View>}
       <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
     </Pressable>
@@ -52,30 +51,8 @@ export function RadioButton<Value>({
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 24,
-    height: 24,
-    marginRight: Spacing.MD,
-    borderWidth: 1,
-    borderColor: ThemedColors.selectionSelectedBorder,
-    borderRadius: BorderRadiuses.LG,
-    backgroundColor: 'transparent',
-  },
-  checkedCircle: { backgroundColor: ThemedColors.selectionSelectedFill },
-  disabledCircle: {
-    borderColor: ThemedColors.selectionInactiveFill,
-    backgroundColor: ThemedColors.selectionInactiveFill,
-  },
-  dot: {
-    width: 10,
-    height: 10,
-    borderRadius: BorderRadiuses.SM,
-    backgroundColor: ThemedColors.selectionDefaultFill,
-  },
-  leftComponent: { marginRight: Spacing.SM },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.MD },
+  leftComponent: { marginRight: -Spacing.SM },
   label: { ...ThemedFonts.P2, flexShrink: 1, color: ThemedColors.textPrimary },
   disabledLabel: { color: ThemedColors.textDisabled },
 });

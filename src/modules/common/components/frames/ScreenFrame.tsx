@@ -34,10 +34,13 @@ export function ScreenFrame({ ref, footer, children, ...scrollProps }: Props) {
 
   return (
     <View style={styles.frame}>
-      <FieldScrollView {...scrollProps} ref={scrollView} bottomOffset={footer ? footerHeight : 0}>
-        <ScrollAreaContext value={scrollArea}>{children}</ScrollAreaContext>
-        {footer ? null : <View style={{ height: safeArea }} />}
-      </FieldScrollView>
+      {/* Around the scroll view, because `stickyHeaderIndices` counts its direct children. */}
+      <ScrollAreaContext value={scrollArea}>
+        <FieldScrollView {...scrollProps} ref={scrollView} bottomOffset={footer ? footerHeight : 0}>
+          {children}
+          {footer ? null : <View style={{ height: safeArea }} />}
+        </FieldScrollView>
+      </ScrollAreaContext>
       {footer ? (
         <KeyboardStickyView
           offset={{ opened: tabBarHeight + safeArea }}

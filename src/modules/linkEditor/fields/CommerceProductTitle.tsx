@@ -3,7 +3,7 @@ import type { LinkMember } from '@/modules/links/shared/Link';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { EditLinkPanel } from './editorStyles';
+import { EditLinkPanel } from '../editorStyles';
 
 /** Read-only: the title of a product link can only be edited in the shop. */
 export function CommerceProductTitle({ link }: { link: Pick<LinkMember, 'title'> }) {

@@ -10,7 +10,7 @@ import {
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useLinkEditorContext } from './LinkEditorProvider';
+import { useLinkEditorContext } from '../LinkEditorProvider';
 
 /** The badge on the link editor's analytics tab. */
 export function LinkConfigAnalyticsBadge() {

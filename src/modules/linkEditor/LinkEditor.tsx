@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { RefreshControl, ScreenFrame } from '@/modules/common';
+import { LinkType, type LinkConfig } from '@/modules/links/shared/constants';
+import { useHeaderActions } from './actions/useHeaderActions';
+import { LinkBlock } from './fields/LinkBlock';
+import { useLinkEditorContext } from './LinkEditorProvider';
+import { ConfigPanel } from './panels/ConfigPanel';
+import { ConfigButtonSlider } from './tabs/ConfigButtonSlider';
+import { useEditorTabs } from './tabs/useEditorTabs';
+
+type Props = { initialConfig: LinkConfig | undefined; refetch: () => Promise<void> };
+
+/** The link's fields, its tabs and the active tab's panel. Everything saves by itself. */
+export function LinkEditor({ initialConfig, refetch }: Props) {
+  const { link } = useLinkEditorContext();
+  const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(link, initialConfig);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  useHeaderActions(link);
+  const isArchived = link.status === LinkStatus.Archived;
+  const hasStrip = activeConfig !== undefined && link.type !== LinkType.Header && link.type !== LinkType.Group;
+
+  function refresh() {
+    setIsRefreshing(true);
+    void refetch().finally(() => setIsRefreshing(false));
+  }
+
+  return (
+    <ScreenFrame
+      testID="link-editor"
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      stickyHeaderIndices={hasStrip ? [1] : undefined}
+      refreshControl={isArchived ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    >
+      <LinkBlock link={link} />
+      {hasStrip && (
+        <ConfigButtonSlider tabs={tabs} activeConfig={activeConfig} onPress={setActiveConfig} isArchived={isArchived} />
+      )}
+      {activeConfig && <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+
+type Case = EditorOptions & {
+  /** The mutation that the change sends. */
+  operation: string;
+  /** Makes the panel's main change. */
+  change: () => Promise<unknown>;
+  /** Whether the panel shows the change. */
+  isShown: () => boolean;
+  /** Whether the service has it. */
+  isStored: (link: StoredLink) => boolean;
+  /** The icon that the change adds to the link's row, or with `false` takes away. The row must be on the first page. */
+  rowIcon?: [label: RegExp, isShown: boolean];
+};
+
+const panel = () => within(screen.getByTestId('config-panel'));
+const press = async (role: string, name: string | RegExp) => fireEvent.press(await panel().findByRole(role, { name }));
+const isChecked = (role: string, name: string | RegExp) => panel().queryByRole(role, { name, checked: true }) !== null;
+
+const cases: Record<string, Case> = {
+  Amazon: {
+    title: 'My tools',
+    tab: LinkConfig.amazonAffiliate,
+    operation: 'setLinkModifiers',
+    change: () => press('radio', 'Full colour'),
+    isShown: () => isChecked('radio', 'Full colour'),
+    isStored: ({ modifiers }) => modifiers.amazonAffiliate?.style === 'FULL',
+  },
+};
+
+function hasRowIcon(title: string, label: RegExp): boolean {
+  const hidden = { includeHiddenElements: true };
+  const rows = screen.getAllByTestId('linkListItemContainer', hidden);
+  const row = rows.find((candidate) => within(candidate).queryByText(title, hidden));
+  if (!row) throw new Error(`No row "${title}"`);
+  return within(row).queryByLabelText(label, hidden) !== null;
+}
+
+describe.each(Object.entries(cases))('%s', (_, { operation, change, isShown, isStored, rowIcon, ...options }) => {
+  test('the main change reaches the service and the row', async () => {
+    const { stored, toasts } = await openEditor(options);
+    expect(isStored(stored)).toBe(false);
+    await change();
+    await waitFor(() => expect([isStored(stored), isShown()]).toEqual([true, true]));
+    await waitFor(() => expect(rowIcon && hasRowIcon(options.title, rowIcon[0])).toBe(rowIcon?.[1]));
+    expect(toasts.filter(({ type }) => type === 'error')).toEqual([]);
+  });
+
+  test('a refusal says so, and the stored value returns', async () => {
+    const { service, stored, toasts } = await openEditor(options);
+    service.controls.refuse({ operation, message: 'No' });
+    await change();
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+    await waitFor(() => expect([isStored(stored), isShown()]).toEqual([false, false]));
+  });
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { RadioButton } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+
+export type Option<Value> = { value: Value; label: string };
+
+type Props<Value> = {
+  options: readonly Option<Value>[];
+  /** No option is marked if none has this value. */
+  selected: Value | null | undefined;
+  /** Also called for the selected option. */
+  onSelect: (value: Value) => void;
+  /** Names the group for screen readers. */
+  label?: string;
+  disabled?: boolean;
+};
+
+export function OptionList<Value extends string | number>({
+  options,
+  selected,
+  onSelect,
+  label,
+  disabled,
+}: Props<Value>) {
+  return (
+    <View role="radiogroup" aria-label={label}>
+      {options.map((option) => (
+        <RadioButton
+          key={option.value}
+          {...option}
+          checked={option.value === selected}
+          disabled={disabled}
+          onChange={onSelect}
+          style={styles.option}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ option: { minHeight: 44, paddingVertical: Spacing.SM } });

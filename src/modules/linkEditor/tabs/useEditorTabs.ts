@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { useLinkType } from '@/modules/links/shared/kinds/useLinkType';
+import type { Link } from '@/modules/links/shared/Link';
+import { hasSettings as definesSettings } from '@/modules/links/shared/linkApps/linkAppRules';
+import { useLinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
+import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
+import { useTabs } from '@/modules/links/shared/tabs/useTabs';
+import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested, ownTabOf } from './tabChoice';
+
+/** The editor's tabs and the one that shows: the user's choice, until the link changes in a way that they should see. */
+export function useEditorTabs(link: Link, initialConfig: LinkConfig | undefined) {
+  const type = useLinkType(link.url, link.type, link.modifiers);
+  const settings = useLinkAppSettingsStore((store) => store.getSettings(linkTypeIdOf(link) ?? ''));
+  const hasSettings = definesSettings(settings);
+  const tabs = useTabs({ ...link, type }).filter((tab) => tab.isVisible && tab.config !== LinkConfig.notifySubscribers);
+
+  const [held, setActiveConfig] = useState(() => initialConfig ?? initialTab({ type, url: link.url, hasSettings }));
+  const [lastType, setLastType] = useState(type);
+  if (type !== lastType) {
+    setLastType(type);
+    setActiveConfig(ownTabOf(type));
+  }
+  useActiveConfigFromRulesChange(link.rules, setActiveConfig);
+
+  const isArchived = link.status === LinkStatus.Archived;
+  return { type, tabs, activeConfig: displayedTab(held, { tabs, isArchived, hasSettings }), setActiveConfig };
+}
+
+/** Switches to the lock tab when the service marks the open link as sensitive. A mark that it had already doesn't. */
+function useActiveConfigFromRulesChange(rules: Link['rules'], setActiveConfig: (config: LinkConfig) => void) {
+  const isMarked = isLinkGateEnforcedOrSuggested(rules);
+  const [wasMarked, setWasMarked] = useState(isMarked);
+  if (isMarked === wasMarked) return;
+  setWasMarked(isMarked);
+  if (isMarked) setActiveConfig(LinkConfig.gatedLink);
+}

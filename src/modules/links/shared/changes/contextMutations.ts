@@ -1,0 +1,53 @@
+import {
+  SetClubhouseLinkContextDocument,
+  SetCommercePayLinkContextDocument,
+  SetExtensionLinkContextDocument,
+  SetFacebookLinkContextDocument,
+  SetFormLinkContextDocument,
+  SetGroupLinkContextDocument,
+  SetInstagramProfileLinkContextDocument,
+  SetMusicLinkContextDocument,
+  SetPinterestLinkContextDocument,
+  SetProductLinkContextDocument,
+  SetRequestLinkContextDocument,
+  SetRssFeedLinkContextDocument,
+  SetSpotifyLinkContextDocument,
+  SetSpringLinkContextDocument,
+  SetTikTokLinkContextDocument,
+  SetTikTokProfileLinkContextDocument,
+  SetTwitchLinkContextDocument,
+  SetTwitterLinkContextDocument,
+  SetVimeoLinkContextDocument,
+  SetYoutubeLinkContextDocument,
+} from '@/api/generated/operations';
+import { LinkConfig } from '../constants';
+
+/** The mutation that stores the context behind each editor tab. The other tabs have no context of their own. */
+export const contextMutations = {
+  [LinkConfig.tikTokLink]: { mutation: SetTikTokLinkContextDocument, responseKey: 'setTikTokLinkContext' },
+  [LinkConfig.vimeoLink]: { mutation: SetVimeoLinkContextDocument, responseKey: 'setVimeoLinkContext' },
+  [LinkConfig.youtubeLink]: { mutation: SetYoutubeLinkContextDocument, responseKey: 'setYoutubeLinkContext' },
+  [LinkConfig.twitchLink]: { mutation: SetTwitchLinkContextDocument, responseKey: 'setTwitchLinkContext' },
+  [LinkConfig.facebookLink]: { mutation: SetFacebookLinkContextDocument, responseKey: 'setFacebookLinkContext' },
+  [LinkConfig.extension]: { mutation: SetExtensionLinkContextDocument, responseKey: 'setExtensionLinkContext' },
+  [LinkConfig.rssFeed]: { mutation: SetRssFeedLinkContextDocument, responseKey: 'setRssFeedLinkContext' },
+  [LinkConfig.commercePay]: { mutation: SetCommercePayLinkContextDocument, responseKey: 'setCommercePayLinkContext' },
+  [LinkConfig.clubhouseLink]: { mutation: SetClubhouseLinkContextDocument, responseKey: 'setClubhouseLinkContext' },
+  [LinkConfig.request]: { mutation: SetRequestLinkContextDocument, responseKey: 'setRequestLinkContext' },
+  [LinkConfig.instagramProfileLink]: {
+    mutation: SetInstagramProfileLinkContextDocument,
+    responseKey: 'setInstagramProfileLinkContext',
+  },
+  [LinkConfig.twitterLink]: { mutation: SetTwitterLinkContextDocument, responseKey: 'setTwitterLinkContext' },
+  [LinkConfig.spring]: { mutation: SetSpringLinkContextDocument, responseKey: 'setSpringLinkContext' },
+  [LinkConfig.spotifyLink]: { mutation: SetSpotifyLinkContextDocument, responseKey: 'setSpotifyLinkContext' },
+  [LinkConfig.pinterestLink]: { mutation: SetPinterestLinkContextDocument, responseKey: 'setPinterestLinkContext' },
+  [LinkConfig.musicLink]: { mutation: SetMusicLinkContextDocument, responseKey: 'setMusicLinkContext' },
+  [LinkConfig.form]: { mutation: SetFormLinkContextDocument, responseKey: 'setFormLinkContext' },
+  [LinkConfig.group]: { mutation: SetGroupLinkContextDocument, responseKey: 'setGroupLinkContext' },
+  [LinkConfig.productLink]: { mutation: SetProductLinkContextDocument, responseKey: 'setProductLinkContext' },
+  [LinkConfig.tikTokProfileLink]: {
+    mutation: SetTikTokProfileLinkContextDocument,
+    responseKey: 'setTikTokProfileLinkContext',
+  },
+} as const;
