@@ -24,6 +24,7 @@ export { BottomSheetScrollView } from './components/bottomSheet/BottomSheetScrol
 export { Button } from './components/Button';
 export { Checkbox } from './components/Checkbox';
 export { CheckedText } from './components/CheckedText';
+export { Collapsible } from './components/Collapsible';
 export { RadioButton } from './components/controls/RadioButton';
 export { RadioMark } from './components/controls/RadioMark';
 export { RangeSlider } from './components/controls/RangeSlider';

@@ -63,7 +63,10 @@ export function Checkbox({
         {isChecked && <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.iconPrimaryButtonDefault} />}
       </Pressable>
       {label !== undefined && (
-        <Text style={[styles.label, labelStyles, disabled ? styles.disabledText : styles.enabledText]}>{label}</Text>
+        // The label toggles too. Keyboards and screen readers reach the box alone.
+        <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.labelArea}>
+          <Text style={[styles.label, labelStyles, disabled ? styles.disabledText : styles.enabledText]}>{label}</Text>
+        </Pressable>
       )}
       {labelChild}
     </View>
@@ -102,7 +105,8 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.selectionInactiveFill,
   },
   error: { borderColor: ThemedColors.formFieldsErrorBorder },
-  label: { ...ThemedFonts.P2, flexShrink: 1 },
+  labelArea: { flexShrink: 1 },
+  label: ThemedFonts.P2,
   enabledText: { color: ThemedColors.textPrimary },
   disabledText: { color: ThemedColors.textDisabled },
 });

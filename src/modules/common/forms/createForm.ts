@@ -53,9 +53,12 @@ export type FormOptions<Values> = {
    * Without it only `submit` saves, and a refused form keeps what the user entered.
    */
   autosave?: 'field' | 'form';
-  /** Nothing is stored yet, so the first `submit` saves even if no field was changed. */
+  /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
   isNew?: boolean;
-  /** `save` keeps its requests in order itself. It is then called at once, and its optimistic update doesn't wait. */
+  /**
+   * `save` keeps its requests in order itself. It is then called at once, and its optimistic update doesn't wait. With
+   * autosave "form", each save includes the changes still on their way, whatever becomes of their own requests.
+   */
   hasOwnQueue?: boolean;
 };
 
@@ -91,6 +94,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setState(({ touched }) => ({ touched: new Set([...touched, ...paths]) }));
   }
 
+  const isUnstored = () => Boolean(options.isNew) && !wasSaved && outcomes.size === 0;
+
   const isHeldBack = (changes: Partial<Values>, messages: Messages) =>
     options.autosave === 'field' ? namesOf(changes).some((name) => hasMessageIn(messages, name)) : messages.size > 0;
 
@@ -104,11 +109,11 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
         const isValid = !hasMessageIn(messages, name) && !hasMessageIn(serviceMessages, name);
         if (isDue && isValid) requestSave(pick(unsent, (other) => other === name));
       }
-    } else if (!isEmpty(unsent)) {
+    } else if (!isEmpty(unsent) || isUnstored()) {
       // The new save replaces those that still wait: they were validated together, so they are sent together.
-      const [, ...waiting] = getState().pending;
+      const included = getState().pending.slice(options.hasOwnQueue ? 0 : 1);
       if (messages.size > 0) revealMessages();
-      else if (serviceMessages.size === 0) requestSave({ ...applySaves({}, waiting), ...unsent });
+      else if (serviceMessages.size === 0) requestSave({ ...applySaves({}, included), ...unsent });
     }
   }
 
@@ -131,7 +136,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const before = applySaves({ ...options.saved, ...rolledBack }, earlier);
     const wanted = latestChanges(getState(), save);
     // A save that failed may only have lost its response, so a return to the value before it is sent too.
-    const changes = { ...changesTo(before, wanted), ...pick(wanted, (name) => name in rolledBack) };
+    const resent = pick(wanted, (name) => name in rolledBack);
+    const changes = options.hasOwnQueue ? wanted : { ...changesTo(before, wanted), ...resent };
     const values = { ...before, ...changes };
 
     if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));
@@ -202,7 +208,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       revealMessages();
       const isValid = getState().messages.size === 0;
       saveDrafts();
-      if (isValid && options.isNew && !wasSaved && outcomes.size === 0) requestSave({});
+      if (isValid && isUnstored()) requestSave({});
       const results = await Promise.all(outcomes.values());
       // The caller may close the screen now. Without autosave, that would lose what was typed during the request.
       const hasNewInput = !options.autosave && !isEmpty(unsentChanges(getState(), options.saved));

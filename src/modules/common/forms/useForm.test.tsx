@@ -256,3 +256,30 @@ describe('submit', () => {
     expect([await Promise.all(submits), save.mock.calls.length]).toEqual([[true, true], count]);
   });
 });
+
+describe('a form that saves as a whole', () => {
+  it('stores its defaults at the first blur, and only then', async () => {
+    const { blur, respond, save } = await renderForm({ autosave: 'form', isNew: true });
+    await blur('title');
+    await blur('bio');
+    await respond(true);
+    await blur('title');
+    expect(save.mock.calls.map(([values]) => values)).toEqual([stored]);
+  });
+
+  it('with a queue of its own, shows what the later save stored although the earlier one was refused', async () => {
+    const { form, enter, respond, save } = await renderForm({ autosave: 'form', hasOwnQueue: true });
+    await enter('title', 'new');
+    await enter('bio', 'hello');
+    await respond(false);
+    await enter('bio', 'hi');
+    await respond(true);
+    await respond(false);
+    expect(save.mock.calls.map(([{ title, bio }]) => [title, bio])).toEqual([
+      ['new', null],
+      ['new', 'hello'],
+      ['new', 'hi'],
+    ]);
+    expect(form().values).toMatchObject({ title: 'new', bio: 'hello' });
+  });
+});

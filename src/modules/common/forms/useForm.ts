@@ -7,7 +7,7 @@ import { isEmpty, type FieldName } from './values';
 type TextName<Values> = { [Name in FieldName<Values>]: string extends Values[Name] ? Name : never }[FieldName<Values>];
 
 /** The app's one form: keeps what the user is typing, validates on blur, and saves what changed, one save at a time. */
-export function useForm<Values extends object>(options: Omit<FormOptions<Values>, 'hasOwnQueue'>) {
+export function useForm<Values extends object>(options: FormOptions<Values>) {
   const { form, state } = useFormState(options);
   const values = shownValues(state, options.saved);
   const message = (path: FieldPath<Values>) => shownMessage(state, path);

@@ -47,6 +47,7 @@ import LogOut from 'lucide-react-native/icons/log-out';
 import Mail from 'lucide-react-native/icons/mail';
 import Menu from 'lucide-react-native/icons/menu';
 import Mic from 'lucide-react-native/icons/mic';
+import Minus from 'lucide-react-native/icons/minus';
 import Moon from 'lucide-react-native/icons/moon';
 import Music from 'lucide-react-native/icons/music';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
@@ -126,6 +127,7 @@ export const icons = {
   mail: Mail,
   menu: Menu,
   microphone: Mic,
+  minus: Minus,
   moon: Moon,
   more: Ellipsis,
   moreVertical: EllipsisVertical,
