@@ -2,12 +2,12 @@ import { screen } from '@testing-library/react-native';
 import type { LinkConfig } from '@/modules/links/shared/constants';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { Link as StoredLink } from '../../service/areas/links/link';
+import { potter } from './creators';
 import { navigate, renderApp, type AppOptions } from './renderApp';
 
 export type { StoredLink };
 
-export const potter = 'maya@example.com';
-export const musician = 'theo@example.com';
+export { musician, potter } from './creators';
 
 export type EditorOptions = AppOptions & {
   /** Of a seeded link. */

@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FullScreenError, SectionFrame, type ScreenProps } from '@/modules/common';
+import { SectionFrame, type ScreenProps } from '@/modules/common';
+import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
 import { useLink } from '@/modules/links/shared/loading/useLink';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -39,7 +40,7 @@ export default function EditLinkDetailsView({ route }: ScreenProps<typeof RootRo
             <LinkEditor initialConfig={initialConfig} refetch={refetch} />
           </LinkEditorProvider>
         ) : (
-          <FullScreenError title={t('Global:noLinkFound')} />
+          <LinkNotFound />
         )}
       </SectionFrame>
     </View>

@@ -1,4 +1,73 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { LinkType } from '@/modules/links/shared/constants';
 import type { Link } from '@/modules/links/shared/Link';
+import { LinkMessageComponent } from '@/modules/links/shared/messages/LinkMessageComponent';
+import { MessageHelpers } from '@/modules/links/shared/messages/linkMessages';
+import { StateMessage } from '@/modules/links/shared/messages/StateMessage';
+import { requiresUrl } from '@/modules/links/shared/rules/linkRules';
+import { Spacing } from '@/theme/Sizes';
+import { useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { CommerceProductTitle } from './CommerceProductTitle';
+import { fieldStyles } from './fieldStyles';
+import { GroupTitleInput } from './GroupTitleInput';
+import { HeaderTitleInput } from './HeaderTitleInput';
+import { LinkTitleInput } from './LinkTitleInput';
+import { LinkUrlInput } from './LinkUrlInput';
 
-export const LinkBlock = ({ link }: { link: Link }) => <Text>{link.title}</Text>;
+type Props = { link: Link };
+
+/** The top of the editor: the link's fields, its schedule and its most important message. */
+export function LinkBlock({ link }: Props) {
+  return (
+    <View style={styles.block}>
+      {link.status === LinkStatus.Archived ? (
+        <ReadOnlyFields link={link} />
+      ) : (
+        <>
+          <Fields link={link} />
+          <StateMessage modifiers={link.modifiers} />
+          <LinkMessageComponent
+            message={MessageHelpers.selectMessage(link)}
+            linkId={link.id}
+            containerStyle={styles.message}
+            showIcon
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Fields({ link }: Props) {
+  if (link.type === LinkType.CommerceProduct) return <CommerceProductTitle link={link} />;
+  if (link.type === LinkType.Header) return <HeaderTitleInput link={link} />;
+  if (link.type === LinkType.Group) return <GroupTitleInput link={link} />;
+  return (
+    <>
+      <LinkTitleInput link={link} />
+      {requiresUrl(link) && <LinkUrlInput link={link} />}
+    </>
+  );
+}
+
+function ReadOnlyFields({ link }: Props) {
+  const textStyles = useThemedStyleSheet(fieldStyles);
+  return (
+    <>
+      <Text role="heading" numberOfLines={1} style={textStyles.title}>
+        {link.title}
+      </Text>
+      {requiresUrl(link) && (
+        <Text selectable numberOfLines={1} style={textStyles.detail}>
+          {link.url}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
+  message: { alignSelf: 'stretch' },
+});

@@ -4,7 +4,7 @@ import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkType } from '@/modules/links/shared/kinds/useLinkType';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasSettings as definesSettings } from '@/modules/links/shared/linkApps/linkAppRules';
-import { useLinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
+import { useLinkAppSettings } from '@/modules/links/shared/linkApps/useLinkAppSettings';
 import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import { useTabs } from '@/modules/links/shared/tabs/useTabs';
 import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested, ownTabOf } from './tabChoice';
@@ -12,7 +12,7 @@ import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested, ownTabOf } fro
 /** The editor's tabs and the one that shows: the user's choice, until the link changes in a way that they should see. */
 export function useEditorTabs(link: Link, initialConfig: LinkConfig | undefined) {
   const type = useLinkType(link.url, link.type, link.modifiers);
-  const settings = useLinkAppSettingsStore((store) => store.getSettings(linkTypeIdOf(link) ?? ''));
+  const { settings } = useLinkAppSettings(linkTypeIdOf(link));
   const hasSettings = definesSettings(settings);
   const tabs = useTabs({ ...link, type }).filter((tab) => tab.isVisible && tab.config !== LinkConfig.notifySubscribers);
 

@@ -17,3 +17,17 @@ export const LoadingOverlayStore = createStore<LoadingOverlayState>((set) => ({
 }));
 
 export const useLoadingOverlayStore = hookFor(LoadingOverlayStore);
+
+let runningTasks = 0;
+
+/** Shows the overlay until this task, and any that overlaps it, has ended. */
+export async function withLoadingOverlay<Result>(task: () => Promise<Result>): Promise<Result> {
+  runningTasks += 1;
+  LoadingOverlayStore.getState().displayLoading();
+  try {
+    return await task();
+  } finally {
+    runningTasks -= 1;
+    if (runningTasks === 0) LoadingOverlayStore.getState().hideLoading();
+  }
+}

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
 import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '@/api/generated/types';
-import { changeLink } from '../cache/linkCache';
+import { changeLink, readLink } from '../cache/linkCache';
 import { linkUpdate } from './linkUpdate';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
@@ -18,7 +18,8 @@ export function useUpdateLink() {
     const updateCorvessaBackendLink = (input: UpdateCorvessaBackendLinkInput, linkId: number) =>
       save({
         mutation: UpdateCorvessaBackendLinkDocument,
-        variables: { input },
+        // It replaces the whole link. What the input leaves out is read at sending, so that no earlier change is undone.
+        variables: () => ({ input: { context: readLink(cache, linkId)?.context, ...input } }),
         update: (target, { updateCorvessaBackendLink: saved }) => {
           if (!saved) return;
           const settings = typeof saved.context === 'object' ? saved.context : {};

@@ -1,0 +1,71 @@
+import { Pressable, View, type TextInputProps } from 'react-native';
+import { TextInput } from '@/platform/TextInput';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { Icon } from '../../icons/Icon';
+import { useInput } from './useInput';
+
+type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'style' | 'ref'> & {
+  type?: 'title' | 'description';
+  value: string;
+  onChange: (text: string) => void;
+  /** Accessibility label of the pencil. */
+  editButtonText: string;
+  isCentered?: boolean;
+  isInvalid?: boolean;
+};
+
+const BUTTON_SIZE = 44;
+
+/** One line of text that is edited in place, with a pencil that shows that it can be. */
+export function InlineInput({
+  type = 'title',
+  onChange,
+  onBlur,
+  editButtonText,
+  isCentered = false,
+  isInvalid = false,
+  ...others
+}: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const { inputRef, isFocused, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
+  return (
+    <View style={[styles.row, isCentered && styles.centeredRow]}>
+      <TextInput
+        aria-label={others.placeholder}
+        aria-invalid={isInvalid}
+        returnKeyType="done"
+        placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
+        keyboardAppearance={scheme}
+        {...others}
+        ref={inputRef}
+        onChangeText={onChange}
+        onFocus={handleOnFocus}
+        onBlur={handleOnBlur}
+        style={[styles.input, styles[type], isCentered && styles.centered, isInvalid && styles.invalid]}
+      />
+      <View style={styles.button}>
+        {!isFocused && (
+          // Not a Tab stop: the field beside it is one already.
+          <Pressable role="button" aria-label={editButtonText} tabIndex={-1} onPress={onPress} style={styles.button}>
+            <Icon name="edit" size={18} color={ThemedColors.iconLinkEditorDefault} />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  centeredRow: { paddingLeft: BUTTON_SIZE },
+  input: { flex: 1, minWidth: 0, minHeight: BUTTON_SIZE, padding: 0 },
+  title: { fontFamily: FontFamily.SemiBold, fontSize: FontSize.Large, color: ThemedColors.textPrimary },
+  description: { fontFamily: FontFamily.Regular, fontSize: FontSize.Regular, color: ThemedColors.textSecondary },
+  centered: { textAlign: 'center' },
+  invalid: { color: ThemedColors.textError },
+  button: { alignItems: 'flex-end', justifyContent: 'center', width: BUTTON_SIZE, height: BUTTON_SIZE },
+});

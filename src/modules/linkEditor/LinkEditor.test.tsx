@@ -1,0 +1,146 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { goBack, navigate, renderApp } from '@test/renderApp';
+import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+import type { Service } from '../../../service/service';
+
+const plain = 'Price list for shops';
+const video = 'How a mug is made';
+
+const tabs = () =>
+  screen.queryAllByRole('tab').map((tab) => String(tab.props['aria-label'] ?? tab.props.accessibilityLabel));
+const isSelected = (name: string) => screen.queryByRole('tab', { name, selected: true }) !== null;
+const isBusy = () => screen.queryByTestId('loading-overlay') !== null;
+
+async function type(placeholder: string, text: string) {
+  const field = screen.getByPlaceholderText(placeholder);
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, text);
+  return { blur: () => fireEvent(field, 'blur') };
+}
+
+async function enter(placeholder: string, text: string) {
+  await (await type(placeholder, text)).blur();
+  await waitFor(() => expect(isBusy()).toBe(false));
+}
+
+const MUTATIONS = ['updateLink', 'setLinkModifiers', 'changeLinkType', 'UpdateCorvessaBackendLink'];
+const mutationsOf = ({ controls }: Service) => controls.sent().filter(({ operation }) => MUTATIONS.includes(operation));
+
+const common = ['Thumbnail', 'Redirect', 'Prioritize', 'Schedule', 'Lock', 'Analytics'];
+
+test.each<[string, EditorOptions, string[], selected?: string]>([
+  ['a plain link', { title: plain }, common, 'Thumbnail'],
+  ['a member of a collection', { title: 'Give a workshop', tab: 'SCHEDULED_LINK' }, common, 'Schedule'],
+  ['a video', { title: video }, ['YouTube', ...common], 'YouTube'],
+  ['a song', { title: 'Window Seat', user: musician }, ['Music', ...common], 'Music'],
+  [
+    'a song without a URL',
+    { title: 'Window Seat', user: musician, seed: (link) => (link.url = '') },
+    ['Music', ...common],
+    'Thumbnail',
+  ],
+  ['a link of a later page', { title: 'Figures in clay' }, common, 'Thumbnail'],
+  ['an archived link', { title: 'Summer market', tab: 'THUMBNAIL' }, ['Analytics'], 'Analytics'],
+  ['a header', { title: 'From the studio' }, []],
+  ['a collection', { title: 'Workshops in Lisbon' }, []],
+])('the tabs of %s', async (_, options, expected, selected) => {
+  await openEditor({ ...options, flags: { enable_visual_link_previews: false } });
+  expect([tabs(), tabs().find(isSelected)]).toEqual([expected, selected]);
+});
+
+describe('a new URL', () => {
+  const page = 'https://example.com/new-page';
+  const youtube = 'https://www.youtube.com/watch?v=new';
+  const pageTitle = expect.not.stringMatching(`${plain}|${video}`);
+  const update = (url: string, title: unknown = pageTitle) => ({
+    operation: 'updateLink',
+    body: { input: { url, title } },
+  });
+  const thumbnail = { operation: 'setLinkModifiers' };
+  const retype = (to: string, linkTypeId?: string) => ({
+    operation: 'changeLinkType',
+    body: { type: to, ...(linkTypeId && { linkTypeId }) },
+  });
+
+  test.each<[string, string, string, object[], refused?: string[]]>([
+    ['brings the page’s title and image', plain, page, [update(page), thumbnail]],
+    ['keeps a thumbnail, and a type that fits', video, youtube, [update(youtube)]],
+    ['makes a video link', plain, youtube, [update(youtube), thumbnail, retype('YOUTUBE_VIDEO')]],
+    ['makes a plain link', video, page, [update(page), retype('CLASSIC')]],
+    [
+      'makes a link app',
+      video,
+      'https://calendly.com/maya',
+      [update('https://calendly.com/maya'), retype('EXTENSION', 'calendly')],
+    ],
+    ['that is empty makes a plain link', video, '', [update('', video), retype('CLASSIC')]],
+    ['whose page is unknown keeps the title', plain, page, [update(page, plain)], ['GET /link-info/metadata']],
+  ])('%s', async (_, title, url, expected, refused = []) => {
+    const { service, toasts } = await openEditor({ title });
+    for (const operation of refused) service.controls.refuse({ operation, status: 500 });
+    await enter('Enter URL', url);
+    expect(mutationsOf(service)).toMatchObject(expected);
+    expect(toasts).toEqual([]);
+  });
+
+  test('switches to the new type’s tab, and to the lock when the link is marked as sensitive', async () => {
+    await openEditor({ title: plain });
+    await enter('Enter URL', youtube);
+    expect(isSelected('YouTube')).toBe(true);
+    await enter('Enter URL', page);
+    expect(isSelected('Lock')).toBe(false);
+    await enter('Enter URL', 'https://gallery.sensitive.example/new');
+    expect(isSelected('Lock')).toBe(true);
+  });
+
+  test('that is refused ends there, and the stored one returns', async () => {
+    const { service, toasts, stored } = await openEditor({ title: plain });
+    service.controls.refuse({ operation: 'updateLink', message: 'No' });
+    await enter('Enter URL', youtube);
+    expect([mutationsOf(service).length, toasts.length]).toEqual([1, 1]);
+    expect(screen.getByPlaceholderText('Enter URL')).toHaveDisplayValue(stored.url);
+  });
+
+  test.each([true, false])('is saved once when the editor closes (blurred first: %s)', async (blurs) => {
+    const { service, stored } = await openEditor({ title: video });
+    const field = await type('Enter URL', youtube);
+    if (blurs) await field.blur();
+    await goBack();
+    await waitFor(() => expect([stored.url, isBusy()]).toEqual([youtube, false]));
+    expect(mutationsOf(service)).toHaveLength(1);
+  });
+});
+
+test('an unchanged header isn’t saved, and a response doesn’t replace the text that is being typed', async () => {
+  const { service, stored } = await openEditor({ title: 'From the studio' });
+  await enter('Enter header', 'From the studio');
+  expect(mutationsOf(service)).toEqual([]);
+
+  const release = service.controls.hold({ operation: 'updateLink' });
+  await enter('Enter header', 'From the kiln');
+  await type('Enter header', 'From the kiln, still warm');
+  await act(async () => release());
+  await waitFor(() => expect(stored.title).toBe('From the kiln'));
+  expect(screen.getByPlaceholderText('Enter header')).toHaveDisplayValue('From the kiln, still warm');
+  expect(screen.getByLabelText('Number of header characters 25')).toBeOnTheScreen();
+});
+
+test('a link of the older backend is retitled there, with its settings', async () => {
+  const { service, stored } = await openEditor({ title: 'How I pack and send' });
+  const { data } = stored.context ?? { data: undefined };
+  await enter('Enter title', 'Shipping');
+  expect(mutationsOf(service)).toMatchObject([
+    { operation: 'UpdateCorvessaBackendLink', body: { input: { title: 'Shipping', context: { data } } } },
+  ]);
+  expect(stored.title).toBe('Shipping');
+});
+
+test('an unknown link says so, and is reported once', async () => {
+  await renderApp();
+  const report = jest.spyOn(CrashReporting, 'captureError');
+  await navigate(RootRoutes.EditLinkDetails, { id: 'none' });
+  await screen.findByText('No Link Found');
+  expect(report.mock.calls).toEqual([[expect.any(Error), expect.objectContaining({ linkId: -1 })]]);
+});
