@@ -30,7 +30,7 @@ const mutationsOf = ({ controls }: Service) => controls.sent().filter(({ operati
 
 const common = ['Thumbnail', 'Redirect', 'Prioritize', 'Schedule', 'Lock', 'Analytics'];
 
-test.each<[string, EditorOptions, string[], selected?: string]>([
+test.each<[string, EditorOptions, string[], string | undefined]>([
   ['a plain link', { title: plain }, common, 'Thumbnail'],
   ['a member of a collection', { title: 'Give a workshop', tab: 'SCHEDULED_LINK' }, common, 'Schedule'],
   ['a video', { title: video }, ['YouTube', ...common], 'YouTube'],
@@ -43,8 +43,8 @@ test.each<[string, EditorOptions, string[], selected?: string]>([
   ],
   ['a link of a later page', { title: 'Figures in clay' }, common, 'Thumbnail'],
   ['an archived link', { title: 'Summer market', tab: 'THUMBNAIL' }, ['Analytics'], 'Analytics'],
-  ['a header', { title: 'From the studio' }, []],
-  ['a collection', { title: 'Workshops in Lisbon' }, []],
+  ['a header', { title: 'From the studio' }, [], undefined],
+  ['a collection', { title: 'Workshops in Lisbon' }, [], undefined],
 ])('the tabs of %s', async (_, options, expected, selected) => {
   await openEditor({ ...options, flags: { enable_visual_link_previews: false } });
   expect([tabs(), tabs().find(isSelected)]).toEqual([expected, selected]);
@@ -52,11 +52,11 @@ test.each<[string, EditorOptions, string[], selected?: string]>([
 
 describe('a new URL', () => {
   const page = 'https://example.com/new-page';
+  const survey = 'https://maya.typeform.com/to/glazes';
   const youtube = 'https://www.youtube.com/watch?v=new';
-  const pageTitle = expect.not.stringMatching(`${plain}|${video}`);
-  const update = (url: string, title: unknown = pageTitle) => ({
+  const update = (url: string, title?: string) => ({
     operation: 'updateLink',
-    body: { input: { url, title } },
+    body: { input: { url, ...(title && { title }) } },
   });
   const thumbnail = { operation: 'setLinkModifiers' };
   const retype = (to: string, linkTypeId?: string) => ({
@@ -64,25 +64,25 @@ describe('a new URL', () => {
     body: { type: to, ...(linkTypeId && { linkTypeId }) },
   });
 
-  test.each<[string, string, string, object[], refused?: string[]]>([
-    ['brings the page’s title and image', plain, page, [update(page), thumbnail]],
+  test.each<[string, string, string, object[]]>([
+    ['brings the page’s title and image', plain, page, [update(page, 'New page'), thumbnail]],
     ['keeps a thumbnail, and a type that fits', video, youtube, [update(youtube)]],
     ['makes a video link', plain, youtube, [update(youtube), thumbnail, retype('YOUTUBE_VIDEO')]],
     ['makes a plain link', video, page, [update(page), retype('CLASSIC')]],
-    [
-      'makes a link app',
-      video,
-      'https://calendly.com/maya',
-      [update('https://calendly.com/maya'), retype('EXTENSION', 'calendly')],
-    ],
+    ['makes a link app', video, survey, [update(survey), retype('EXTENSION', 'typeform')]],
     ['that is empty makes a plain link', video, '', [update('', video), retype('CLASSIC')]],
-    ['whose page is unknown keeps the title', plain, page, [update(page, plain)], ['GET /link-info/metadata']],
-  ])('%s', async (_, title, url, expected, refused = []) => {
+  ])('%s', async (_, title, url, expected) => {
     const { service, toasts } = await openEditor({ title });
-    for (const operation of refused) service.controls.refuse({ operation, status: 500 });
     await enter('Enter URL', url);
     expect(mutationsOf(service)).toMatchObject(expected);
     expect(toasts).toEqual([]);
+  });
+
+  test('whose page can’t be read keeps the link’s title', async () => {
+    const { service } = await openEditor({ title: plain });
+    service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
+    await enter('Enter URL', page);
+    expect(mutationsOf(service)).toMatchObject([update(page, plain)]);
   });
 
   test('switches to the new type’s tab, and to the lock when the link is marked as sensitive', async () => {

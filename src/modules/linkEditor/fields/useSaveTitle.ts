@@ -8,6 +8,6 @@ export function useSaveTitle({ id, corvessaBackendForeignKey }: Link) {
   return (title: string) => {
     if (!corvessaBackendForeignKey) return updateLink(id, { title });
     const profileName = UserStore.getState().user?.selectedAccount?.username ?? '';
-    return updateCorvessaBackendLink({ id: String(corvessaBackendForeignKey), profileName, title }, id);
+    return updateCorvessaBackendLink({ id: corvessaBackendForeignKey, profileName, title }, id);
   };
 }

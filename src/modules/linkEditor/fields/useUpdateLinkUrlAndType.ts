@@ -17,6 +17,20 @@ import { watchAccount } from '@/services/graphql/watchAccount';
 const takesThumbnail = ({ modifiers, rules }: LinkMember): boolean =>
   !modifiers?.thumbnailUrl && !rules?.gate?.activeOrder?.includes(GateType.sensitiveContent);
 
+/** The type that a link should get for its saved URL; undefined if it has that type already. */
+async function nextType(
+  { type, url }: LinkMember,
+  typeOfUrl: LinkType,
+): Promise<{ type: LinkType; linkTypeId?: string } | undefined> {
+  if (!type || !url) return { type: LinkType.Classic };
+  const isPlainUrl = typeOfUrl === LinkType.Classic;
+  if (!isPlainUrl && typeOfUrl === type) return undefined;
+  // Only the insights service knows link apps.
+  const insight = await fetchURLInsights(url);
+  const detected = (isPlainUrl && insight?.linkType) || typeOfUrl;
+  return detected === type ? undefined : { type: detected, linkTypeId: insight?.typeId };
+}
+
 /** Saves a new URL, along with what follows from it: the page's title, its image and the link's type. */
 export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { updateLink } = useUpdateLink();
@@ -37,22 +51,14 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
       });
     }
 
-    async function updateType(saved: LinkMember, typeOfUrl: LinkType) {
-      if (!saved.type || !saved.url) return void (await changeLinkType(id, LinkType.Classic));
-      if (typeOfUrl !== LinkType.Classic && typeOfUrl === saved.type) return;
-      // Link apps are only known to the insights service.
-      const insight = await fetchURLInsights(saved.url);
-      const type = typeOfUrl === LinkType.Classic ? (insight?.linkType ?? typeOfUrl) : typeOfUrl;
-      if (type !== saved.type && !hasAccountChanged()) await changeLinkType(id, type, insight?.typeId);
-    }
-
     const { type, metadata } = url ? await getLinkInfo(url) : { type: LinkType.Classic, metadata: {} };
     if (hasAccountChanged()) return false;
     const { data } = await updateLink(id, { url, title: getTitleFromMetadata(metadata) || (link.title ?? '') });
     const saved = data?.updateLink;
     if (!saved) return false;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
-    if (!hasAccountChanged()) await updateType(saved, type);
+    const next = await nextType(saved, type);
+    if (next && !hasAccountChanged()) await changeLinkType(id, next.type, next.linkTypeId);
     return true;
   }
 

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { musician, potter } from '@test/creators';
 import { renderSignedIn } from '@test/renderSignedIn';
@@ -13,7 +14,7 @@ async function setUp(title: string, user: string, { hasContext = true } = {}) {
   await waitFor(() => expect(find()).toBeDefined());
   const id = find()?.id ?? 0;
   if (!hasContext) {
-    ApolloClientInstance.cache.modify({ id: `Link:${id}`, fields: { context: () => null } });
+    await act(() => ApolloClientInstance.cache.modify({ id: `Link:${id}`, fields: { context: () => null } }));
   }
   const start = async (change: Omit<LinkContextChange<LinkConfig>, 'id'>) => {
     const saving: ReturnType<typeof result.current.setLinkContext>[] = [];
@@ -22,6 +23,8 @@ async function setUp(title: string, user: string, { hasContext = true } = {}) {
   };
   return { ...started, id, start, context: () => find()?.context };
 }
+
+beforeAll(() => changeLanguage('en'));
 
 const request = 'A plate with your name on it';
 const video = { config: LinkConfig.youtubeLink, context: { embedOption: 'LINK_OFF', subscribe: true } } as const;
@@ -55,11 +58,12 @@ test.each<[string, string, string, Omit<LinkContextChange<LinkConfig>, 'id'>]>([
 test('a link without a context gets a complete one', async () => {
   const { service, start, context } = await setUp('How a mug is made', potter, { hasContext: false });
   service.controls.hold({ operation: 'setYoutubeLinkContext' });
-  await start(video);
+  const saving = await start(video);
   await waitFor(() =>
     expect(context()).toMatchObject({ __typename: 'YoutubeVideoLinkContext', embedOption: 'LINK_OFF', mute: null }),
   );
   service.controls.release();
+  await saving.end();
 });
 
 test.each([
