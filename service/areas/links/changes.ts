@@ -80,6 +80,9 @@ export function setModifiers(call: Call, id: number, modifiers: Modifiers): Link
     if (modifiers.forwardingEnd) Object.assign(other.modifiers, { forwardingEnd: '', forwardingTimezone: '' });
   }
   Object.assign(link.modifiers, modifiers);
+  // An empty date means unset.
+  link.modifiers.scheduleStart ||= null;
+  link.modifiers.scheduleEnd ||= null;
   return link;
 }
 

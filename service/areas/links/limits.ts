@@ -44,9 +44,9 @@ export const FIELDS: Limits = {
 export const MODIFIERS = limits({
   forwardingEnd: orEmpty(date),
   forwardingTimezone: orEmpty(timeZone),
-  scheduleStart: date,
+  scheduleStart: orEmpty(date),
   scheduleStartTimezone: timeZone,
-  scheduleEnd: date,
+  scheduleEnd: orEmpty(date),
   scheduleEndTimezone: timeZone,
   thumbnailUrl: webUrl,
 });

@@ -65,7 +65,10 @@ function nextLinkId(owner: { account: Account; world: World }): number {
 export const legacyKeyOf = (id: number, context?: Partial<Context> | null) =>
   context?.linkTypeId === 'text' ? `8${id}` : null;
 
-export function createLink(owner: { account: Account; world: World }, { context, ...details }: LinkDetails): Link {
+export function createLink(
+  owner: { account: Account; world: World },
+  { context, gate, ...details }: LinkDetails,
+): Link {
   const id = nextLinkId(owner);
   const defaults = defaultContext(details.type);
   return {
@@ -76,7 +79,10 @@ export function createLink(owner: { account: Account; world: World }, { context,
     createdAt: owner.world.clock.now().toISOString(),
     corvessaBackendForeignKey: legacyKeyOf(id, context),
     modifiers: { layoutOption: 'stack' },
-    gate: {},
+    gate: {
+      ...gate,
+      sensitiveContent: { enforced: false, suggested: false, optedOut: false, ...gate?.sensitiveContent },
+    },
     notices: [],
     children: [],
     ...details,
