@@ -29,7 +29,7 @@ function svgResponse(content: string | undefined, height = 400): Response {
 export const drawings: Area = {
   routes: {
     'GET /drawings/:subject/:variant': ({ params: { subject = '', variant = '' } }) =>
-      svgResponse(draw(subject, variant), subject.startsWith('theme') ? 640 : 400),
+      svgResponse(draw(subject, variant.replace(/\.svg$/, '')), subject.startsWith('theme') ? 640 : 400),
     // The public site's path for the default avatars.
     'GET /site/images/default-avatars/:name': ({ params: { name = '' } }) =>
       svgResponse(defaultAvatar(name.replace(/\.\w+$/, ''))),

@@ -4,7 +4,14 @@ import type { SeedTools } from './tools.ts';
 const platforms = (...types: string[]) => types.map((type) => ({ type, visible: true, url: '' }));
 
 /** Music, video and profiles of most platforms. */
-export const musicianLinks = ({ picture, provider, collection, scheduled, redirecting }: SeedTools): LinkDetails[] => [
+export const musicianLinks = ({
+  picture,
+  vectorPicture,
+  provider,
+  collection,
+  scheduled,
+  redirecting,
+}: SeedTools): LinkDetails[] => [
   {
     type: 'SPOTIFY_ALBUM',
     title: 'Slow Trains (the new record)',
@@ -105,7 +112,12 @@ export const musicianLinks = ({ picture, provider, collection, scheduled, redire
     url: 'https://theolind.example.com/shop',
     notices: [{ code: 'COMMERCE_LINK_APP_CUE', level: 'INFO' }],
   },
-  { type: 'APPLE_PODCAST', title: 'Two Chords, the podcast', url: 'https://podcasts.apple.com/podcast/two-chords' },
+  {
+    type: 'APPLE_PODCAST',
+    title: 'Two Chords, the podcast',
+    url: 'https://podcasts.apple.com/podcast/two-chords',
+    modifiers: { layoutOption: 'stack', ...vectorPicture('two-chords') },
+  },
   {
     type: 'CONTACT_DETAILS',
     title: 'Booking',

@@ -1,5 +1,6 @@
 import type { Account } from '../../../base/people.ts';
 import type { World } from '../../../base/world.ts';
+import { drawingUrl } from '../../drawings/url.ts';
 import { serviceIntegrationsOf } from '../../integrations/services.ts';
 import { pictureUrl } from '../../pictures/area.ts';
 import { createLink, type LinkDetails } from '../link.ts';
@@ -9,6 +10,7 @@ const HOUR = 60 * 60 * 1000;
 /** Helpers for seeding one account's links. */
 export const seedTools = (owner: { account: Account; world: World }) => ({
   picture: (name: string) => ({ thumbnailUrl: pictureUrl(owner.world, name) }),
+  vectorPicture: (name: string) => ({ thumbnailUrl: `${drawingUrl(owner.world, 'cover', name)}.svg` }),
   /** The id of a connected payment or product service. The currency tells two of one type apart. */
   provider: (type: string, currencyCode?: string) =>
     serviceIntegrationsOf(owner).find(

@@ -275,6 +275,7 @@ export const linkEditor = {
     'Redirecting only works on links without any active locks. Please review your link locks.',
   'ExpressLink:overlay.gatedLink.ctaLabel': 'Review locks',
 
+  'ThumbnailEditor:change': 'Change thumbnail',
   'ThumbnailEditor:message': 'Add a thumbnail to this link',
   'ThumbnailEditor:deleteThumbnail.heading': 'Delete this thumbnail?',
   'ThumbnailEditor:deleteThumbnail.message': 'Delete Thumbnail',

@@ -281,6 +281,7 @@ export const linkEditor: Translation<typeof english> = {
     'O redirecionamento só funciona em links sem bloqueios ativos. Revise os bloqueios do seu link.',
   'ExpressLink:overlay.gatedLink.ctaLabel': 'Revisar bloqueios',
 
+  'ThumbnailEditor:change': 'Trocar miniatura',
   'ThumbnailEditor:message': 'Adicione uma miniatura a este link',
   'ThumbnailEditor:deleteThumbnail.heading': 'Excluir esta miniatura?',
   'ThumbnailEditor:deleteThumbnail.message': 'Excluir miniatura',

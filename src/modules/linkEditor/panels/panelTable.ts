@@ -1,14 +1,20 @@
 import type { ComponentType } from 'react';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { AmazonAffiliatePanel } from './amazon/AmazonAffiliatePanel';
+import { LayoutPanel } from './layout/LayoutPanel';
+import { GateLinkPanel } from './lock/GateLinkPanel';
 import type { PanelProps } from './PanelProps';
 import { EmptyPanel, PlaceholderPanel, UnsupportedPanel } from './placeholders';
+import { PriorityLinkPanel } from './priority/PriorityLinkPanel';
+import { ExpressLinkPanel } from './redirect/ExpressLinkPanel';
+import { ScheduledLinkPanel } from './schedule/ScheduledLinkPanel';
+import { ThumbnailPanel } from './thumbnail/ThumbnailPanel';
 
 export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
-  [LinkConfig.layout]: PlaceholderPanel,
-  [LinkConfig.thumbnail]: PlaceholderPanel,
-  [LinkConfig.expressLink]: PlaceholderPanel,
-  [LinkConfig.scheduledLink]: PlaceholderPanel,
+  [LinkConfig.layout]: LayoutPanel,
+  [LinkConfig.thumbnail]: ThumbnailPanel,
+  [LinkConfig.expressLink]: ExpressLinkPanel,
+  [LinkConfig.scheduledLink]: ScheduledLinkPanel,
   [LinkConfig.videoLink]: PlaceholderPanel,
   [LinkConfig.youtubeLink]: PlaceholderPanel,
   [LinkConfig.twitchLink]: PlaceholderPanel,
@@ -18,7 +24,7 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.tikTokProfileLink]: PlaceholderPanel,
   [LinkConfig.clubhouseLink]: PlaceholderPanel,
   [LinkConfig.amazonAffiliate]: AmazonAffiliatePanel,
-  [LinkConfig.priorityLink]: PlaceholderPanel,
+  [LinkConfig.priorityLink]: PriorityLinkPanel,
   [LinkConfig.classicAnalytics]: PlaceholderPanel,
   [LinkConfig.paymentAnalytics]: PlaceholderPanel,
   [LinkConfig.commercePay]: PlaceholderPanel,
@@ -28,7 +34,7 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.delete]: PlaceholderPanel,
   [LinkConfig.spring]: PlaceholderPanel,
   [LinkConfig.twitterLink]: PlaceholderPanel,
-  [LinkConfig.gatedLink]: PlaceholderPanel,
+  [LinkConfig.gatedLink]: GateLinkPanel,
   [LinkConfig.spotifyLink]: PlaceholderPanel,
   [LinkConfig.pinterestLink]: PlaceholderPanel,
   [LinkConfig.musicLink]: PlaceholderPanel,

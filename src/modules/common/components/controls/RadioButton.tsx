@@ -3,7 +3,7 @@ import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-nat
 import { useTranslation } from '@/i18n/useTranslation';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { RadioMark } from './RadioMark';
@@ -11,6 +11,8 @@ import { RadioMark } from './RadioMark';
 type Props<Value> = {
   checked?: boolean;
   label?: string;
+  /** An explanation below the label. */
+  subLabel?: string;
   value: Value;
   onChange?: (value: Value) => void;
   leftComponent?: ReactElement;
@@ -22,6 +24,7 @@ type Props<Value> = {
 export function RadioButton<Value>({
   checked = false,
   label = '',
+  subLabel,
   value,
   onChange,
   leftComponent,
@@ -38,14 +41,18 @@ export function RadioButton<Value>({
       role="radio"
       aria-checked={checked}
       accessibilityLabel={`${label} ${state}`}
+      accessibilityHint={subLabel}
       disabled={disabled}
       {...hitSlopProps(10)}
       onPress={() => onChange?.(value)}
-      style={[styles.row, style]}
+      style={[styles.row, Boolean(subLabel) && styles.topAligned, style]}
     >
       <RadioMark checked={checked} disabled={disabled} />
       {leftComponent && <View style={styles.leftComponent}>{leftComponent}</View>}
-      <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+      <View style={styles.texts}>
+        <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+        {subLabel ? <Text style={[styles.subLabel, disabled && styles.disabledLabel]}>{subLabel}</Text> : null}
+      </View>
     </Pressable>
   );
 }
@@ -53,6 +60,9 @@ export function RadioButton<Value>({
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.MD },
   leftComponent: { marginRight: -Spacing.SM },
-  label: { ...ThemedFonts.P2, flexShrink: 1, color: ThemedColors.textPrimary },
+  topAligned: { alignItems: 'flex-start' },
+  texts: { flexShrink: 1, paddingVertical: 1 },
+  label: ThemedFonts.P2,
+  subLabel: { ...ThemedFonts.P2, fontFamily: FontFamily.Regular, color: ThemedColors.textSecondary },
   disabledLabel: { color: ThemedColors.textDisabled },
 });

@@ -28,11 +28,11 @@ export function TimezonePicker({
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>
-      <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} />
+      {title ? <PickerTitle text={title} titleStyles={{ marginTop: titleMarginTop }} /> : null}
       <View style={{ marginTop: inputMarginTop }}>
         <SelectableInput
           value={timezoneOptionOf(zone)?.label}
-          accessibilityLabel={title}
+          accessibilityLabel={title || subTitle}
           onPress={() => setIsOpen(true)}
           activeOpacity={1}
           paddingVertical={7}

@@ -34,8 +34,8 @@ export const writePage = (cache: ApolloCache, variables: Page, list: LinkList): 
 
 export const linkFragment = { fragment: LinkFragmentFragmentDoc, fragmentName: 'LinkFragment' };
 
-export const readLink = (cache: ApolloCache, id: number): Link | undefined =>
-  cache.readFragment({ ...linkFragment, id: linkCacheId(id) }) ?? undefined;
+export const readLink = (cache: ApolloCache, id: number, { optimistic = false }: ReadOptions = {}): Link | undefined =>
+  cache.readFragment({ ...linkFragment, id: linkCacheId(id), optimistic }) ?? undefined;
 
 export const writeLink = (cache: ApolloCache, link: Link): void =>
   void cache.writeFragment({ ...linkFragment, id: linkCacheId(link.id), data: link });

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { SetLinkModifiersDocument } from '@/api/generated/operations';
 import type { LinkModifiersInput } from '@/api/generated/types';
 import type { LinkModifierEventAttributes } from '@/eventTracking/schemaEvents';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import { changeLink, readLink } from '../cache/linkCache';
 import { getTransformedLink } from '../events/linkPayload';
 import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
@@ -16,6 +17,8 @@ export type LinkModifiersChange = {
   modifiers: LinkModifiersInput;
   /** Without these, no event is tracked. */
   eventAttributes?: LinkModifierEventAttributes;
+  /** An earlier change that must succeed for this one to be sent. */
+  dependsOn?: Promise<SavedChange<unknown>>;
 };
 
 /** Saves a link's modifiers: layout, thumbnail, redirect, schedule and highlight. */
@@ -26,11 +29,12 @@ export function useSetLinkModifiers() {
   const [pending, setPending] = useState(0);
 
   const setLinkModifiers = useCallback(
-    async ({ id, modifiers, eventAttributes }: LinkModifiersChange) => {
+    async ({ id, modifiers, eventAttributes, dependsOn }: LinkModifiersChange) => {
       setPending((count) => count + 1);
       const result = await save({
         mutation: SetLinkModifiersDocument,
         variables: { id, modifiers },
+        dependsOn,
         optimisticUpdate: (target) => changeLink(target, id, (link) => withModifiers(link, modifiers)),
         recoverResponse: () => {
           const link = readLink(cache, id);

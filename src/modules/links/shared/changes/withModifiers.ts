@@ -3,7 +3,7 @@ import type { Link } from '../Link';
 
 type Modifiers = NonNullable<Link['modifiers']>;
 
-const emptyModifiers: Modifiers = {
+export const emptyModifiers: Modifiers = {
   __typename: 'LinkModifiers',
   animation: null,
   forwardingEnd: null,

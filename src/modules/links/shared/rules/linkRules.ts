@@ -49,6 +49,10 @@ export const hasUnsafeUrl = ({ messages }: Pick<LinkMember, 'messages'>): boolea
 export const isPaymentLink = (type: LinkType | null | undefined): boolean =>
   type === LinkType.CommercePay || type === LinkType.Request;
 
+/** Undefined for a link that can't be embedded, or has no stored option. */
+export const embedOptionOf = ({ context }: Pick<LinkMember, 'context'>) =>
+  (context && 'embedOption' in context && context.embedOption) || undefined;
+
 type WithModifiers = Pick<LinkMember, 'modifiers'>;
 
 /** Whether all visitors are redirected to this link. An unparsable end date counts as in the future. */

@@ -1,0 +1,46 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { musician, openEditor, potter } from '@test/renderEditor';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('each notice of the redirect tab gives way to the next', async () => {
+  const { service, stored } = await openEditor({
+    user: musician,
+    title: 'Window Seat',
+    tab: LinkConfig.expressLink,
+    seed: (link) => Object.assign(link.modifiers, { scheduleEnd: '2999-01-01T00:00:00Z', scheduleEndTimezone: 'UTC' }),
+  });
+  await press('Disable other Redirect');
+  await press('Disable schedule');
+  await screen.findByText('Enable Redirect');
+  await waitFor(() => expect(stored.modifiers).toMatchObject({ scheduleEnd: null, scheduleEndTimezone: null }));
+  expect(service.controls.linksOf({ user: musician }).filter((link) => link.modifiers.forwardingEnd)).toEqual([]);
+});
+
+test('a redirecting member of a collection can be locked only once its redirect is off', async () => {
+  const { stored } = await openEditor({
+    title: 'Give a workshop',
+    tab: LinkConfig.gatedLink,
+    seed: (link) => (link.modifiers.forwardingEnd = 'Tue Jan 01 2999 06:00:00 GMT+0100'),
+  });
+  await press('Disable Redirect');
+  await screen.findByText('Link locked with:');
+  await waitFor(() => expect(stored.modifiers).toMatchObject({ forwardingEnd: '', forwardingTimezone: '' }));
+});
+
+test('a link takes the priority over only if the other link has given it up', async () => {
+  const { service, toasts } = await openEditor({ title: 'How a mug is made', tab: LinkConfig.priorityLink });
+  const prioritised = () =>
+    service.controls.linksOf({ user: potter }).flatMap(({ title, modifiers }) => (modifiers.animation ? [title] : []));
+
+  service.controls.refuse({ operation: 'setLinkModifiers', message: 'No' });
+  await press('Make this a Priority Link');
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await screen.findByText('You can only have one Priority link at a time.');
+  expect(service.controls.sent({ operation: 'setLinkModifiers' })).toHaveLength(1);
+
+  await press('Make this a Priority Link');
+  await screen.findByLabelText('Buzz Button Selected');
+  await waitFor(() => expect(prioritised()).toEqual(['How a mug is made']));
+});

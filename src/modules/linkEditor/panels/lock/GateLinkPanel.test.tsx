@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+
+const operation = 'setLinkGatingRule';
+const UNLOCKED = 'How a mug is made';
+const LOCKED = 'Price list for shops';
+
+async function openLocks(options: EditorOptions) {
+  const editor = await openEditor({ ...options, tab: LinkConfig.gatedLink });
+  await screen.findByText('Link locked with:');
+  const { controls } = editor.service;
+  const events = () =>
+    controls
+      .sent({ operation: 'POST /sink/ingress' })
+      .flatMap(({ body }) => JSON.stringify(body).match(/Lock - \w+/) ?? []);
+  return { ...editor, controls, events, writes: () => controls.sent({ operation }) };
+}
+
+const checkbox = (name: string) => screen.getByRole('checkbox', { name: new RegExp(`^${name}`) });
+const pressCodeHeader = () => fireEvent.press(screen.getByRole('button', { name: /^Code/ }));
+const box = (index: number) => screen.getByLabelText(`Code Input ${index}`);
+const shownCode = () => [0, 1, 2, 3].map((index) => box(index).props.value).join('');
+
+async function typeCode(code: string) {
+  for (const [index, digit] of code.split('').entries()) {
+    await fireEvent.changeText(box(index), digit);
+    await fireEvent(box(index), 'blur');
+  }
+}
+
+test('a first code is saved once it is complete, with the explanation typed before it', async () => {
+  const { controls, stored, toasts, events, writes } = await openLocks({ title: UNLOCKED });
+  await pressCodeHeader();
+  await fireEvent.changeText(screen.getByLabelText('Description'), 'For friends');
+  await fireEvent(screen.getByLabelText('Description'), 'blur');
+  await typeCode('12-4');
+  expect([shownCode(), writes()]).toEqual(['124', []]);
+
+  controls.refuse({ operation, message: 'No' });
+  await typeCode('123');
+  await waitFor(() => expect([toasts.length, shownCode()]).toEqual([1, '']));
+  expect(screen.getByText('Set up', { includeHiddenElements: true })).toBeTruthy();
+
+  await typeCode('0042');
+  await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
+  expect(stored.gate).toMatchObject({ activeOrder: ['passcode'], passcode: { code: '0042', message: 'For friends' } });
+  expect(writes()).toHaveLength(2);
+});
+
+test('a code under edit is neither saved nor called active, until its row is collapsed', async () => {
+  const { stored, writes } = await openLocks({ title: LOCKED });
+  await pressCodeHeader();
+  await fireEvent.changeText(box(3), '');
+  await fireEvent(box(3), 'blur');
+  expect(screen.getByText('Please supply a 4 digit code')).toBeTruthy();
+  await fireEvent.changeText(box(3), '9');
+  expect([screen.getByText('Code 2846 active'), writes()]).toEqual([expect.anything(), []]);
+
+  await pressCodeHeader();
+  await waitFor(() => expect(stored.gate.passcode).toEqual({ code: '2849', message: 'Ask me for the code' }));
+});
+
+test('an unchecked lock is deleted, and its digits are kept for a second thought', async () => {
+  const { stored, events } = await openLocks({ title: LOCKED });
+  await fireEvent.press(checkbox('Code'));
+  await waitFor(() => expect(stored.gate.passcode).toBeUndefined());
+  await fireEvent.press(checkbox('Code'));
+  expect(shownCode()).toBe('2846');
+  await fireEvent(box(0), 'blur');
+  await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
+  expect(stored.gate.passcode).toEqual({ code: '2846', message: 'Ask me for the code' });
+});
+
+test('a change that builds on a refused one doesn’t save it after all', async () => {
+  const { controls, stored, toasts } = await openLocks({ title: LOCKED });
+  controls.hold({ operation });
+  controls.refuse({ operation, message: 'No' });
+  await fireEvent.press(checkbox('Code'));
+  await fireEvent.press(checkbox('Sensitive Content'));
+  await act(async () => controls.release({ operation }));
+  await waitFor(() => expect(checkbox('Code')).toBeChecked());
+  expect(checkbox('Sensitive Content')).not.toBeChecked();
+  expect([stored.gate.activeOrder, toasts.length]).toEqual([['passcode'], 1]);
+});
+
+test('a lock whose response is lost counts as saved', async () => {
+  const { controls, toasts, events } = await openLocks({ title: UNLOCKED });
+  controls.loseResponse({ operation });
+  await pressCodeHeader();
+  await typeCode('1234');
+  await waitFor(() => expect([events(), toasts]).toEqual([['Lock - Passcode'], []]));
+});
+
+test('an enforced lock can be neither switched off nor opened', async () => {
+  await openLocks({ user: musician, title: 'The uncut video' });
+  expect(checkbox('Sensitive Content')).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Sensitive Content, Active' })).toBeDisabled();
+});

@@ -1,0 +1,96 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { View } from 'react-native';
+import { useInput } from '@/modules/common';
+import { TextInput } from '@/platform/TextInput';
+import { useColorScheme } from '@/theme/ColorSchemeStore';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, FontSize } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+
+type Props = {
+  /** One digit per box; an empty string for an empty box. */
+  codes: readonly string[];
+  setCodes: (codes: string[]) => void;
+  /** Called for every box, also when typing moves the focus to the next one. */
+  onBlur: () => void;
+};
+
+type Focusable = { focus: () => void };
+
+export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const boxes = useRef<(Focusable | null)[]>([]);
+
+  function enter(index: number, text: string) {
+    if (!/^\d?$/.test(text)) return;
+    setCodes(codes.map((digit, at) => (at === index ? text : digit)));
+    if (text !== '') boxes.current[index + 1]?.focus();
+  }
+
+  return (
+    <View style={styles.row}>
+      {codes.map((digit, index) => (
+        <DigitBox
+          key={index}
+          ref={(box) => void (boxes.current[index] = box)}
+          label={`Code Input ${index}`}
+          digit={digit}
+          onChange={(text) => enter(index, text)}
+          onBlur={onBlur}
+        />
+      ))}
+    </View>
+  );
+}
+
+type BoxProps = {
+  ref: Ref<Focusable>;
+  label: string;
+  digit: string;
+  onChange: (text: string) => void;
+  onBlur: () => void;
+};
+
+function DigitBox({ ref, label, digit, onChange, onBlur }: BoxProps) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const scheme = useColorScheme();
+  const { inputRef, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(false, onBlur);
+  useImperativeHandle(ref, () => ({ focus: onPress }), [onPress]);
+  return (
+    <TextInput
+      ref={inputRef}
+      aria-label={label}
+      value={digit}
+      onChangeText={onChange}
+      onFocus={handleOnFocus}
+      onBlur={handleOnBlur}
+      maxLength={1}
+      // A full box takes no further character, so typing has to replace its digit.
+      selectTextOnFocus
+      keyboardType="number-pad"
+      keyboardAppearance={scheme}
+      returnKeyType="done"
+      autoCorrect={false}
+      placeholder="0"
+      placeholderTextColor={getColor(ThemedColors.textDisabled, scheme)}
+      style={[styles.box, borderStyle]}
+    />
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.SM },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 56,
+    padding: 0,
+    borderRadius: BorderRadiuses.SM,
+    backgroundColor: ThemedColors.formFieldsDefault,
+    color: ThemedColors.textPrimary,
+    fontFamily: FontFamily.SemiBold,
+    fontSize: FontSize.Large,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { useForm } from '@/modules/common';
+import { GateType } from '@/modules/links/shared/constants';
+import { isInForce, type Gate, type GateChange, type LockType } from './gateRules';
+import type { ChangeGate } from './useChangeGate';
+
+export type LockRowOptions = {
+  gateType: LockType;
+  gate: Gate | null | undefined;
+  isCollapsed: boolean;
+  changeGate: ChangeGate;
+};
+
+type Fields = { codes: string[]; minAge: number | null; message: string };
+
+const emptyCodes = ['', '', '', ''];
+
+export type LockRow = ReturnType<typeof useLockRow>;
+
+/** The state of one lock's row. It outlives the row's body, which unmounts while the row is collapsed. */
+export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowOptions) {
+  // A lock can't be saved before it has a code or an age, so until then it is checked only here.
+  const [isSettingUp, setIsSettingUp] = useState(false);
+  const isChecked = isSettingUp || isInForce(gate, gateType);
+  const hasRule = Boolean(gate?.[gateType]);
+
+  const form = useForm<Fields>({
+    saved: savedFields(gate, gateType),
+    autosave: 'field',
+    hasOwnQueue: true,
+    // These only hold a field back. The state box tells the user what is missing.
+    validate: ({ codes }) => ({
+      codes: codes.includes('') ? 'incomplete' : undefined,
+      message: hasRule ? undefined : 'waits for the code or age',
+    }),
+    save: async (_values, changes) => isChecked && changeGate(toGateChange(changes)),
+  });
+
+  function toGateChange({ codes, minAge, message }: Partial<Fields>): GateChange {
+    return {
+      gateType,
+      isChecked: true,
+      value: codes ? { code: codes.join('') } : minAge ? { minAge } : undefined,
+      message: hasRule ? message : form.values.message || undefined,
+    };
+  }
+
+  // On phones a focused input gets no blur event when it unmounts.
+  const { submit } = form;
+  useEffect(() => {
+    if (isCollapsed && isChecked) void submit();
+  }, [isCollapsed, isChecked, submit]);
+
+  function toggle(checked: boolean) {
+    setIsSettingUp(checked && !hasRule);
+    if (!checked) {
+      // Unchecking deletes the rule. The inputs keep its texts, in case the user checks the row again.
+      form.set('codes', form.values.codes);
+      form.set('message', form.values.message);
+    }
+    void changeGate({ gateType, isChecked: checked });
+  }
+
+  const isComplete = gateType !== GateType.passcode || !form.values.codes.includes('');
+  return { form, isChecked, isActive: isInForce(gate, gateType) && hasRule && isComplete, toggle };
+}
+
+function savedFields(gate: Gate | null | undefined, gateType: LockType): Fields {
+  return {
+    codes: gate?.passcode?.code ? gate.passcode.code.split('') : emptyCodes,
+    minAge: gate?.age?.minAge ?? null,
+    message: (gateType === GateType.sensitiveContent ? undefined : gate?.[gateType]?.message) ?? '',
+  };
+}
