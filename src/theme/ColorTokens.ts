@@ -74,6 +74,7 @@ export const ColorTokens = {
   textSecondary: { light: Supported.TextGrey, dark: Supported.Pebble },
   textDisabled: { light: Supported.Pebble, dark: Colors.BgGrey },
   textHyperlink: { light: Supported.Pansy, dark: Supported.Wisteria },
+  textWarning: { light: Supported.Ochre, dark: Supported.Marigold },
   textSuccess: { light: Colors.BgGreen, dark: Supported.Gladiolus },
   textError: { light: Supported.Tulip, dark: Supported.Hibiscus },
   textOnPrimary: { light: Colors.Black, dark: Colors.Black },

@@ -58,6 +58,7 @@ export const FullySupportedColors = {
   Pansy: '#8129D9',
   Pebble: '#A8AAA2',
   Warning: '#EEBA00',
+  Ochre: '#946200',
   Stone: '#383A36',
   Mortar: '#343533',
   Charcoal: '#1B1D1A',

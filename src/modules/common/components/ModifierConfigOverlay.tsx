@@ -8,13 +8,11 @@ type Props = { description?: string; buttonText?: string; onPressButton?: () => 
 /** Replaces a link setting while a conflicting setting is on. The button turns the conflicting one off. */
 export function ModifierConfigOverlay({ description = '', buttonText = '', onPressButton, testID = '' }: Props) {
   return (
-    <>
-      <View style={styles.notice}>
-        <Alert message={description} />
-      </View>
+    <View style={styles.notice}>
+      <Alert message={description} />
       <Button type="primary" fullWidth title={buttonText} testID={testID} onPress={onPressButton} />
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ notice: { marginVertical: Spacing.XL } });
+const styles = StyleSheet.create({ notice: { gap: Spacing.L } });

@@ -20,6 +20,64 @@ const press = async (role: string, name: string | RegExp) => fireEvent.press(awa
 const isChecked = (role: string, name: string | RegExp) => panel().queryByRole(role, { name, checked: true }) !== null;
 
 const cases: Record<string, Case> = {
+  layout: {
+    title: 'How a mug is made',
+    tab: LinkConfig.layout,
+    flags: { enable_visual_link_previews: true },
+    operation: 'setLinkModifiers',
+    change: () => press('radio', /^Featured/),
+    isShown: () => isChecked('radio', /^Featured/),
+    isStored: ({ modifiers }) => modifiers.layoutOption === 'featured',
+    rowIcon: [/Layout/, true],
+  },
+  thumbnail: {
+    title: 'New from the kiln: the winter glaze',
+    tab: LinkConfig.thumbnail,
+    operation: 'setLinkModifiers',
+    async change() {
+      await press('button', 'Delete Thumbnail');
+      await fireEvent.press(await screen.findByText('Delete Thumbnail'));
+    },
+    isShown: () => panel().queryByText('Add a thumbnail to this link') !== null,
+    isStored: ({ modifiers }) => modifiers.thumbnailUrl === null,
+    rowIcon: [/Thumbnail/, false],
+  },
+  redirect: {
+    title: 'How a mug is made',
+    tab: LinkConfig.expressLink,
+    operation: 'setLinkModifiers',
+    change: () => press('button', 'Enable Redirect'),
+    isShown: () => panel().queryByRole('timer') !== null,
+    isStored: ({ modifiers }) => Date.parse(modifiers.forwardingEnd ?? '') > Date.now(),
+    rowIcon: [/Redirect/, true],
+  },
+  schedule: {
+    title: 'Winter market at the old tram depot',
+    tab: LinkConfig.scheduledLink,
+    operation: 'setLinkModifiers',
+    change: () => press('button', 'Clear Schedule'),
+    isShown: () => panel().queryByText('Select date and time') !== null,
+    isStored: ({ modifiers }) => modifiers.scheduleStart === null && modifiers.scheduleEnd === null,
+    rowIcon: [/Schedule/, false],
+  },
+  lock: {
+    title: 'How a mug is made',
+    tab: LinkConfig.gatedLink,
+    operation: 'setLinkGatingRule',
+    change: () => press('checkbox', /^Sensitive Content/),
+    isShown: () => isChecked('checkbox', /^Sensitive Content/),
+    isStored: ({ gate }) => gate.activeOrder?.[0] === 'sensitiveContent',
+    rowIcon: [/Lock/, true],
+  },
+  priority: {
+    title: 'New from the kiln: the winter glaze',
+    tab: LinkConfig.priorityLink,
+    operation: 'setLinkModifiers',
+    change: () => press('radio', /^Don't prioritize/),
+    isShown: () => isChecked('radio', /^Don't prioritize/),
+    isStored: ({ modifiers }) => modifiers.animation === null,
+    rowIcon: [/Prioritize/, false],
+  },
   Amazon: {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,

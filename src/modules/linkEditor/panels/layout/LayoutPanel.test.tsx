@@ -10,7 +10,7 @@ const panel = () => within(screen.getByTestId('config-panel'));
 test('a store is offered a carousel and a grid instead of the featured layout', async () => {
   await openLayout({ title: 'On the shelf right now' });
   const labels = (await panel().findAllByRole('radio')).map(({ props }) => props.accessibilityLabel);
-  expect(labels).toEqual(['Classic selected', 'Carousel not selected', 'Grid not selected']);
+  expect(labels).toEqual(['Classic not selected', 'Carousel not selected', 'Grid selected']);
 });
 
 test('featuring a link without a thumbnail leads to the thumbnail tab', async () => {

@@ -78,7 +78,7 @@ test('a change that builds on a refused one doesn’t save it after all', async 
   controls.refuse({ operation, message: 'No' });
   await fireEvent.press(checkbox('Code'));
   await fireEvent.press(checkbox('Sensitive Content'));
-  await act(async () => controls.release({ operation }));
+  await act(async () => controls.release());
   await waitFor(() => expect(checkbox('Code')).toBeChecked());
   expect(checkbox('Sensitive Content')).not.toBeChecked();
   expect([stored.gate.activeOrder, toasts.length]).toEqual([['passcode'], 1]);

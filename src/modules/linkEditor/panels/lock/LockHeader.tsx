@@ -71,5 +71,5 @@ const themedStyles = ThemedStyleSheet.create({
   },
   state: ThemedFonts.P2,
   active: { color: ThemedColors.textSuccess },
-  incomplete: { color: ThemedColors.warning },
+  incomplete: { color: ThemedColors.textWarning },
 });
