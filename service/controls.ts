@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { AudienceScenario, setAudience } from './areas/audience/scenarios.ts';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
 import { linkBookOf } from './areas/links/books.ts';
 import type { Link } from './areas/links/link.ts';
@@ -122,6 +123,12 @@ export class Controls {
     advertiseShop(this.world, badge);
   }
 
+  /** Overrides the subscribers or the notification limit, for one user's accounts or for all. */
+  setAudience({ user, ...scenario }: AudienceScenario): void {
+    const users = user === undefined ? this.world.people.users : [this.#userOf(user)];
+    for (const account of users.flatMap(({ accounts }) => accounts)) setAudience(this.world, account, scenario);
+  }
+
   /** Creates an isolated creator, and returns credentials for the log-in page. */
   addCreator({ story = 'potter', links }: { story?: Story; links?: number } = {}): Credentials {
     const { people, clock } = this.world;
@@ -162,6 +169,7 @@ const ACTIONS: Record<string, Action> = {
   setClock: (controls, input) => controls.setClock(v.parse(ClockChange, input)),
   setFlags: (controls, input) => controls.setFlags(v.parse(FlagOverride, input)),
   advertiseShop: (controls, input) => controls.advertiseShop(v.parse(TabBadge, input)),
+  setAudience: (controls, input) => controls.setAudience(v.parse(AudienceScenario, input)),
   addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };

@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { scenarioOf } from '../areas/audience/scenarios.ts';
 import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
 import { TAB_BADGES } from '../areas/shop/settingsArea.ts';
@@ -12,8 +13,8 @@ const HOUR = 60 * 60 * 1000;
 
 /** The service's controls as a page of buttons. */
 export function controlPage(world: World): string {
-  const sections = [network, signIn, timeAndData, lastRequests, experiments, shopTab, features].map((render) =>
-    render(world),
+  const sections = [network, signIn, timeAndData, lastRequests, experiments, audience, shopTab, features].map(
+    (render) => render(world),
   );
   const content = markup`${panelStyle}<div id="panel">${sections}</div>${panelScript}`;
   return page('en', 'Controls', 'Simulate network faults, move the clock and change feature flags.', content);
@@ -102,6 +103,28 @@ function configRow(name: string, values: Record<string, Config>, served: Config 
     choice(label, 'setFlags', { configs: { [name]: { ...served, ...value } } }, isServed(value)),
   );
   return row(name, ...choices);
+}
+
+const SUBSCRIBERS = {
+  seeded: 'As seeded',
+  off: 'Switched off',
+  none: 'None',
+  oneByEmail: 'One by email',
+  oneBySms: 'One by SMS',
+};
+const LIMITS = { counted: 'As counted', daily: 'Daily reached', weekly: 'Weekly reached' };
+
+function audience(world: World): Markup {
+  const account = world.people.users[0]?.accounts[0];
+  const scenario = account && scenarioOf({ world, account });
+  const choices = (field: 'subscribers' | 'limit', labels: Record<string, string>) =>
+    Object.entries(labels).map(([value, label]) =>
+      choice(label, 'setAudience', { [field]: value }, scenario?.[field] === value),
+    );
+  return section('Notifying subscribers', 'For every account. Shows when the screen is next opened.', [
+    row('Subscribers', ...choices('subscribers', SUBSCRIBERS)),
+    row('Limit', ...choices('limit', LIMITS)),
+  ]);
 }
 
 const shopTab = () =>

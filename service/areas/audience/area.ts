@@ -1,20 +1,14 @@
 import type { Area } from '../../base/area.ts';
 import { forbidden } from '../../base/refusal.ts';
-import { accountState } from '../../base/state.ts';
-import { dayOf } from '../../story/days.ts';
 import { ownLink } from '../analytics/ownLink.ts';
-import { createNotification, limitReached, notificationsOf } from './notifications.ts';
-import { subscribersOn } from './subscribers.ts';
-
-/** Whether visitors may subscribe. */
-const settingsOf = accountState(({ story }) => ({ enabled: story === 'potter' || story === 'musician' }));
+import { notificationsOf } from './notifications.ts';
+import { currentLimit, currentSubscribers, settingsOf } from './scenarios.ts';
 
 /** An account's subscribers and the notifications sent to them. */
 export const audience: Area = {
   queries: {
     getFollowers: ({ account: { uuid } }: { account: { uuid: string } }, call) => {
-      const account = call.ownAccount(uuid);
-      const { all, email, sms } = subscribersOn(call, account, dayOf(call.now, account.timezone));
+      const { all, email, sms } = currentSubscribers(call, call.ownAccount(uuid));
       return { enabled: true, followerCount: all, emailCount: email, smsCount: sms };
     },
     followersAreEnabled: ({ account: { uuid } }: { account: { uuid: string } }, call) => {
@@ -27,7 +21,7 @@ export const audience: Area = {
       { accountDetails: { accountUuid } }: { accountDetails: { accountUuid: string } },
       call,
     ) => {
-      const type = limitReached(notificationsOf(call, call.ownAccount(accountUuid)), call.now);
+      const type = currentLimit(call, call.ownAccount(accountUuid));
       return { withinLimits: type === null, error: type && { type } };
     },
     getNotificationsForLinks: (
@@ -65,10 +59,11 @@ export const audience: Area = {
       if (!settingsOf(call, account).enabled) throw forbidden('Visitors can’t subscribe to this account');
       const refusal = sent.some((known) => known.linkId === linkId)
         ? 'NOTIFICATION_ALREADY_SENT'
-        : limitReached(sent, call.now);
+        : currentLimit(call, account);
       if (refusal) return { success: false, error: { type: refusal } };
       if (!link.active) return { success: false, error: { type: 'FAILED_TO_FETCH_LINK_DATA' } };
-      const notification = { ...createNotification(call, link, call.now, account), clicks: 0 };
+      const recipientCount = currentSubscribers(call, account).all;
+      const notification = { linkId, title: link.title, createdAt: call.now.toISOString(), recipientCount, clicks: 0 };
       sent.unshift(notification);
       return { success: true, data: notification };
     },

@@ -1,5 +1,4 @@
 import type { Call } from '../../base/call.ts';
-import type { Account } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import { between } from '../../story/chance.ts';
 import { dayOf } from '../../story/days.ts';
@@ -22,13 +21,12 @@ export const notificationsOf = accountState((account, world): Notification[] => 
     .map((link, index) => createNotification(call, link, new Date(now - (3 + index * 16) * DAY - 5 * HOUR)));
 });
 
-export function createNotification(
+function createNotification(
   call: Pick<Call, 'account' | 'world'>,
   { id, title }: { id: number; title: string },
   at: Date,
-  account: Account = call.account,
 ): Notification {
-  const recipientCount = subscribersOn(call, account, dayOf(at, account.timezone)).all;
+  const recipientCount = subscribersOn(call, call.account, dayOf(at, call.account.timezone)).all;
   const clicks = Math.round(recipientCount * between(0.11, 0.29, 'opened', id));
   return { linkId: id, title, createdAt: at.toISOString(), recipientCount, clicks };
 }

@@ -23,7 +23,7 @@ it('creates one short link per link, which redirects to its destination and can 
   const first = await create(link.id, 'https://pots.example/');
   expect(await create(link.id, 'https://elsewhere.example/')).toEqual(first);
   await expect(create(other.id, 'javascript:alert(1)')).rejects.toThrow('BAD_USER_INPUT');
-  const second = await create(other.id, 'https://mugs.example/');
+  const second = await create(other.id, 'mailto:maya@example.com');
 
   const { updateShortLinkPath } = await rename(maya, 'new-pots', first.uuid);
   const response = await service.fetch(updateShortLinkPath.sourceUrl);
@@ -31,6 +31,7 @@ it('creates one short link per link, which redirects to its destination and can 
   expect((await service.fetch(first.sourceUrl)).status).toBe(404);
 
   await expect(rename(maya, 'new-pots', second.uuid)).rejects.toThrow('PATH_UNAVAILABLE');
+  await expect(rename(maya, 'taken', second.uuid)).rejects.toThrow('PATH_UNAVAILABLE');
   await expect(rename(maya, 'x'.repeat(121), second.uuid)).rejects.toThrow('BAD_USER_INPUT');
   await expect(rename(theo, 'mine-now', first.uuid)).rejects.toThrow('NOT_FOUND');
 });

@@ -28,11 +28,16 @@ export function addShortLink(world: World, owner: Account, destinationUrl: strin
 }
 
 export function checkedDestination(url: string): string {
-  if (!isWebUrl(url)) throw invalid({ destinationUrl: 'A short link leads to a web address' });
+  const isAllowed = isWebUrl(url) || /^(mailto|tel|sms):/i.test(url);
+  if (!isAllowed) throw invalid({ destinationUrl: 'A short link leads to a web, mailto, tel or sms URL' });
   return url;
 }
 
 export const isWellFormedPath = (path: string) => /^[\w-]{1,120}$/.test(path);
 
+/** Taken from the start. The empty path is the short-link site's own home page. */
+const RESERVED_PATHS = ['', 'help', 'shop', 'taken'];
+
+/** Says nothing about the path's format, which is checked when it is saved. */
 export const isPathFree = (world: World, path: string): boolean =>
-  isWellFormedPath(path) && atPath(world, path) === undefined;
+  !RESERVED_PATHS.includes(path) && atPath(world, path) === undefined;
