@@ -5,11 +5,14 @@ import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
-/** Loads into `LinkStore` which links subscribers were notified of. Returns a refetch function. */
+/** Loads into `LinkStore` which links and members subscribers were notified of. Returns a refetch function. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
   const accountUuid = useUserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
-  const linkInputs = useMemo(() => links.map(({ id, url }) => ({ linkId: id, url })), [links]);
+  const linkInputs = useMemo(
+    () => links.flatMap((link) => [link, ...(link.children ?? [])]).map(({ id, url }) => ({ linkId: id, url })),
+    [links],
+  );
 
   const { refetch } = useGetNotificationsForLinksQuery({
     variables: { accountUuid, links: linkInputs },

@@ -86,11 +86,15 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
         const byLink = new Map(
           notifications.toReversed().map((notification) => [`${notification.linkId}`, notification]),
         );
-        const withNotification = (link: StoredLink): StoredLink => {
+        const withNotification = <Link extends StoredMember>(link: Link): Link => {
           const { createdAt, recipientCount } = byLink.get(`${link.id}`) ?? {};
           return { ...link, notificationSentDate: createdAt ?? '', recipientCount: recipientCount ?? 0 };
         };
-        return { links: new Map([...links].map(([id, link]) => [id, withNotification(link)])) };
+        const withMembers = (link: StoredLink) => ({
+          ...withNotification(link),
+          children: link.children?.map(withNotification),
+        });
+        return { links: new Map([...links].map(([id, link]) => [id, withMembers(link)])) };
       }),
 
     setLinkNotificationSentDate: ({ linkId, createdAt }) =>
