@@ -19,6 +19,11 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ActionSheet]: () => ({}),
   [RootRoutes.EditLinkDetails]: () => ({ id: firstLink().id }),
   [RootRoutes.ShareLink]: () => ({ screen: ShareLinkRoutes.Main, params: { link: firstLink() } }),
+  [ShareLinkRoutes.Destination]: () => ({ link: firstLink() }),
+  [ShareLinkRoutes.Customize]: () => ({ link: firstLink() }),
+  [ShareLinkRoutes.NotifySubscribers]: () => ({ id: firstLink().id }),
+  [RootRoutes.NotifySubscribers]: () => ({ id: firstLink().id }),
+  [RootRoutes.NotificationPreview]: () => ({ link: firstLink() }),
   [RootRoutes.ShopCatalogBannerList]: () => ({
     section: {
       __typename: 'CommerceCatalogLayoutBannerSection',

@@ -1,4 +1,4 @@
-import { modal, plainScreen, screen, titled, withBack, withHelp } from '@/modules/common';
+import { lazyScreen, modal, plainScreen, screen, titled, withBack, withHelp } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const ShareStackNavigatorScreen = screen({
@@ -9,13 +9,13 @@ export const ShareStackNavigatorScreen = screen({
 
 export const ShareLinkStackNavigatorScreen = screen({
   name: RootRoutes.ShareLink,
-  component: plainScreen('ShareToScreen:title'),
+  component: lazyScreen(() => import('./link/ShareLinkStackNavigator')),
   options: modal,
 });
 
 export const NotifySubscribersScreen = screen({
   name: RootRoutes.NotifySubscribers,
-  component: plainScreen('NotifySubscribers:screenTitle'),
+  component: lazyScreen(() => import('./notify/NotifySubscribersView')),
   options: {
     ...titled('NotifySubscribers:screenTitle'),
     ...withBack,
@@ -25,12 +25,12 @@ export const NotifySubscribersScreen = screen({
 
 export const NotificationLimitsScreen = screen({
   name: RootRoutes.NotificationLimits,
-  component: plainScreen('NotificationLimits:title'),
+  component: lazyScreen(() => import('./notify/NotificationLimitsView')),
   options: modal,
 });
 
 export const NotificationPreviewScreen = screen({
   name: RootRoutes.NotificationPreview,
-  component: plainScreen('NotificationPreview:title'),
+  component: lazyScreen(() => import('./notify/preview/NotificationPreviewView')),
   options: modal,
 });

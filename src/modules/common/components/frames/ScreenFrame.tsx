@@ -15,13 +15,14 @@ type Props = Omit<ScrollViewProps, 'ref'> & {
   ref?: Ref<ScrollViewRef>;
   /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
   footer?: ReactNode;
+  hasFooterDivider?: boolean;
 };
 
 /**
  * The scrolling body of a screen. It keeps the focused field above the keyboard and its end clear of the safe area.
  * It must reach down to the window's edge or the tab bar. Headers need no offset: fields are measured in the window.
  */
-export function ScreenFrame({ ref, footer, children, ...scrollProps }: Props) {
+export function ScreenFrame({ ref, footer, hasFooterDivider = false, children, ...scrollProps }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
@@ -44,7 +45,7 @@ export function ScreenFrame({ ref, footer, children, ...scrollProps }: Props) {
       {footer ? (
         <KeyboardStickyView
           offset={{ opened: tabBarHeight + safeArea }}
-          style={[styles.footer, { paddingBottom: safeArea }]}
+          style={[styles.footer, hasFooterDivider && styles.divider, { paddingBottom: safeArea }]}
         >
           <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)} style={styles.footerContent}>
             {footer}
@@ -58,5 +59,6 @@ export function ScreenFrame({ ref, footer, children, ...scrollProps }: Props) {
 const themedStyles = ThemedStyleSheet.create({
   frame: { flex: 1 },
   footer: { backgroundColor: ThemedColors.container },
+  divider: { borderTopWidth: 1, borderTopColor: ThemedColors.divider },
   footerContent: { padding: Spacing.MD },
 });

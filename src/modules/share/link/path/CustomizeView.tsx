@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Environment } from '@/core/settings/Environment';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
+import type { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
+import { Spacing } from '@/theme/Sizes';
+import type { ShareLinkScreenProps } from '../ShareLinkScreenProps';
+import { TitleBlock } from '../TitleBlock';
+import { useShortLink } from '../useShortLink';
+import { PathInput } from './PathInput';
+import { usePathForm } from './usePathForm';
+
+export function CustomizeView({ route }: ShareLinkScreenProps<typeof ShareLinkRoutes.Customize>) {
+  const { link } = route.params;
+  const { t } = useTranslation();
+  const { shortLink, loading, hasError, retry } = useShortLink({ link });
+  const { input, canSave, isSaving, save } = usePathForm(shortLink);
+
+  const saveButton = (
+    <Button
+      fullWidth
+      title={t('ShareLinkScreens:customize.saveButton')}
+      disabled={!canSave}
+      isLoading={isSaving}
+      onPress={save}
+    />
+  );
+  return (
+    <ModalScreen title="ShareLinkScreens:customize.heading">
+      <ScreenFrame hasFooterDivider footer={saveButton}>
+        <TitleBlock
+          title={link.title ?? ''}
+          shortUrl={shortLink?.sourceUrl ?? ''}
+          loadingShortUrl={loading}
+          onRetry={hasError ? retry : undefined}
+        />
+        <View style={styles.field}>
+          <PathInput
+            {...input}
+            prependText={`${Environment.CORVA_SERVICE_ENDPOINT}/`}
+            placeholder="-PuTRqgB"
+            accessibilityLabel={t('ShareLinkScreens:customize.heading')}
+            isEditable={shortLink !== undefined}
+          />
+        </View>
+      </ScreenFrame>
+    </ModalScreen>
+  );
+}
+
+const styles = StyleSheet.create({ field: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD } });

@@ -1,0 +1,30 @@
+import { accountChanged, sessionEnded } from '@/core/session/events';
+import { PendingSendStore, UNDO_WINDOW_MS } from './PendingSendStore';
+
+const { schedule, undo } = PendingSendStore.getState();
+const send = jest.fn(() => Promise.resolve());
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  send.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a send after an undo gets a full window of its own, and goes out once', async () => {
+  schedule(1, send);
+  await jest.advanceTimersByTimeAsync(UNDO_WINDOW_MS - 1);
+  undo(1);
+  schedule(1, send);
+  schedule(1, send);
+  await jest.advanceTimersByTimeAsync(UNDO_WINDOW_MS - 1);
+  expect(send).not.toHaveBeenCalled();
+  await jest.runAllTimersAsync();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test.each(Object.entries({ sessionEnded, accountChanged }))('%s cancels the send', async (_name, event) => {
+  schedule(1, send);
+  await event.emit();
+  await jest.runAllTimersAsync();
+  expect(send).not.toHaveBeenCalled();
+});

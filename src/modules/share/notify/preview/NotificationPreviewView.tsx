@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { ModalScreen, ScreenFrame, type ScreenProps } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+import { useSelectedAccount } from '../../useSelectedAccount';
+import { EmailPreview } from './EmailPreview';
+import { SmsPreview } from './SmsPreview';
+
+/** Mock-ups of what subscribers receive. The real wording is the service's. */
+export default function NotificationPreviewView({ route }: ScreenProps<'Corvessa.NotificationPreview'>) {
+  const { username } = useSelectedAccount();
+  const linkName = route.params.link.title ?? '';
+  return (
+    <ModalScreen title="NotificationPreview:title" closeButtonType="close" headerStyles={styles.header}>
+      <ScreenFrame contentContainerStyle={styles.content}>
+        <EmailPreview username={username} linkName={linkName} />
+        <SmsPreview username={username} linkName={linkName} />
+      </ScreenFrame>
+    </ModalScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0 },
+  content: { gap: Spacing.LG, padding: Spacing.MD },
+});
