@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { invalid } from '../../base/refusal.ts';
 
-const email = v.pipe(v.string(), v.email('No e-mail address'));
+const email = v.pipe(v.string(), v.rfcEmail('No e-mail address'));
 const date = v.pipe(
   v.string(),
   v.check((text) => !Number.isNaN(Date.parse(text)), 'No date'),

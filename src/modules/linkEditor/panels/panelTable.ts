@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { AmazonAffiliatePanel } from './amazon/AmazonAffiliatePanel';
+import { FormLinkPanel } from './form/FormLinkPanel';
 import { LayoutPanel } from './layout/LayoutPanel';
 import { GateLinkPanel } from './lock/GateLinkPanel';
 import type { PanelProps } from './PanelProps';
+import { RequestLinkPanel, SupportMeLinkPanel } from './payment/PaymentPanel';
 import { EmptyPanel, PlaceholderPanel, UnsupportedPanel } from './placeholders';
 import { PriorityLinkPanel } from './priority/PriorityLinkPanel';
 import { ExpressLinkPanel } from './redirect/ExpressLinkPanel';
@@ -27,8 +29,8 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.priorityLink]: PriorityLinkPanel,
   [LinkConfig.classicAnalytics]: PlaceholderPanel,
   [LinkConfig.paymentAnalytics]: PlaceholderPanel,
-  [LinkConfig.commercePay]: PlaceholderPanel,
-  [LinkConfig.request]: PlaceholderPanel,
+  [LinkConfig.commercePay]: SupportMeLinkPanel,
+  [LinkConfig.request]: RequestLinkPanel,
   [LinkConfig.rssFeed]: PlaceholderPanel,
   [LinkConfig.mailchimp]: PlaceholderPanel,
   [LinkConfig.delete]: PlaceholderPanel,
@@ -38,7 +40,7 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.spotifyLink]: PlaceholderPanel,
   [LinkConfig.pinterestLink]: PlaceholderPanel,
   [LinkConfig.musicLink]: PlaceholderPanel,
-  [LinkConfig.form]: PlaceholderPanel,
+  [LinkConfig.form]: FormLinkPanel,
   [LinkConfig.productLink]: PlaceholderPanel,
   [LinkConfig.contactDetailsLink]: PlaceholderPanel,
   [LinkConfig.notifications]: PlaceholderPanel,

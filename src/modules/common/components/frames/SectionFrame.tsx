@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Spacing } from '@/theme/Sizes';
 import { LoadingView, type LoaderType } from '../loaders/LoadingView';
 import { FullScreenError } from '../messages/FullScreenError';
+import { InlineError } from '../messages/InlineError';
 
 export type LoadState = {
   /** There is nothing to show yet. */
@@ -14,6 +15,12 @@ export type LoadState = {
   onRetry?: () => void;
 };
 
+type Props = LoadState & {
+  /** The error takes one row, without `errorText`: for a single field among others. */
+  isInline?: boolean;
+  children: ReactNode;
+};
+
 /** Wraps content that depends on a request: renders the loader, the error with a retry button, or the children. */
 export function SectionFrame({
   isLoading = false,
@@ -22,18 +29,17 @@ export function SectionFrame({
   errorTitle,
   errorText,
   onRetry,
+  isInline = false,
   children,
-}: LoadState & { children: ReactNode }) {
+}: Props) {
   const { t } = useTranslation();
   if (isLoading) return <LoadingView loaderType={loaderType} />;
   if (!hasFailed) return children;
-  return (
-    <FullScreenError
-      title={errorTitle ?? t('LinksList:error.title')}
-      subTitle={errorText}
-      buttonText={t('LinksList:error.buttonText')}
-      onButtonPress={onRetry}
-      containerStyle={{ paddingHorizontal: Spacing.L }}
-    />
-  );
+  const error = {
+    title: errorTitle ?? t('LinksList:error.title'),
+    buttonText: t('LinksList:error.buttonText'),
+    onButtonPress: onRetry,
+  };
+  if (isInline) return <InlineError {...error} />;
+  return <FullScreenError {...error} subTitle={errorText} containerStyle={{ paddingHorizontal: Spacing.L }} />;
 }

@@ -46,7 +46,7 @@ export function useSetLinkContext() {
       const values = { ...context, ...optimisticContext };
       const isStored = () => {
         const stored = readLink(cache, id)?.context;
-        return Boolean(stored && hasValues(stored, withContextInput(stored, values)));
+        return Boolean(stored && hasValues(stored, { ...withContextInput(stored, context), ...optimisticContext }));
       };
       const applyInput = (target: ApolloCache) =>
         target.modify({

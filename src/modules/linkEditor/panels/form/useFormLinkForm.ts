@@ -1,0 +1,39 @@
+import { useForm } from '@/modules/common';
+import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { validateFormSchema } from '../parts/validateFormSchema';
+import { formLinkSchema, isInvalidTermsUrl } from './formLinkSchema';
+import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './formLinkValues';
+
+export type FormLinkForm = ReturnType<typeof useFormLinkForm>;
+
+/** The form over the open link's settings. Every save sends all of them. */
+export function useFormLinkForm() {
+  const { link } = useLinkEditorContext();
+  const { setLinkContext } = useSetLinkContext();
+  const saved = getValuesFromContext(link.context?.__typename === 'FormLinkContext' ? link.context : undefined);
+
+  async function save(values: FormLinkValues) {
+    // An invalid URL passes only while the terms are off and its field is hidden. The stored one takes its place.
+    const stored = isInvalidTermsUrl(values.termsConditionsUrl) ? { termsConditionsUrl: saved.termsConditionsUrl } : {};
+    const { data } = await setLinkContext({ id: link.id, config: LinkConfig.form, context: { ...values, ...stored } });
+    return data ? { stored } : false;
+  }
+
+  return useForm<FormLinkValues>({
+    recordId: link.id,
+    saved,
+    isNew: saved.fields === DEFAULT_FIELDS,
+    validate: validateFormSchema(formLinkSchema),
+    autosave: 'form',
+    hasOwnQueue: true,
+    save,
+  });
+}
+
+/** The props of a field for an address. Keyboards add a blank after a suggestion, which would fail its rule unseen. */
+export const trimmedText = (form: FormLinkForm, name: 'emailRecipient' | 'termsConditionsUrl') => ({
+  ...form.text(name),
+  onChange: (text: string) => form.set(name, text.trim()),
+});
