@@ -78,6 +78,33 @@ const cases: Record<string, Case> = {
     isStored: ({ modifiers }) => modifiers.animation === null,
     rowIcon: [/Prioritize/, false],
   },
+  request: {
+    title: 'A plate with your name on it',
+    tab: LinkConfig.request,
+    operation: 'setRequestLinkContext',
+    change: () => press('button', 'Remove an option Button'),
+    isShown: () => panel().queryByDisplayValue('54') === null,
+    isStored: ({ context }) => !JSON.stringify(context?.options).includes('5400'),
+  },
+  tip: {
+    title: 'Buy me a bag of clay',
+    tab: LinkConfig.commercePay,
+    operation: 'setCommercePayLinkContext',
+    change: () => press('checkbox', /Fees cover/),
+    isShown: () => isChecked('checkbox', /Fees cover/),
+    isStored: ({ context }) => context?.helpCoverFees === true,
+  },
+  form: {
+    title: 'Ask me anything',
+    tab: LinkConfig.form,
+    operation: 'setFormLinkContext',
+    change: async () => {
+      await fireEvent.changeText(panel().getByLabelText('Responses_EmailAddress'), 'studio@example.com');
+      await fireEvent(panel().getByLabelText('Responses_EmailAddress'), 'blur');
+    },
+    isShown: () => panel().queryByDisplayValue('studio@example.com') !== null,
+    isStored: ({ context }) => context?.emailRecipient === 'studio@example.com',
+  },
   Amazon: {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,

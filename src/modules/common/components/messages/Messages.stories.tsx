@@ -6,6 +6,7 @@ import { CongratulationsMessage } from './CongratulationsMessage';
 import { CountdownTimer } from './CountdownTimer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FullScreenError } from './FullScreenError';
+import { InlineError } from './InlineError';
 
 const meta: Meta = { title: 'Messages', parameters: { layout: 'fullscreen' } };
 export default meta;
@@ -19,6 +20,11 @@ export const Failed: StoryObj = {
       containerStyle={{ paddingHorizontal: 24 }}
     />
   ),
+};
+
+export const FailedInline: StoryObj = {
+  render: () => <InlineError title="Oops! Something went wrong" buttonText="Try again" />,
+  parameters: { layout: 'padded' },
 };
 
 function BrokenScreen(): never {

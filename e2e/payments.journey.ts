@@ -1,0 +1,57 @@
+import { hold } from './hold.ts';
+import { Editor } from './links/Editor.ts';
+import { expect, test } from './test.ts';
+
+const SAVE = 'setRequestLinkContext';
+
+test.use({ story: 'musician' });
+
+test('a request link keeps its amounts: typed quickly, refused, and right after a reload', async ({
+  page,
+  creator,
+}) => {
+  const editor = await Editor.open(page, creator, 'A song just for you');
+  const amounts = editor.panel.getByLabel('Option amount Input');
+  const titles = editor.panel.getByLabel('Option title Input');
+  const storedOptions = async () => (await editor.stored())?.context?.options;
+  const expectShown = async (texts: string[]) => {
+    await expect(amounts).toHaveCount(texts.length);
+    for (const [row, text] of texts.entries()) await expect(amounts.nth(row)).toHaveValue(text);
+  };
+
+  // The first response comes only when two more rows have changed, and while a third is being typed.
+  const first = await hold(page, SAVE, 'response');
+  await amounts.nth(0).fill('30');
+  await amounts.nth(2).fill('1.200');
+  await editor.panel.getByLabel('Remove an option Button').first().click();
+  await editor.panel.getByLabel('Add another option Button').click();
+  await amounts.nth(2).pressSequentially('45,');
+  await first.release();
+  await page.keyboard.type('5');
+  await titles.nth(2).fill('A voice message');
+  await expect(editor.panel.getByText('Please enter an amount in whole dollars.')).toBeVisible();
+  await amounts.nth(2).fill('45');
+  await page.keyboard.press('Enter');
+  const options = [
+    { title: 'A birthday greeting, sung', amount: 3000 },
+    { title: 'A new song about someone you love', amount: 120_000 },
+    { title: 'A voice message', amount: 4500 },
+  ];
+  await expect.poll(storedOptions).toEqual(options);
+
+  await editor.refuse(SAVE);
+  await amounts.nth(0).fill('35');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('We couldn’t save your changes').first()).toBeVisible();
+  await expectShown(['30', '1200', '45']);
+
+  // An edit before the providers have loaded must not cost the link its provider.
+  const providers = await hold(page, 'getCommerceIntegrations');
+  await editor.reload();
+  await expectShown(['30', '1200', '45']);
+  await amounts.nth(2).fill('50');
+  await page.keyboard.press('Enter');
+  await expect.poll(storedOptions).toEqual(options.with(2, { title: 'A voice message', amount: 5000 }));
+  await providers.release();
+  await expect(editor.panel.getByRole('button', { name: 'Payment provider, Square' })).toBeVisible();
+});

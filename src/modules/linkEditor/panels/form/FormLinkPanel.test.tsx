@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { musician, openEditor } from '@test/renderEditor';
+import { validateFormSchema } from '../parts/validateFormSchema';
+import { formLinkSchema } from './formLinkSchema';
+import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './formLinkValues';
+
+const tab = LinkConfig.form;
+const operation = 'setFormLinkContext';
+
+const row = (name: string) => within(screen.getByLabelText(name));
+const setTerms = (isOn: boolean) => fireEvent(screen.getByLabelText(/Terms Conditions Switch/), 'valueChange', isOn);
+
+async function enter(label: string, text: string) {
+  await fireEvent.changeText(screen.getByLabelText(label), text);
+  await fireEvent(screen.getByLabelText(label), 'blur');
+}
+
+test('a new form saves nothing without a recipient, and then everything with its defaults', async () => {
+  const { service, stored } = await openEditor({ user: musician, title: 'Play at my place', tab });
+  const sent = () => service.controls.sent({ operation }).map(({ body }) => body);
+  await fireEvent(row('Mobile').getByRole('switch'), 'valueChange', false);
+  expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
+  expect(row('Mobile').getByRole('checkbox')).toBeDisabled();
+  await enter('Responses_EmailAddress', 'theo@example.com ');
+  const context = {
+    formType: 'CONTACT',
+    submissionMethod: 'SEND_EMAIL',
+    emailRecipient: 'theo@example.com',
+    linkDescription: '',
+    confirmationMessage: '',
+    termsConditions: false,
+    termsConditionsLabel: '',
+    termsConditionsUrl: '',
+    fields: DEFAULT_FIELDS.map((field) => (field.name === 'mobile' ? { ...field, enabled: false } : field)),
+  };
+  await waitFor(() => expect(sent()).toEqual([{ id: stored.id, context }]));
+});
+
+test('the last field stays on, but can be made optional; one without a label is named after its kind', async () => {
+  const fields = [
+    { name: 'name', type: 'TEXT', label: 'Name', enabled: true, required: true },
+    { name: 'country', type: 'COUNTRY', label: null, enabled: false, required: null },
+  ];
+  const { stored } = await openEditor({
+    title: 'Ask me anything',
+    tab,
+    seed: ({ context }) => Object.assign(context ?? {}, { fields }),
+  });
+  expect(row('Name').getByRole('switch')).toBeDisabled();
+  await fireEvent.press(row('Name').getByRole('checkbox'));
+  await fireEvent(row('Country').getByRole('switch'), 'valueChange', true);
+  await fireEvent(row('Name').getByRole('switch'), 'valueChange', false);
+  await waitFor(() =>
+    expect(stored.context?.fields).toMatchObject([{ enabled: false, required: false }, { enabled: true }]),
+  );
+});
+
+test('terms are saved once complete, and an invalid URL behind the closed switch blocks nothing', async () => {
+  const { service, stored, toasts } = await openEditor({ title: 'Ask me anything', tab });
+  const terms = { termsConditionsLabel: 'My terms', termsConditionsUrl: 'https://example.com/terms' };
+  await setTerms(true);
+  await enter('Link label*', terms.termsConditionsLabel);
+  expect([screen.queryByText('URL is required'), service.controls.sent({ operation })]).toEqual([
+    expect.anything(),
+    [],
+  ]);
+  await enter('URL*', terms.termsConditionsUrl);
+  await waitFor(() => expect(stored.context).toMatchObject({ ...terms, termsConditions: true }));
+
+  await enter('URL*', 'terms');
+  await setTerms(false);
+  await enter('AdditionalSettings description', 'Hello');
+  await waitFor(() =>
+    expect(stored.context).toMatchObject({ ...terms, termsConditions: false, linkDescription: 'Hello' }),
+  );
+  await setTerms(true);
+  await waitFor(() => expect(screen.getByLabelText('URL*')).toHaveDisplayValue(terms.termsConditionsUrl));
+  expect(toasts).toEqual([]);
+});
+
+const withUrl = (termsConditionsUrl: string) => ({ termsConditions: true, termsConditionsUrl });
+
+test.each<[Partial<FormLinkValues>, isValid: boolean]>([
+  [{ emailRecipient: "o'brien+form@mail.example.co.uk" }, true],
+  [{ emailRecipient: 'maya@example' }, false],
+  [{ emailRecipient: 'a@example.com,b@example.com' }, false],
+  [{ emailRecipient: '', submissionMethod: 'OTHER' }, true],
+  [withUrl('http://example.com/terms?lang=pt'), true],
+  [withUrl('example.com'), false],
+  [withUrl('https://terms'), false],
+  [withUrl('ftp://example.com'), false],
+  [withUrl('https://example.com/my terms'), false],
+])('%j is valid: %s', async (values, isValid) => {
+  await changeLanguage('en');
+  const valid = {
+    ...getValuesFromContext(undefined),
+    emailRecipient: 'maya@example.com',
+    termsConditionsLabel: 'Terms',
+  };
+  expect(Object.keys(validateFormSchema(formLinkSchema)({ ...valid, ...values }))).toHaveLength(isValid ? 0 : 1);
+});

@@ -1,0 +1,148 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { platform } from '@/platform/device';
+import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+
+const REQUEST = { title: 'A song just for you', tab: LinkConfig.request };
+const TIP_IN_YEN = { title: 'Get us to Tokyo', tab: LinkConfig.commercePay };
+const operation = 'setRequestLinkContext';
+
+async function openPanel(options: EditorOptions) {
+  const editor = await openEditor({ user: musician, ...options });
+  await screen.findAllByLabelText('Option amount Input');
+  const sent = (name = operation) => editor.service.controls.sent({ operation: name }).map(({ body }) => body);
+  return { ...editor, sent };
+}
+
+const amounts = () => screen.getAllByLabelText('Option amount Input').map(({ props }) => props.value);
+const checkbox = (name: RegExp) => screen.findByRole('checkbox', { name });
+const provider = (name: string) => screen.findByRole('button', { name: `Payment provider, ${name}` });
+
+function nth(label: string, index: number) {
+  const element = screen.getAllByLabelText(label)[index];
+  if (!element) throw new Error(`No "${label}" at ${index}`);
+  return element;
+}
+
+async function enter(label: string, index: number, text: string) {
+  await fireEvent.changeText(nth(label, index), text);
+  await fireEvent(nth(label, index), 'blur');
+}
+
+/** `actionName` is the step on the wheel of iOS. */
+async function pickProvider(from: string, name: string, actionName: 'increment' | 'decrement') {
+  await fireEvent.press(await provider(from));
+  if (platform === 'android') return fireEvent.press(screen.getByRole('radio', { name }));
+  await fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+  return fireEvent.press(screen.getByText('Save'));
+}
+
+test('a new request link sends its defaults once a field is left, and nothing more while it is unchanged', async () => {
+  const { sent, stored } = await openPanel({ ...REQUEST, title: 'Feedback on your demo' });
+  await provider('Select payment integration');
+  expect([amounts(), sent()]).toEqual([['10', '50', '100'], []]);
+  await enter('Option amount Input', 0, '10');
+  await waitFor(() => expect(stored.context?.options).toHaveLength(3));
+  await enter('Option amount Input', 1, '50,00');
+  const options = [
+    { amount: 1000, title: 'A personalised message video (1 min)' },
+    { amount: 5000, title: 'A cover of your favourite song (3 mins)' },
+    { amount: 10_000, title: 'An original song (3 mins)' },
+  ];
+  const texts = { descriptionMessage: '', successMessage: '' };
+  const context = { options, ...texts, requireDetails: false, requireTax: false, taxRate: 0 };
+  expect(sent()).toEqual([{ id: stored.id, context }]);
+});
+
+test('an empty row holds back every change until it is removed', async () => {
+  const { sent, stored } = await openPanel(REQUEST);
+  await fireEvent.press(screen.getByLabelText('Add another option Button'));
+  await fireEvent.press(screen.getByLabelText('Add another option Button'));
+  expect(screen.getByLabelText('Add another option Button')).toBeDisabled();
+  await fireEvent.press(await checkbox(/Ask details/));
+  await fireEvent.press(nth('Remove an option Button', 0));
+  await fireEvent.press(nth('Remove an option Button', 2));
+  expect(screen.getAllByText(/Please set an amount|Please include a request/)).toHaveLength(2);
+  expect(sent()).toEqual([]);
+  await fireEvent.press(nth('Remove an option Button', 1));
+  await waitFor(() =>
+    expect(stored.context).toMatchObject({ requireDetails: false, options: [{ amount: 2500 }, { amount: 24_000 }] }),
+  );
+});
+
+test('tax waits for its rate, and covering fees stays ticked although the service never returns it', async () => {
+  const { sent, stored } = await openPanel(REQUEST);
+  await fireEvent.press(await checkbox(/Tax/));
+  expect([screen.queryByText('Please set a tax rate.'), sent()]).toEqual([expect.anything(), []]);
+  await fireEvent.changeText(screen.getByLabelText('Tax Rate Input'), '8,');
+  expect(screen.getByLabelText('Tax Rate Input')).toHaveDisplayValue('8,');
+  await enter('Tax Rate Input', 0, '8,25');
+  await fireEvent.press(await screen.findByText(/^Payer can help .* 3\.5% to their total/));
+  await waitFor(() => expect(stored.context).toMatchObject({ requireTax: true, taxRate: 8.25, helpCoverFees: true }));
+  await fireEvent.press(await checkbox(/Tax/));
+  await waitFor(() => expect(sent().at(-1)).toMatchObject({ context: { requireTax: false, helpCoverFees: true } }));
+  expect(await checkbox(/Fees cover/)).toBeChecked();
+});
+
+test('quick edits all arrive, also across a change of tab, and no response touches the field under edit', async () => {
+  const { service, stored } = await openPanel(REQUEST);
+  const release = service.controls.hold({ operation });
+  await enter('Option amount Input', 0, '30');
+  await enter('Option amount Input', 1, '70');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Layout' }));
+  await fireEvent.press(screen.getByRole('tab', { name: 'Request' }));
+  await enter('Description for visitors (optional) Input', 0, '');
+  await fireEvent.changeText(nth('Option amount Input', 2), '3');
+  await act(release);
+  const options = [{ amount: 3000 }, { amount: 7000 }, { amount: 24_000 }];
+  await waitFor(() => expect(stored.context).toMatchObject({ options, descriptionMessage: '' }));
+  expect(amounts()).toEqual(['30', '70', '3']);
+});
+
+test('another provider brings its currency at once; refused, an amount being typed is saved as it shows', async () => {
+  const { service, stored, toasts } = await openPanel(REQUEST);
+  const release = service.controls.hold({ operation });
+  service.controls.refuse({ operation, message: 'No' });
+  await pickProvider('Square', 'PayPal Japan', 'increment');
+  await waitFor(() => expect(amounts()).toEqual(['2500', '6000', '24000']));
+  expect(screen.queryByText(/cover transaction fees/)).toBeNull();
+  await fireEvent.changeText(nth('Option amount Input', 0), '35');
+  await act(release);
+  await provider('Square');
+  expect([amounts(), toasts.length]).toEqual([['35', '60', '240'], 1]);
+  await fireEvent(nth('Option amount Input', 0), 'blur');
+  await waitFor(() => expect(stored.context?.options).toMatchObject([{ amount: 3500 }, {}, {}]));
+});
+
+test('Stripe has no tax, and its currency comes with the response, even a lost one', async () => {
+  const { service, toasts } = await openPanel(REQUEST);
+  service.controls.loseResponse({ operation });
+  await pickProvider('Square', 'Stripe', 'decrement');
+  expect(await screen.findAllByText('€')).toHaveLength(3);
+  await screen.findByText(/3% to their total/);
+  expect([screen.queryByRole('checkbox', { name: /Tax/ }), toasts]).toEqual([null, []]);
+});
+
+test('without the list of providers yen are still yen, and the list can be loaded again', async () => {
+  const { sent, stored } = await openPanel({
+    ...TIP_IN_YEN,
+    prepare: (service) => service.controls.refuse({ operation: 'getCommerceIntegrations', message: 'No' }),
+  });
+  const retry = await screen.findByRole('button', { name: 'Try Again' });
+  await enter('Option amount Input', 1, '1234');
+  const context = { presetAmounts: [750, 1234, 5000], allowCustomAmount: true, allowNote: true };
+  await waitFor(() =>
+    expect(sent('setCommercePayLinkContext')).toEqual([
+      { id: stored.id, context: { ...context, descriptionMessage: '', successMessage: '' } },
+    ]),
+  );
+  await fireEvent.press(retry);
+  await provider('PayPal Japan');
+});
+
+test('an unhealthy provider is neither selected nor sent', async () => {
+  const { stored } = await openPanel({ title: 'Fill up the van', tab: LinkConfig.commercePay });
+  await provider('Select payment integration');
+  await fireEvent.press(await checkbox(/Allow Note/));
+  await waitFor(() => expect(stored.context?.allowNote).toBe(false));
+});
