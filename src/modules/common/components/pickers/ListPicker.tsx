@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { platform } from '@/platform/device';
 import { ChoicePicker } from './ChoicePicker';
 import type { Choice } from './choices';
@@ -29,6 +30,12 @@ export function ListPicker({
   const selected = options.find((option) => option.value === defaultValue);
   const emptyChoice = { value: '', label: placeholder || '-- Please Select Below --' };
 
+  function open() {
+    // On phones a press doesn't blur a text field, whose edit would stay open behind the picker.
+    Keyboard.dismiss();
+    setIsOpen(true);
+  }
+
   return (
     <>
       <SelectableInput
@@ -36,7 +43,7 @@ export function ListPicker({
         placeholder={placeholder}
         accessibilityLabel={accessibilityLabel || title}
         disabled={disabled}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         activeOpacity={1}
         paddingVertical={7}
         testID="picker"
