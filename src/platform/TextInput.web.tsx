@@ -4,6 +4,9 @@ import { noFocusRing } from './focusRing';
 /** Makes a multiline input grow with its text, as on phones. React Native's style types lack `fieldSizing`. */
 const autoGrow: object = { fieldSizing: 'content' };
 
+/** Shortens a long text while the input isn't focused, as iOS does. */
+const ellipsis: object = { textOverflow: 'ellipsis' };
+
 /**
  * Calls `onEndEditing` on blur, which react-native-web doesn't, and hides the focus ring: our fields show their own.
  */
@@ -11,7 +14,7 @@ export function TextInput({ onBlur, onEndEditing, style, ...props }: TextInputPr
   return (
     <BrowserTextInput
       {...props}
-      style={[style, noFocusRing, props.multiline && autoGrow]}
+      style={[style, noFocusRing, props.multiline ? autoGrow : ellipsis]}
       onBlur={(event) => {
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {

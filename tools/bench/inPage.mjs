@@ -57,3 +57,15 @@ export const framesOfScroll = (height) =>
     };
     requestAnimationFrame(step);
   });
+
+/** Starts recording the duration of each frame. `stop` returns them. */
+export function recordFrames() {
+  const frames = [];
+  let last = performance.now();
+  let request = requestAnimationFrame(function step(now) {
+    frames.push(now - last);
+    last = now;
+    request = requestAnimationFrame(step);
+  });
+  return { stop: () => (cancelAnimationFrame(request), frames) };
+}

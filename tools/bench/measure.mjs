@@ -1,6 +1,6 @@
 import { createNetwork } from './network.mjs';
 import { ports } from './ports.mjs';
-import { coldStart, interactions, roundTrips } from './scenarios.mjs';
+import { coldStart, editing, interactions, roundTrips } from './scenarios.mjs';
 import { control, startService } from './service.mjs';
 import { signIn } from './session.mjs';
 
@@ -33,6 +33,8 @@ export async function measure(browser, builds) {
     }
     const results = { app: await figuresOf(app), empty: await figuresOf(empty) };
     await assertAllLinksLoaded();
+    const { opening, typing } = await editing(app.site);
+    Object.assign(results.app, { editorOpening: Math.max(...opening), editorTyping: Math.max(...typing) });
     return results;
   } finally {
     network.stop();

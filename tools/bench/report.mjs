@@ -24,6 +24,8 @@ const tables = {
     ['Switching back to the list’s tab', (of) => of.tabSwitch, ms],
     [`Longest frame while ${LINKS} links scroll`, (of) => of.longestFrame, ms],
     ['99th percentile of those frames', (of) => of.frameP99, ms],
+    ['Longest frame while the editor opens over them', (of) => of.editorOpening, ms, atMost(50, ms)],
+    ['Longest frame while typing in it', (of) => of.editorTyping, ms, atMost(50, ms)],
   ],
   'Hermes bytecode': [
     ['Android', (of) => of.bytecode.android, kB],
@@ -43,7 +45,13 @@ export function tablesOf(results) {
 function cellsOf([label, figureOf, format, target], results) {
   const [app, empty] = [results.app, results.empty].map(figureOf);
   const verdict = target && `${target.text}: ${target.isMet(app, empty) ? 'met' : '**not met**'}`;
-  return [label, format(app), format(empty), empty ? (app / empty).toFixed(2) : '', verdict ?? ''];
+  return [
+    label,
+    format(app),
+    empty === undefined ? '' : format(empty),
+    empty ? (app / empty).toFixed(2) : '',
+    verdict ?? '',
+  ];
 }
 
 export function pageOf(results) {

@@ -1,6 +1,6 @@
 // What is measured in one app. A site is `{ url, browser, network, storage }`.
 import { extname } from 'node:path';
-import { fillStorage, framesOfScroll, isInFront, timeFromTouch, watchForText } from './inPage.mjs';
+import { fillStorage, framesOfScroll, isInFront, recordFrames, timeFromTouch, watchForText } from './inPage.mjs';
 import { newPhonePage } from './session.mjs';
 
 const FIRST_ROW = 'New from the kiln';
@@ -55,6 +55,26 @@ export async function interactions(site, rounds) {
   const frames = await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
   await page.close();
   return { switches, frames };
+}
+
+/** With every link loaded: the frames while the editor opens for the first time, and while a title is typed into it. */
+export async function editing(site) {
+  const { page } = await open(site);
+  await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
+  async function framesOf(action) {
+    const recording = await page.evaluateHandle(recordFrames);
+    await action();
+    await page.waitForTimeout(1000);
+    return recording.evaluate(({ stop }) => stop());
+  }
+
+  // By coordinates, because Playwright's own search through the page would show in the frames.
+  const { x, y } = await page.getByText(/ 999$/).boundingBox();
+  const opening = await framesOf(() => page.mouse.click(x + 5, y + 5));
+  await page.getByPlaceholder('Enter title').click();
+  const typing = await framesOf(() => page.keyboard.type(', now with a much longer title', { delay: 60 }));
+  await page.close();
+  return { opening, typing };
 }
 
 async function switchBack(page) {

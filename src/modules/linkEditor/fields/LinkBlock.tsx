@@ -69,5 +69,5 @@ function ReadOnlyFields({ link }: Props) {
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
-  message: { alignSelf: 'stretch' },
+  message: { alignSelf: 'stretch', paddingVertical: Spacing.SM, paddingLeft: Spacing.SM },
 });

@@ -71,7 +71,7 @@ const themedStyles = ThemedStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 64,
-    height: 52,
+    height: 56,
     borderRadius: BorderRadiuses.MD,
     backgroundColor: ThemedColors.selectionStyleFill,
   },
@@ -79,5 +79,5 @@ const themedStyles = ThemedStyleSheet.create({
   tick: { position: 'absolute', right: Spacing.XS, bottom: Spacing.XS },
   label: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
   selectedLabel: { color: ThemedColors.textPrimary },
-  badge: { position: 'absolute', top: -4, right: -Spacing.SM },
+  badge: { position: 'absolute', top: -4, right: -Spacing.SMD },
 });

@@ -1,4 +1,5 @@
 import { Pressable, View, type TextInputProps } from 'react-native';
+import { platform } from '@/platform/device';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
@@ -18,6 +19,7 @@ type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'sty
 };
 
 const BUTTON_SIZE = 44;
+const START = { start: 0, end: 0 };
 
 /** One line of text that is edited in place, with a pencil that shows that it can be. */
 export function InlineInput({
@@ -41,6 +43,8 @@ export function InlineInput({
         placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
         keyboardAppearance={scheme}
         {...others}
+        // Android would otherwise show the end of a long text.
+        selection={platform === 'android' && !isFocused ? START : undefined}
         ref={inputRef}
         onChangeText={onChange}
         onFocus={handleOnFocus}

@@ -1,9 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandIcon } from '@/modules/common';
 import { AmazonAffiliateStyle, AmazonAffiliateType } from '@/modules/links/shared/constants';
 import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = {
   style: AmazonAffiliateStyle;
@@ -21,6 +23,7 @@ const brandColors = new Map<string | null, string>([
 /** A swatch of one branding style. It previews the public page, so its colours are the same in both schemes. */
 export function AmazonAffiliateButton({ style, type, selected, onPress }: Props) {
   const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
   const brandColor = brandColors.get(type);
   const { box, border, disc } = {
     NONE: { box: '#e9eaeb', border: '#e9eaeb', disc: undefined },
@@ -35,7 +38,11 @@ export function AmazonAffiliateButton({ style, type, selected, onPress }: Props)
       aria-checked={selected}
       aria-label={t(`ConfigPanel:AMAZON_AFFILIATE.styles.${style}`)}
       onPress={() => onPress(style)}
-      style={[styles.box, { backgroundColor: box, borderColor: selected ? '#3d444b' : border }]}
+      style={[
+        styles.box,
+        { backgroundColor: box, borderColor: selected ? '#3d444b' : border },
+        selected && styles.ring,
+      ]}
     >
       {style !== AmazonAffiliateStyle.None && (
         <View style={[styles.disc, { backgroundColor: disc }]}>
@@ -46,7 +53,7 @@ export function AmazonAffiliateButton({ style, type, selected, onPress }: Props)
   );
 }
 
-const styles = StyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -56,6 +63,13 @@ const styles = StyleSheet.create({
     padding: Spacing.SM,
     borderWidth: 1,
     borderRadius: BorderRadiuses.ML,
+  },
+  // The dark border alone would be invisible on a dark screen.
+  ring: {
+    outlineWidth: 2,
+    outlineOffset: 2,
+    outlineStyle: 'solid',
+    outlineColor: ThemedColors.selectionSelectedBorder,
   },
   disc: { alignItems: 'center', justifyContent: 'center', width: 70, height: 70, borderRadius: BorderRadiuses.XL },
 });
