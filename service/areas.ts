@@ -16,6 +16,7 @@ import { linkApps } from './areas/linkApps/area.ts';
 import { linkInfo } from './areas/linkInfo/area.ts';
 import { links } from './areas/links/area.ts';
 import { mail } from './areas/mail/area.ts';
+import { music } from './areas/music/area.ts';
 import { outside } from './areas/outside/area.ts';
 import { pictures } from './areas/pictures/area.ts';
 import { publicPages } from './areas/publicPage/area.ts';
@@ -41,6 +42,7 @@ export const areas: Area[] = [
   links,
   linkApps,
   linkInfo,
+  music,
   shortLinks,
   socialIntegrations,
   socialMedia,

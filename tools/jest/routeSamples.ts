@@ -18,6 +18,7 @@ const addMode = { type: 'myShop' } as const;
 const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ActionSheet]: () => ({}),
   [RootRoutes.EditLinkDetails]: () => ({ id: firstLink().id }),
+  [RootRoutes.MusicStreamingServices]: () => ({ linkId: firstLink().id }),
   [RootRoutes.ShareLink]: () => ({ screen: ShareLinkRoutes.Main, params: { link: firstLink() } }),
   [ShareLinkRoutes.Destination]: () => ({ link: firstLink() }),
   [ShareLinkRoutes.Customize]: () => ({ link: firstLink() }),

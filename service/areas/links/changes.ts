@@ -100,13 +100,14 @@ export function setGate(call: Call, id: number, gate: Gate): Link {
 /** Merges `changes` into the link's context. Refuses settings of another kind of link. */
 export function setContext(call: Call, kind: string, id: number, changes: Partial<Context>): Link {
   const link = linkBookOf(call).find(id);
-  if (!link.context || !isSavedAs(link.context, kind)) {
+  const context = link.context ?? defaultContext(link.type);
+  if (!context || !isSavedAs(context, kind)) {
     throw invalid({ id: `A link of type ${link.type} has no such settings` });
   }
   validate(CONTEXTS[kind], changes);
   if (changes.serviceIntegrationId) requireHealthy(call, changes.serviceIntegrationId);
   if (changes.providerServiceIntegrationId) requireHealthy(call, changes.providerServiceIntegrationId);
-  Object.assign(link.context, changes);
+  link.context = Object.assign(context, changes);
   return link;
 }
 

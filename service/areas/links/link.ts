@@ -49,7 +49,8 @@ export type Link = {
 
 export type LinkDetails = Partial<Omit<Link, 'id' | 'position' | 'context'>> & {
   type: string;
-  context?: Partial<Context>;
+  /** Added to the type's defaults. Null seeds an old link that has never had settings. */
+  context?: Partial<Context> | null;
 };
 
 const lastLinkIdOf = accountState(({ id }) => ({ id: id * 1000 }));
@@ -70,7 +71,7 @@ export function createLink(
   { context, gate, ...details }: LinkDetails,
 ): Link {
   const id = nextLinkId(owner);
-  const defaults = defaultContext(details.type);
+  const defaults = context === null ? null : defaultContext(details.type);
   return {
     title: '',
     url: '',

@@ -71,7 +71,11 @@ export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';
 export { LoadingOverlay } from './components/loaders/LoadingOverlay';
-export { LoadingOverlayStore, withLoadingOverlay } from './components/loaders/LoadingOverlayStore';
+export {
+  LoadingOverlayStore,
+  useLoadingOverlayStore,
+  withLoadingOverlay,
+} from './components/loaders/LoadingOverlayStore';
 export { LoadingView } from './components/loaders/LoadingView';
 export { MenuListItem } from './components/MenuListItem';
 export { Message } from './components/Message';

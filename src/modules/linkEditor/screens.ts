@@ -15,6 +15,6 @@ export const MoveLinkIntoCollectionScreen = screen({
 
 export const MusicStreamingServicesScreen = screen({
   name: RootRoutes.MusicStreamingServices,
-  component: plainScreen('ConfigPanel:MUSIC_LINK.reorderServicesTitle'),
+  component: lazyScreen(() => import('./panels/music/MusicStreamingServicesView')),
   options: { ...titled('ConfigPanel:MUSIC_LINK.reorderServicesTitle'), ...withBack, headerShadowVisible: false },
 });

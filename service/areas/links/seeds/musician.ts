@@ -141,5 +141,28 @@ export const musicianLinks = ({
     url: 'https://theolind.example.com/vinyl',
     modifiers: { layoutOption: 'stack', ...scheduled(-30, -5) },
   },
+  collection('B-sides', 'stack', [
+    {
+      type: 'DEEZER_SONG',
+      title: 'Platform Nine',
+      url: 'https://www.deezer.com/track/platform-nine',
+      context: {
+        options: [
+          ...platforms('deezer', 'spotify'),
+          { type: 'qobuz', visible: true, url: 'https://www.qobuz.com/album/platform-nine' },
+          { type: 'tidal', visible: false, url: '' },
+        ],
+      },
+    },
+    { type: 'MUSIC_GENERIC', title: 'A tape from 2009', url: 'https://tapes.example.com/theolind' },
+    { type: 'TIDAL_SONG', title: 'The next single', active: false },
+  ]),
+  collection('From the early days', 'stack', [
+    { type: 'YOUTUBE_VIDEO', title: 'My first open mic', url: 'https://youtu.be/first-open-mic', context: null },
+    { type: 'YOUTUBE_CHANNEL', title: 'The old channel', url: 'https://www.youtube.com/@theo2009', context: null },
+    { type: 'SPOTIFY_ARTIST', title: 'My school band', url: 'https://open.spotify.com/artist/recess', context: null },
+    { type: 'VIDEO_GENERIC', title: 'On local TV', url: 'https://tv.example.com/clips/theo-lind' },
+  ]),
+  { type: 'PRODUCT', title: 'From the tour shop', context: { providerServiceIntegrationId: provider('spring') } },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
 ];

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
-import { openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
 
 type Case = EditorOptions & {
   /** The mutation that the change sends. */
@@ -18,6 +18,16 @@ type Case = EditorOptions & {
 const panel = () => within(screen.getByTestId('config-panel'));
 const press = async (role: string, name: string | RegExp) => fireEvent.press(await panel().findByRole(role, { name }));
 const isChecked = (role: string, name: string | RegExp) => panel().queryByRole(role, { name, checked: true }) !== null;
+
+/** An embed panel, set to link off. `mutation` is the kind in the operation's name. */
+const linkOff = (title: string, mutation: string, option: RegExp, user?: string): Case => ({
+  title,
+  user,
+  operation: `set${mutation}LinkContext`,
+  change: () => press('radio', option),
+  isShown: () => isChecked('radio', option),
+  isStored: ({ context }) => context?.embedOption === 'LINK_OFF',
+});
 
 const cases: Record<string, Case> = {
   layout: {
@@ -105,6 +115,18 @@ const cases: Record<string, Case> = {
     isShown: () => panel().queryByDisplayValue('studio@example.com') !== null,
     isStored: ({ context }) => context?.emailRecipient === 'studio@example.com',
   },
+  YouTube: { ...linkOff('How a mug is made', 'Youtube', /^Link off to YouTube/), rowIcon: [/YouTube/, false] },
+  Twitch: linkOff('Thursdays, live from the attic', 'Twitch', /^Link off/, musician),
+  Facebook: linkOff('Live at the harbour', 'Facebook', /^Link off/, musician),
+  Vimeo: linkOff('A film about a van', 'Vimeo', /^Link off/, musician),
+  TikTok: linkOff('Trimming, very close', 'TikTok', /^Go directly/),
+  Clubhouse: linkOff('Songwriters’ Sunday', 'Clubhouse', /^Link off/, musician),
+  Pinterest: linkOff('Colours of this year', 'Pinterest', /^Link off/),
+  X: linkOff('We have a date!', 'Twitter', /^Link off to X/, musician),
+  Spotify: linkOff('Songs for the wheel', 'Spotify', /^Take visitors/),
+  RSS: linkOff('Studio diary', 'RssFeed', /^Link off/),
+  Spring: linkOff('Shirts and mugs', 'Spring', /^Link off/, musician),
+  Music: { ...linkOff('Window Seat', 'Music', /^Take visitors/, musician), rowIcon: [/Music/, false] },
   Amazon: {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,

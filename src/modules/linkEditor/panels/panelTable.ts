@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { AmazonAffiliatePanel } from './amazon/AmazonAffiliatePanel';
+import { EmbedPanel } from './embed/EmbedPanel';
 import { FormLinkPanel } from './form/FormLinkPanel';
 import { LayoutPanel } from './layout/LayoutPanel';
 import { GateLinkPanel } from './lock/GateLinkPanel';
+import { MusicPanel } from './music/MusicPanel';
 import type { PanelProps } from './PanelProps';
 import { RequestLinkPanel, SupportMeLinkPanel } from './payment/PaymentPanel';
 import { EmptyPanel, PlaceholderPanel, UnsupportedPanel } from './placeholders';
@@ -17,29 +19,29 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.thumbnail]: ThumbnailPanel,
   [LinkConfig.expressLink]: ExpressLinkPanel,
   [LinkConfig.scheduledLink]: ScheduledLinkPanel,
-  [LinkConfig.videoLink]: PlaceholderPanel,
-  [LinkConfig.youtubeLink]: PlaceholderPanel,
-  [LinkConfig.twitchLink]: PlaceholderPanel,
-  [LinkConfig.facebookLink]: PlaceholderPanel,
-  [LinkConfig.vimeoLink]: PlaceholderPanel,
-  [LinkConfig.tikTokLink]: PlaceholderPanel,
+  [LinkConfig.videoLink]: EmbedPanel,
+  [LinkConfig.youtubeLink]: EmbedPanel,
+  [LinkConfig.twitchLink]: EmbedPanel,
+  [LinkConfig.facebookLink]: EmbedPanel,
+  [LinkConfig.vimeoLink]: EmbedPanel,
+  [LinkConfig.tikTokLink]: EmbedPanel,
   [LinkConfig.tikTokProfileLink]: PlaceholderPanel,
-  [LinkConfig.clubhouseLink]: PlaceholderPanel,
+  [LinkConfig.clubhouseLink]: EmbedPanel,
   [LinkConfig.amazonAffiliate]: AmazonAffiliatePanel,
   [LinkConfig.priorityLink]: PriorityLinkPanel,
   [LinkConfig.classicAnalytics]: PlaceholderPanel,
   [LinkConfig.paymentAnalytics]: PlaceholderPanel,
   [LinkConfig.commercePay]: SupportMeLinkPanel,
   [LinkConfig.request]: RequestLinkPanel,
-  [LinkConfig.rssFeed]: PlaceholderPanel,
+  [LinkConfig.rssFeed]: EmbedPanel,
   [LinkConfig.mailchimp]: PlaceholderPanel,
   [LinkConfig.delete]: PlaceholderPanel,
-  [LinkConfig.spring]: PlaceholderPanel,
-  [LinkConfig.twitterLink]: PlaceholderPanel,
+  [LinkConfig.spring]: EmbedPanel,
+  [LinkConfig.twitterLink]: EmbedPanel,
   [LinkConfig.gatedLink]: GateLinkPanel,
-  [LinkConfig.spotifyLink]: PlaceholderPanel,
-  [LinkConfig.pinterestLink]: PlaceholderPanel,
-  [LinkConfig.musicLink]: PlaceholderPanel,
+  [LinkConfig.spotifyLink]: EmbedPanel,
+  [LinkConfig.pinterestLink]: EmbedPanel,
+  [LinkConfig.musicLink]: MusicPanel,
   [LinkConfig.form]: FormLinkPanel,
   [LinkConfig.productLink]: PlaceholderPanel,
   [LinkConfig.contactDetailsLink]: PlaceholderPanel,

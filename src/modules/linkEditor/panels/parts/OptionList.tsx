@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RadioButton } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 
-export type Option<Value> = { value: Value; label: string };
+export type Option<Value> = { value: Value; label: string; testID?: string };
 
 type Props<Value> = {
   options: readonly Option<Value>[];
@@ -13,20 +13,25 @@ type Props<Value> = {
   /** Names the group for screen readers. */
   label?: string;
   disabled?: boolean;
+  /** For a few short labels. */
+  horizontal?: boolean;
+  testID?: string;
 };
 
-export function OptionList<Value extends string | number>({
+export function OptionList<Value extends string | number | boolean>({
   options,
   selected,
   onSelect,
   label,
   disabled,
+  horizontal,
+  testID,
 }: Props<Value>) {
   return (
-    <View role="radiogroup" aria-label={label}>
+    <View role="radiogroup" aria-label={label} testID={testID} style={horizontal && styles.row}>
       {options.map((option) => (
         <RadioButton
-          key={option.value}
+          key={String(option.value)}
           {...option}
           checked={option.value === selected}
           disabled={disabled}
@@ -38,4 +43,7 @@ export function OptionList<Value extends string | number>({
   );
 }
 
-const styles = StyleSheet.create({ option: { minHeight: 44, paddingVertical: Spacing.SM } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.LG },
+  option: { minHeight: 44, paddingVertical: Spacing.SM },
+});

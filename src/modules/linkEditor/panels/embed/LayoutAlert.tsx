@@ -1,0 +1,49 @@
+import { Text } from 'react-native';
+import { VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
+import { useFlag } from '@/core/flags/useFlag';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { RichText } from '@/i18n/RichText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Anchor } from '@/modules/common';
+import { LinkConfig, type LinkType } from '@/modules/links/shared/constants';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useLinkEditorContext } from '../../LinkEditorProvider';
+import type { PanelProps } from '../PanelProps';
+
+/** Suggests the featured layout to a link that has the classic one. */
+export function LayoutAlert({ type, setActiveConfig }: Pick<PanelProps, 'type' | 'setActiveConfig'>) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { link } = useLinkEditorContext();
+  const hasLayouts = useFlag('enable_visual_link_previews');
+  if (!hasLayouts || link.modifiers?.layoutOption !== VisualLinkPreviewLayoutOption.Stack) return null;
+
+  function chooseLayout() {
+    layoutLinkAppsAlertClicked(link.id, type);
+    setActiveConfig(LinkConfig.layout);
+  }
+
+  return (
+    <Alert
+      type="info"
+      title={t('ConfigPanel:LAYOUT.alertHeader')}
+      messageComponent={
+        <Text style={styles.message}>
+          <RichText text="ConfigPanel:LAYOUT.alertMessage" components={{ 1: <Anchor onPress={chooseLayout} /> }} />
+        </Text>
+      }
+    />
+  );
+}
+
+const layoutLinkAppsAlertClicked = (linkId: number, linkType: LinkType | null) =>
+  EventTracking.trackEvent('ScreenInteracted', {
+    interactionType: 'Button',
+    interactionFeatures: { title: 'Layout Link Apps Alert Clicked', action: 'click', linkId, linkType },
+  });
+
+const themedStyles = ThemedStyleSheet.create({
+  message: { ...ThemedFonts.P2, color: ThemedColors.textOnContainer },
+});

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, DragGrip, DragList, type Move, type ScreenProps } from '@/modules/common';
+import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { MusicStreamingServicesColors } from '../../editorStyles';
+import { IncompleteMusicLink } from './IncompleteMusicLink';
+import type { StreamingService } from './musicOptions';
+import { StreamingServiceRow } from './StreamingServiceRow';
+import { useMusicStreamingServices } from './useMusicStreamingServices';
+
+/** Orders a music link's streaming services. Each drop saves. */
+export default function MusicStreamingServicesView({ route }: ScreenProps<typeof RootRoutes.MusicStreamingServices>) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { linkId } = route.params;
+  const { listData, isMatchDataReady, updateListData, status, refetch } = useMusicStreamingServices(linkId);
+
+  const move = ({ item, from, to }: Move<StreamingService>) =>
+    updateListData(listData.toSpliced(from.index, 1).toSpliced(to.index, 0, item));
+
+  function renderContent() {
+    if (status === 'notFound') return <LinkNotFound />;
+    if (status !== 'failed' && !isMatchDataReady) {
+      return <ActivityIndicator size="small" aria-label={t('Global:loading')} style={styles.spinner} />;
+    }
+    return (
+      <DragList
+        items={listData}
+        keyOf={keyOf}
+        renderItem={renderItem}
+        onMove={move}
+        hasFailed={status === 'failed'}
+        errorText={t('LinksList:error.subTitle')}
+        onRetry={() => void refetch()}
+        sideSpacing={Spacing.MD}
+        contentContainerStyle={{ paddingTop: Spacing.MD, paddingBottom: bottom + Spacing.SM }}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <IncompleteMusicLink linkId={linkId} />
+          </View>
+        }
+      />
+    );
+  }
+
+  return (
+    <View testID="music-services-screen" style={styles.screen}>
+      {renderContent()}
+    </View>
+  );
+}
+
+const keyOf = ({ type }: StreamingService) => `item-${type}`;
+const renderItem = ({ item }: { item: StreamingService }) => <ListItem item={item} />;
+
+function ListItem({ item }: { item: StreamingService }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return <StreamingServiceRow service={item} grip={<DragGrip accessibilityLabel="Drag Icon" />} style={styles.card} />;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: MusicStreamingServicesColors.BackgroundColor },
+  spinner: { flex: 1 },
+  empty: { paddingHorizontal: Spacing.MD },
+  card: { paddingLeft: Spacing.SM, borderWidth: 1, borderRadius: BorderRadiuses.MML },
+});

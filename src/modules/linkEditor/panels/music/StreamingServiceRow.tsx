@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { MusicStreamingServicesColors } from '../../editorStyles';
+import { MusicIcon } from './MusicIcon';
+import type { StreamingService } from './musicOptions';
+import { isMusicPlatform } from './musicPlatforms';
+
+type Props = { service: StreamingService; grip?: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** A platform's logo and name, dimmed if visitors don't see it. */
+export function StreamingServiceRow({ service: { type, isActive }, grip, style }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const name = isMusicPlatform(type) ? t(`ConfigPanel:MUSIC_LINK.streamingServices.${type}`) : type;
+  return (
+    <View style={[styles.row, !isActive && styles.inactiveRow, style]}>
+      {grip}
+      <View
+        testID="a11y-streamingServicesItem"
+        accessible
+        aria-label={name}
+        aria-disabled={!isActive}
+        style={styles.platform}
+      >
+        <View aria-hidden style={[styles.icon, !isActive && styles.inactiveIcon]}>
+          <MusicIcon type={type} size={iconSize} />
+        </View>
+        <Text numberOfLines={1} style={[styles.name, !isActive && styles.inactiveName]}>
+          {name}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const iconSize = 24;
+const colors = MusicStreamingServicesColors.Options;
+
+const themedStyles = ThemedStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    minHeight: 56,
+    paddingHorizontal: Spacing.MD,
+    borderColor: colors.BorderColor,
+    backgroundColor: colors.BackgroundActiveColor,
+  },
+  inactiveRow: { backgroundColor: colors.BackgroundInactiveColor },
+  platform: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD },
+  icon: { width: iconSize },
+  inactiveIcon: { opacity: 0.5 },
+  name: { ...ThemedFonts.P2, flexShrink: 1, color: colors.ActiveTextColor },
+  inactiveName: { color: colors.InactiveTextColor },
+});
