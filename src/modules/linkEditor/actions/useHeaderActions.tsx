@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { RestoreArchivedLinkButton } from '../buttons/RestoreArchivedLinkButton';
+import { RestoreArchivedLinkButton } from './RestoreArchivedLinkButton';
 import type { EditedLink } from '../LinkEditorProvider';
 
 /** Puts the link's actions into the navigation header. */

@@ -9,9 +9,9 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { keyOfLink } from '../reordering/dropRequest';
-import { SwipeButtons } from '../rows/SwipeButtons';
 import type { Link } from '../shared/Link';
 import { useLinks } from '../shared/loading/useLinks';
+import { SwipeButtons } from '../shared/rows/SwipeButtons';
 import { EmptyArchiveListComponent } from './EmptyArchiveListComponent';
 import { useLinkListFrame } from './useLinkListFrame';
 

@@ -6,7 +6,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { subline } from '../rows/rowStyles';
+import { subline } from '../shared/rows/rowStyles';
 import type { SocialFeed } from './SocialFeed';
 import { SocialFeedProfileImage } from './SocialFeedProfileImage';
 import { useInstagramProfile } from './useInstagramProfile';

@@ -5,8 +5,8 @@ import { Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
-import type { LinkConfig } from '../shared/constants';
-import type { LinkEditorTab } from '../shared/tabs/tabRules';
+import type { LinkConfig } from '../constants';
+import type { LinkEditorTab } from '../tabs/tabRules';
 
 type Props = {
   tabs: readonly LinkEditorTab[];

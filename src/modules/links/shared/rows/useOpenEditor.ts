@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { closeOpenRow } from '@/modules/common';
 import type { AppParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { LinkConfig } from '../shared/constants';
+import type { LinkConfig } from '../constants';
 
 /** Opens a link's editor. `isOpened` stays true until the list regains focus. */
 export function useOpenEditor(id: number) {

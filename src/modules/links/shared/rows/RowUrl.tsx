@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { parseUrlForDisplay } from '../shared/urls/linkUrls';
+import { parseUrlForDisplay } from '../urls/linkUrls';
 import { subline } from './rowStyles';
 
 type Props = {

@@ -7,8 +7,8 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { LinkMember } from '../shared/Link';
-import { parseUrlForDisplay } from '../shared/urls/linkUrls';
+import type { LinkMember } from '../Link';
+import { parseUrlForDisplay } from '../urls/linkUrls';
 import { subline } from './rowStyles';
 
 /** A collection's first two links. The last one fades out. */

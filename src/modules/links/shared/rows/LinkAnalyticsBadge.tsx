@@ -5,13 +5,13 @@ import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { TrendValue } from '../shared/analytics/TrendValue';
+import { TrendValue } from '../analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
   type TrendLink,
   type PerLinkTrendData,
-} from '../shared/analytics/usePerLinkTrendData';
+} from '../analytics/usePerLinkTrendData';
 
 type Props = { link: TrendLink; onPress: () => void };
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { SwipeRow } from '@/modules/common';
 import { BorderRadiuses } from '@/theme/Sizes';
-import { UnderlayButtons, useUnderlayWidth } from '../shared/buttons/UnderlayButtons';
-import type { ListedLink } from '../shared/ListedLink';
+import { UnderlayButtons, useUnderlayWidth } from '../buttons/UnderlayButtons';
+import type { ListedLink } from '../ListedLink';
 import { LinkListItem } from './LinkListItem';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import type { LinkMember } from '../shared/Link';
-import { requiresUrl } from '../shared/rules/linkRules';
+import type { LinkMember } from '../Link';
+import { requiresUrl } from '../rules/linkRules';
 import { RowHead } from './RowHead';
 import { RowUrl } from './RowUrl';
 

@@ -4,7 +4,7 @@ import { UserStore } from '@/core/user/UserStore';
 import { ListBusyContext } from '@/modules/common';
 import { ApolloClientInstance, ApolloProvider } from '@/services/graphql/ApolloClient';
 import { signedInUser, startService } from '@test/service';
-import { LinkType } from '../shared/constants';
+import { LinkType } from '../constants';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 
 let service: ReturnType<typeof startService>;

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { LinkEnableSwitch } from '../shared/buttons/LinkEnableSwitch';
-import type { LinkMember } from '../shared/Link';
+import { LinkEnableSwitch } from '../buttons/LinkEnableSwitch';
+import type { LinkMember } from '../Link';
 import { RowHead } from './RowHead';
 
 /** The content of a header's row. A header is a section title between links. */
