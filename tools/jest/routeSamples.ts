@@ -19,6 +19,7 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ActionSheet]: () => ({}),
   [RootRoutes.EditLinkDetails]: () => ({ id: firstLink().id }),
   [RootRoutes.MusicStreamingServices]: () => ({ linkId: firstLink().id }),
+  [RootRoutes.MoveLinkIntoCollection]: () => ({ link: firstLink() }),
   [RootRoutes.ShareLink]: () => ({ screen: ShareLinkRoutes.Main, params: { link: firstLink() } }),
   [ShareLinkRoutes.Destination]: () => ({ link: firstLink() }),
   [ShareLinkRoutes.Customize]: () => ({ link: firstLink() }),

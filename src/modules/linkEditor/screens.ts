@@ -9,7 +9,7 @@ export const EditLinkDetailsScreen = screen({
 
 export const MoveLinkIntoCollectionScreen = screen({
   name: RootRoutes.MoveLinkIntoCollection,
-  component: plainScreen('MoveLinkIntoCollection:screenTitle'),
+  component: lazyScreen(() => import('./move/MoveLinkIntoCollectionView')),
   options: { ...titled('MoveLinkIntoCollection:screenTitle'), ...withBack },
 });
 

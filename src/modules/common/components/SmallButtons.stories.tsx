@@ -4,13 +4,14 @@ import { ActivityIndicator } from './ActivityIndicator';
 import { Anchor } from './Anchor';
 import { BackButton } from './BackButton';
 import { DeleteButton } from './DeleteButton';
+import { EllipsisButton } from './EllipsisButton';
 import { UngroupButton } from './UngroupButton';
 
 export default { component: BackButton };
 
 export const InARow = {
   render: () => (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 24 }}>
       <BackButton />
       <BackButton isCloseButton />
       <ActivityIndicator />
@@ -18,6 +19,7 @@ export const InARow = {
       <Anchor>Learn more</Anchor>
       <UngroupButton ungroupText="Ungroup" headerText="Ungroup this collection?" disclaimerText="Its links stay." />
       <DeleteButton deleteText="Delete" headerText="Delete this link?" />
+      <EllipsisButton onPress={() => {}} />
     </View>
   ),
 };

@@ -30,7 +30,7 @@ export function NotifySubscribersButton({
       accessibilityLabel={t('NotifySubscribers:screenTitle')}
       {...hitSlopProps(10)}
       onPress={() => navigateTo(RootRoutes.NotifySubscribers, { id })}
-      style={[styles.button, style]}
+      style={style}
     >
       <Icon name="bell" color={iconFill} />
       {isSent && (
@@ -43,6 +43,5 @@ export function NotifySubscribersButton({
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'relative', marginRight: Spacing.MD },
   sent: { position: 'absolute', right: -Spacing.XS, bottom: -Spacing.XS },
 });

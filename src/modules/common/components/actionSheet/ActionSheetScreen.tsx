@@ -1,7 +1,8 @@
-import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import { Colors } from '@/theme/Colors';
+import { closeRoute } from '../../screens/closeRoute';
 import { ActionSheetPanel } from './ActionSheetPanel';
 
 type Props = {
@@ -16,14 +17,7 @@ function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
   // would present it again.
   useEffect(() => navigation.addListener('beforeRemove', () => onDismissed?.()), [navigation, onDismissed]);
 
-  // Pops this route by key: a plain `goBack` after the sheet has closed would pop the screen below.
-  function leave() {
-    const stack = navigation.getState();
-    const isInStack = stack.routes.some((route) => route.key === key);
-    if (isInStack) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
-  }
-
-  return <ActionSheetPanel {...params} onLeave={leave} />;
+  return <ActionSheetPanel {...params} onLeave={() => closeRoute(navigation, key)} />;
 }
 
 /** Props for the sheet's `Stack.Screen`. */

@@ -86,13 +86,16 @@ function useSelectionAfterClosing<Id extends string>(onSelect: (id: Id) => void)
 
 type MenuProps<Id extends string> = Pick<Props<Id>, 'actions' | 'onSelect'> & { anchor: Rect };
 
-const width = 250;
+// Android's titles start after a column of icons.
+const width = { ios: 250, android: 280 }[platform];
 const rowHeight = 48;
+const iconSize = 20;
 
 function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
   const styles = useThemedStyleSheet(themedStyles);
   const screen = useWindowDimensions();
   const firstEnabled = actions.find((action) => !action.isDisabled);
+  const hasIconColumn = platform === 'android' && actions.some((action) => action.icon);
   const height = Math.min(actions.length * rowHeight, screen.height * 0.7);
   return (
     <Animated.View
@@ -107,6 +110,7 @@ function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
             key={action.id}
             {...action}
             isFirst={index === 0}
+            isIndented={hasIconColumn && !action.icon}
             takesFocus={action === firstEnabled}
             onPress={() => onSelect(action.id)}
           />
@@ -116,9 +120,15 @@ function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
   );
 }
 
-type RowProps = Omit<MenuAction, 'id'> & { isFirst: boolean; takesFocus: boolean; onPress: () => void };
+type RowProps = Omit<MenuAction, 'id'> & {
+  isFirst: boolean;
+  isIndented: boolean;
+  takesFocus: boolean;
+  onPress: () => void;
+};
 
-function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFirst, takesFocus, onPress }: RowProps) {
+function MenuRow(props: RowProps) {
+  const { title, icon, isDestructive = false, isDisabled = false, isFirst, isIndented, takesFocus, onPress } = props;
   const styles = useThemedStyleSheet(themedStyles);
   const row = useRef<HostInstance>(null);
   useInitialFocus(row, takesFocus);
@@ -130,10 +140,15 @@ function MenuRow({ title, icon, isDestructive = false, isDisabled = false, isFir
       onPress={onPress}
       style={[styles.row, platform === 'ios' && !isFirst && styles.line, isDisabled && styles.disabled]}
     >
-      <Text numberOfLines={1} style={[styles.title, isDestructive && styles.destructive]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.title, isIndented && styles.indented, isDestructive && styles.destructive]}
+      >
         {title}
       </Text>
-      {icon && <Icon name={icon} size={20} color={isDestructive ? ThemedColors.iconError : ThemedColors.iconDefault} />}
+      {icon && (
+        <Icon name={icon} size={iconSize} color={isDestructive ? ThemedColors.iconError : ThemedColors.iconDefault} />
+      )}
     </PressableHighlight>
   );
 }
@@ -166,5 +181,6 @@ const themedStyles = ThemedStyleSheet.create({
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: ThemedColors.border },
   disabled: { opacity: 0.4 },
   title: { ...ThemedFonts.P1, flexShrink: 1 },
+  indented: { marginLeft: iconSize + Spacing.SMD },
   destructive: { color: ThemedColors.textError },
 });

@@ -30,7 +30,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
   const { trackInteraction } = useTrackLinkEvent('ArchiveLinkButton', link.id, link.type);
   const { archiveLink } = useArchiveLink();
   const { deleteLink } = useDeleteLink({ type: link.type });
-  const { removeChildLink } = useRemoveChildLink();
+  const { leaveCollection } = useRemoveChildLink();
   const { cache } = useApolloClient();
   const [parent] = useState(() => readParentCollection(cache, link.id));
   const canLeaveCollection = useLinkEditorDndExperiment() && parent !== undefined;
@@ -40,8 +40,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
     trackInteraction('RemoveFromCollection');
     close();
     onRemoveFromCollection?.();
-    // The link is placed directly above its former collection.
-    const { data } = await removeChildLink({ input: { childId: link.id, position: parent?.position ?? 0 } });
+    const { data } = await leaveCollection(link.id);
     if (data) Toast.show({ type: 'success', title: t('LinkOperations:RemoveFromCollection.Success') });
   }
 

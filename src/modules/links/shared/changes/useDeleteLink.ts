@@ -11,7 +11,7 @@ import { evictLink, isListed, readLink, rearrangeLinks } from '../cache/linkCach
 import { withoutLink } from '../cache/linkOrder';
 import { LinkType } from '../constants';
 import { showSaveError } from './errorToasts';
-import { useSaveLinkChange } from './useSaveLinkChange';
+import { useSaveLinkChange, type FailureOptions } from './useSaveLinkChange';
 
 type Options = {
   /** Selects the text of the success toast. */
@@ -24,7 +24,7 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
   const deleteLink = useCallback(
-    (id: number, includeNested = false) => {
+    (id: number, includeNested = false, { onFailed = showSaveError }: FailureOptions = {}) => {
       const remove = (target: ApolloCache) => rearrangeLinks(target, withoutLink(id, { keepsMembers: !includeNested }));
       let wasListed = false;
       let wasCached = false;
@@ -49,7 +49,7 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
         },
         onFailed: (error) => {
           if (error instanceof EmptyResponse) DataDog.log.error('error deleting link from cache');
-          showSaveError();
+          onFailed();
         },
       });
     },

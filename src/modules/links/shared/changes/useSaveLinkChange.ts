@@ -4,6 +4,9 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { linkQueue } from '../loading/linkQueue';
 import { showSaveError } from './errorToasts';
 
+/** Passed along with a single change. `onFailed` replaces its usual error toast. */
+export type FailureOptions = { onFailed?: () => void };
+
 /** `useSaveChange` with the link queue and the link error toast. Every link mutation goes through it. */
 export function useSaveLinkChange() {
   const save = useSaveChange();

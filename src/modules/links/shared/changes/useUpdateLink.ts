@@ -4,7 +4,7 @@ import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
 import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '@/api/generated/types';
 import { changeLink, readLink } from '../cache/linkCache';
 import { linkUpdate } from './linkUpdate';
-import { useSaveLinkChange } from './useSaveLinkChange';
+import { useSaveLinkChange, type FailureOptions } from './useSaveLinkChange';
 
 /** Saves a link's title, URL, visibility or status. Pass only the fields that change. */
 export function useUpdateLink() {
@@ -12,7 +12,8 @@ export function useUpdateLink() {
   const save = useSaveLinkChange();
 
   return useMemo(() => {
-    const updateLink = (id: number, input: UpdateLinkInput) => save(linkUpdate(cache, id, input));
+    const updateLink = (id: number, input: UpdateLinkInput, options?: FailureOptions) =>
+      save({ ...linkUpdate(cache, id, input), ...options });
 
     /** For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. */
     const updateCorvessaBackendLink = (input: UpdateCorvessaBackendLinkInput, linkId: number) =>

@@ -46,7 +46,8 @@ export async function lookUpLink(
 
 const listedPlacement = (cache: ApolloCache, id: number) => findPlacement(readLinkList(cache)?.items ?? [], id);
 
-async function loadUntil(client: ApolloClient, isDone: () => boolean, signal: AbortSignal): Promise<void> {
+/** Loads further pages of the cached list. Call it only from a task of `linkQueue`. */
+export async function loadUntil(client: ApolloClient, isDone: () => boolean, signal: AbortSignal): Promise<void> {
   const { cache } = client;
   const status = readListStatus(cache) ?? LinkStatus.Active;
   while (!isDone()) {

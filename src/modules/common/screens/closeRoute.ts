@@ -1,0 +1,24 @@
+import {
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useCallback } from 'react';
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>;
+
+/** Pops a route by its key. `goBack` pops whichever route is on top, which is another one if this one has closed. */
+export function closeRoute(navigation: Navigation, key: string): void {
+  const stack = navigation.getState();
+  const isInStack = stack.routes.some((route) => route.key === key);
+  if (isInStack) navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+}
+
+/** Returns a function that closes this screen and no other, so it is safe to call after a request. */
+export function useCloseScreen(): () => void {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  return useCallback(() => closeRoute(navigation, key), [navigation, key]);
+}

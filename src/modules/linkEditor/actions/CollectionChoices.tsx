@@ -1,0 +1,78 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActionSheetButton, ActionSheetSelect, Haptics, Icon } from '@/modules/common';
+import { readCollections } from '@/modules/links/shared/cache/readCollections';
+import { useRemoveChildLink } from '@/modules/links/shared/changes/useRemoveChildLink';
+import { useSetChildLink } from '@/modules/links/shared/changes/useSetChildLink';
+import type { Link } from '@/modules/links/shared/Link';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { EditedLink } from '../LinkEditorProvider';
+import { showSuccess } from './outcomeToasts';
+import { useTrackAction } from './useTrackAction';
+
+/** The rows of the collection sheet: leave the link's collection, or choose another of the loaded ones. */
+export function CollectionChoices({ link, close }: { link: EditedLink; close: () => void }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const track = useTrackAction(link);
+  const { leaveCollection } = useRemoveChildLink();
+  const { setChildLink } = useSetChildLink();
+  const { cache } = useApolloClient();
+  const [collections] = useState(() => readCollections(cache));
+  const isMember = link.parent !== null;
+
+  const titleOf = (collection?: Link) => collection?.title || t('LinkEditorList:untitledCollection');
+  const options = collections
+    .filter(({ id }) => id !== link.parent)
+    .map((collection) => {
+      const count = collection.children?.length ?? 0;
+      const subLabel = `${count} ${t(count === 1 ? 'LinksList:link' : 'LinksList:linkPlural')}`;
+      return { label: titleOf(collection), subLabel, value: `${collection.id}` };
+    });
+
+  async function remove() {
+    Haptics.light();
+    track('RemoveFromCollection');
+    close();
+    const { data } = await leaveCollection(link.id);
+    if (data) showSuccess('LinkOperations:RemoveFromCollection.Success');
+  }
+
+  async function moveTo(parentId: number, closeOptions: () => void) {
+    Haptics.light();
+    track('MoveToCollection');
+    closeOptions();
+    const { data } = await setChildLink({ input: { parentId, childId: link.id, position: 0 } });
+    if (data) showSuccess('LinkOperations:MoveToCollection.Success');
+  }
+
+  return (
+    <>
+      {isMember && (
+        <ActionSheetButton
+          buttonText={t('LinkEditorList:removeFromCollection', {
+            label: titleOf(collections.find(({ id }) => id === link.parent)),
+          })}
+          buttonTextStyles={styles.remove}
+          icon={<Icon name="ungroup" color={ThemedColors.primary} />}
+          onPress={() => void remove()}
+        />
+      )}
+      {options.length > 0 && (
+        <ActionSheetSelect
+          testID="collection"
+          label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
+          placeholder={t('LinkEditorList:selectCollection')}
+          options={options}
+          onSelect={(value, closeOptions) => void moveTo(Number(value), closeOptions)}
+        />
+      )}
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  remove: { color: ThemedColors.primary },
+});

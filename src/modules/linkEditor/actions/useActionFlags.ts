@@ -1,0 +1,12 @@
+import { useFlag, useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useLinkEditorDndExperiment } from '@/modules/links/shared/useLinkEditorDndExperiment';
+import type { ActionFlags } from './actionRules';
+
+export function useActionFlags(): ActionFlags {
+  const hasGroups = useFlag('feature_linkeditor_groups');
+  return {
+    hasMenu: useWarehouseNativeFlag('mobile-link-config-panel-header'),
+    hasShortLinks: useFlag('enable_link_shortening_on_native_mobile'),
+    movesInEditor: useLinkEditorDndExperiment() && hasGroups,
+  };
+}

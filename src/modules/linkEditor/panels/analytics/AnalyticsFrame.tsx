@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NoDataFound, type NoDataType } from '@/modules/analytics/shared/NoDataFound';
+import { ActivityIndicator, SectionFrame } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+
+type Props = PropsWithChildren<{
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+  isEmpty: boolean;
+  emptyType: NoDataType;
+  loadingTestID: string;
+}>;
+
+/** Renders an analytics panel's spinner, error or empty card, and otherwise its table. */
+export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyType, loadingTestID, children }: Props) {
+  const { t } = useTranslation();
+  if (isLoading) {
+    return (
+      <View testID={loadingTestID} style={styles.loading}>
+        <ActivityIndicator aria-label={t('Global:loading')} />
+      </View>
+    );
+  }
+  return (
+    <SectionFrame hasFailed={hasFailed} onRetry={onRetry}>
+      {isEmpty ? <NoDataFound type={emptyType} /> : children}
+    </SectionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { paddingVertical: Spacing.XXL },
+});

@@ -1,0 +1,46 @@
+import dayjs from 'dayjs';
+import type { GetActivityByLinkQuery, GetPaymentsByLinkQuery } from '@/api/generated/types';
+import { getCurrencySymbol } from '@/core/money';
+import { formatByPattern } from '@/modules/analytics/shared/formatByPattern';
+import { formatValue } from '@/modules/analytics/shared/formatValue';
+import { formatISO } from '@/modules/links/shared/rules/linkDates';
+
+/** One metric over the link's lifetime and over the last seven days. */
+type Spans<Value> = { lifetime: Value; range: Value };
+
+type Metric = number | null | undefined;
+
+/** Seven days including today, in the device's time zone. */
+export const lastSevenDays = () => ({
+  startDate: formatISO(dayjs().subtract(6, 'day').toDate()),
+  endDate: formatISO(Date.now()),
+});
+
+export function classicFigures(activity: GetActivityByLinkQuery['getActivityByLink'] | undefined) {
+  const overview = activity?.overview;
+  const clicks = spansOf(overview?.clicksLifetime, overview?.clicksRange, formatCount);
+  const ctr = spansOf(overview?.ctrLifetime, overview?.ctrRange, (rate) => formatByPattern(rate, '0.[00]%'));
+  const ttc = spansOf(overview?.ttcLifetime, overview?.ttcRange, formatSeconds);
+  return { isEmpty: clicks.lifetime === 0, tableData: { clicks, ctr, ttc } };
+}
+
+export function commerceFigures(payments: GetPaymentsByLinkQuery['getPaymentsByLink'] | undefined) {
+  const { lifetime, totals } = payments ?? {};
+  const currency = payments?.currency ?? 'USD';
+  const formatRevenue = (amount: Metric) =>
+    `${getCurrencySymbol(currency)}${formatValue(amount ?? 0, 'currency', true, currency)}`;
+  const transactions = spansOf(lifetime?.transactions, totals?.transactions, formatCount);
+  const grossRevenue = spansOf(lifetime?.revenueGross, totals?.revenueGross, formatRevenue);
+  return { isEmpty: transactions.lifetime === 0, tableData: { transactions, grossRevenue } };
+}
+
+const spansOf = <Value>(lifetime: Metric, range: Metric, format: (metric: Metric) => Value): Spans<Value> => ({
+  lifetime: format(lifetime),
+  range: format(range),
+});
+
+const formatCount = (count: Metric) => count ?? 0;
+
+/** The service sends 0 for a span without clicks. */
+const formatSeconds = (seconds: Metric) =>
+  seconds === 0 ? 'N/A' : formatByPattern(seconds, '0.[00]a', { suffix: ' sec' });

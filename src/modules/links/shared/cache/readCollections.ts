@@ -1,0 +1,14 @@
+import type { ApolloCache } from '@apollo/client';
+import { LinkStatus } from '@/api/generated/enumerations';
+import type { Link } from '../Link';
+import { isGroup } from '../rules/linkRules';
+import { readLinkList } from './linkCache';
+import { shownLinks } from './shownLinks';
+
+/** The active collections among these links. */
+export const collectionsIn = (links: readonly Link[] = []): Link[] =>
+  shownLinks(links, LinkStatus.Active).filter(isGroup);
+
+/** The active collections that are loaded, including optimistic updates. */
+export const readCollections = (cache: ApolloCache): Link[] =>
+  collectionsIn(readLinkList(cache, { optimistic: true })?.items);
