@@ -194,8 +194,8 @@ test.describe(() => {
 
     const restore = async () => {
       await links.row(MUG).click();
-      await links.press('Restore');
-      await links.choose('Restore');
+      await links.press('More');
+      await page.getByRole('menuitem', { name: 'Restore' }).click();
       await links.expectTop([SUMMER, TOUR]);
     };
     await refuse(creator, 'updateLink');

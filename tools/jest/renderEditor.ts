@@ -9,6 +9,13 @@ export type { StoredLink };
 
 export { musician, potter } from './creators';
 
+/** The flags with which collections are managed in the editor instead of in the list. */
+export const panelReordering: AppOptions['flags'] = {
+  feature_linkeditor_groups: true,
+  feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' },
+  'mobile-link-config-panel-header': true,
+};
+
 export type EditorOptions = AppOptions & {
   /** Of a seeded link. */
   title: string;

@@ -7,6 +7,7 @@ import { subscribersBy, subscribersOn, type Subscribers } from '../audience/subs
 import { countedLinks } from '../links/counted.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
 import { citiesOf, countryName, DEVICES, REFERRERS } from './audienceShares.ts';
+import { currencyOf } from './currency.ts';
 import { lifetimeDaysOf, rateOf, sumOf } from './period.ts';
 import { takesPayments, trafficOf } from './traffic.ts';
 
@@ -159,15 +160,17 @@ export class AccountMetrics {
     const days = lifetimeDaysOf(this.#call, this.#account);
     const life = new AccountMetrics(this.#call, this.#account, days).#byDay();
     const [totalViews, totalClicks] = [sumOf(life.map(({ views }) => views)), sumOf(life.map(({ clicks }) => clicks))];
-    const paid = countedLinks(this.#call, this.#account)
-      .filter(takesPayments)
-      .flatMap((link) => days.map((day) => this.#traffic.paymentsOn(link, day)));
-    const payments = {
-      transactions: sumOf(paid.map(({ transactions }) => transactions)),
-      revenueGross: sumOf(paid.map(({ revenueGross }) => revenueGross)),
-      revenueNet: sumOf(paid.map(({ revenueNet }) => revenueNet)),
-      currency: 'EUR',
-    };
+    const paymentLinks = countedLinks(this.#call, this.#account).filter(takesPayments);
+    const byCurrency = Map.groupBy(paymentLinks, (link) => currencyOf(this.#call, link, this.#account));
+    const payments = [...byCurrency].map(([currency, links]) => {
+      const paid = links.flatMap((link) => days.map((day) => this.#traffic.paymentsOn(link, day)));
+      return {
+        transactions: sumOf(paid.map(({ transactions }) => transactions)),
+        revenueGross: sumOf(paid.map(({ revenueGross }) => revenueGross)),
+        revenueNet: sumOf(paid.map(({ revenueNet }) => revenueNet)),
+        currency,
+      };
+    });
     return {
       views: { total: totalViews },
       clicks: { total: totalClicks },
@@ -176,7 +179,7 @@ export class AccountMetrics {
       },
       clickThroughRate: rateOf(totalClicks, totalViews),
       timeToClick: totalClicks > 0 ? between(6, 14, 'time to click', this.#account.id) : 0,
-      payments: payments.transactions > 0 ? [payments] : [],
+      payments: payments.filter(({ transactions }) => transactions > 0),
     };
   }
 

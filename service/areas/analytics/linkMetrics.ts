@@ -3,6 +3,7 @@ import { between, divide } from '../../story/chance.ts';
 import { addDays, dayOf, daysFrom, type Day } from '../../story/days.ts';
 import type { CountedLink } from '../links/counted.ts';
 import { DEVICES, MUSIC_PLATFORMS, REFERRERS, citiesOf } from './audienceShares.ts';
+import { currencyOf } from './currency.ts';
 import { ownLink } from './ownLink.ts';
 import { daysOf, lifetimeDaysOf, rateOf, sumOf } from './period.ts';
 import { trafficOf } from './traffic.ts';
@@ -133,14 +134,14 @@ export function linkPayments(call: Call, { id, startDate, endDate }: LinkPeriod)
   const link = ownLink(call, id);
   const days = daysOf(call, { start: startDate, end: endDate });
   const { totals: lifetime } = paymentsOver(call, link, lifetimeDaysOf(call));
-  return { currency: 'EUR', lifetime, ...paymentsOver(call, link, days) };
+  return { currency: currencyOf(call, link), lifetime, ...paymentsOver(call, link, days) };
 }
 
 export function paymentsTrend(call: Call, id: number) {
   const link = ownLink(call, id);
   const { totals } = paymentsOver(call, link, lifetimeDaysOf(call));
   return {
-    currency: 'EUR',
+    currency: currencyOf(call, link),
     count: totals.revenueGross,
     trend: trendOf(call, (day) => trafficOf(call).paymentsOn(link, day).revenueGross),
   };

@@ -1,8 +1,9 @@
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { linkBookOf } from './books.ts';
+import type { Link } from './link.ts';
 
-export type CountedLink = { id: number; title: string; type: string; url: string; active: boolean; createdAt: string };
+export type CountedLink = Pick<Link, 'id' | 'title' | 'type' | 'url' | 'active' | 'createdAt' | 'context'>;
 
 /** Every link that visitors may have clicked, archived ones and members of collections included. */
 export const countedLinks = (call: Pick<Call, 'account' | 'world'>, account: Account): CountedLink[] =>

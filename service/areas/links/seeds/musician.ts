@@ -6,6 +6,7 @@ const platforms = (...types: string[]) => types.map((type) => ({ type, visible: 
 /** Music, video and profiles of most platforms. */
 export const musicianLinks = ({
   picture,
+  addedToday,
   vectorPicture,
   provider,
   collection,
@@ -104,7 +105,7 @@ export const musicianLinks = ({
       requireDetails: true,
     },
   },
-  { type: 'REQUEST', title: 'Feedback on your demo' },
+  { type: 'REQUEST', title: 'Feedback on your demo', ...addedToday },
   { type: 'FORM', title: 'Play at my place' },
   {
     type: 'CLASSIC',
@@ -165,4 +166,11 @@ export const musicianLinks = ({
   ]),
   { type: 'PRODUCT', title: 'From the tour shop', context: { providerServiceIntegrationId: provider('spring') } },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
+  {
+    ...collection('Last summer’s festivals', 'grid', [
+      { type: 'CLASSIC', title: 'By the lake', url: 'https://tickets.example.com/lake', status: 'ARCHIVED' },
+      { type: 'CLASSIC', title: 'In the quarry', url: 'https://tickets.example.com/quarry', status: 'ARCHIVED' },
+    ]),
+    status: 'ARCHIVED',
+  },
 ];

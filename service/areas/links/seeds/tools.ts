@@ -22,6 +22,8 @@ export const seedTools = (owner: { account: Account; world: World }) => ({
     context: { layoutOption },
     children: members.map((member) => createLink(owner, { createdAt: owner.account.createdAt, ...member })),
   }),
+  /** Such a link has no clicks or payments yet. */
+  addedToday: { createdAt: owner.world.clock.now().toISOString() },
   scheduled: (startInDays: number, endInDays: number) => ({
     scheduleStart: daysFromNow(owner.world, startInDays).toISOString(),
     scheduleStartTimezone: owner.account.timezone,

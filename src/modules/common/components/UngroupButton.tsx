@@ -25,7 +25,7 @@ export function UngroupButton({
   const { showActionSheet } = useConfirmActionSheet(sheetOptions, {
     text: ungroupText,
     icon: 'ungroup',
-    color: ThemedColors.buttonPrimaryFill,
+    color: ThemedColors.textHyperlink,
     onConfirm: onUngroup,
   });
 

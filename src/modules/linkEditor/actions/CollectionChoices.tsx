@@ -56,7 +56,7 @@ export function CollectionChoices({ link, close }: { link: EditedLink; close: ()
             label: titleOf(collections.find(({ id }) => id === link.parent)),
           })}
           buttonTextStyles={styles.remove}
-          icon={<Icon name="ungroup" color={ThemedColors.primary} />}
+          icon={<Icon name="ungroup" color={ThemedColors.textHyperlink} />}
           onPress={() => void remove()}
         />
       )}
@@ -74,5 +74,5 @@ export function CollectionChoices({ link, close }: { link: EditedLink; close: ()
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  remove: { color: ThemedColors.primary },
+  remove: { color: ThemedColors.textHyperlink },
 });

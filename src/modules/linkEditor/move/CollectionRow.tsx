@@ -38,7 +38,7 @@ export function CollectionRow({ collection, onSelect, onPreview }: Props) {
           </Text>
         </View>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={`${title}: ${linksTitle}`}
           disabled={count === 0}
           {...hitSlopProps(countHitSlop)}
@@ -63,12 +63,12 @@ const themedStyles = ThemedStyleSheet.create({
     minHeight: 80,
     paddingHorizontal: Spacing.MD,
     borderBottomWidth: 1,
-    borderBottomColor: ThemedColors.sectionDefaultBorder,
+    borderBottomColor: ThemedColors.divider,
   },
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: Spacing.XS, pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
   title: ThemedFonts.SubH1,
   countButton: { alignSelf: 'flex-start' },
   count: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, textDecorationLine: 'underline' },
-  select: { ...ThemedFonts.SubH1, color: ThemedColors.primary },
+  select: { ...ThemedFonts.SubH1, color: ThemedColors.textHyperlink },
 });

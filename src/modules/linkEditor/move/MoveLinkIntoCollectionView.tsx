@@ -64,6 +64,6 @@ export default function MoveLinkIntoCollectionView({ route }: ScreenProps<typeof
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  screen: { flex: 1, backgroundColor: ThemedColors.container },
   footer: { paddingVertical: Spacing.L },
 });

@@ -127,6 +127,13 @@ const cases: Record<string, Case> = {
   RSS: linkOff('Studio diary', 'RssFeed', /^Link off/),
   Spring: linkOff('Shirts and mugs', 'Spring', /^Link off/, musician),
   Music: { ...linkOff('Window Seat', 'Music', /^Take visitors/, musician), rowIcon: [/Music/, false] },
+  collection: {
+    title: 'Workshops in Lisbon',
+    operation: 'setGroupLinkContext',
+    change: () => press('radio', /^Carousel/),
+    isShown: () => isChecked('radio', /^Carousel/),
+    isStored: ({ context }) => context?.layoutOption === 'carousel',
+  },
   Amazon: {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { AmazonAffiliatePanel } from './amazon/AmazonAffiliatePanel';
+import { ClassicAnalyticsPanel } from './analytics/ClassicAnalyticsPanel';
+import { CommerceAnalyticsPanel } from './analytics/CommerceAnalyticsPanel';
+import { GroupPanel } from './collection/GroupPanel';
 import { EmbedPanel } from './embed/EmbedPanel';
 import { FormLinkPanel } from './form/FormLinkPanel';
 import { LayoutPanel } from './layout/LayoutPanel';
@@ -29,8 +32,8 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.clubhouseLink]: EmbedPanel,
   [LinkConfig.amazonAffiliate]: AmazonAffiliatePanel,
   [LinkConfig.priorityLink]: PriorityLinkPanel,
-  [LinkConfig.classicAnalytics]: PlaceholderPanel,
-  [LinkConfig.paymentAnalytics]: PlaceholderPanel,
+  [LinkConfig.classicAnalytics]: ClassicAnalyticsPanel,
+  [LinkConfig.paymentAnalytics]: CommerceAnalyticsPanel,
   [LinkConfig.commercePay]: SupportMeLinkPanel,
   [LinkConfig.request]: RequestLinkPanel,
   [LinkConfig.rssFeed]: EmbedPanel,
@@ -50,5 +53,5 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.notifySubscribers]: EmptyPanel,
   [LinkConfig.unsupported]: UnsupportedPanel,
   [LinkConfig.instagramProfileLink]: PlaceholderPanel,
-  [LinkConfig.group]: PlaceholderPanel,
+  [LinkConfig.group]: GroupPanel,
 };

@@ -46,10 +46,11 @@ AnalyticsDataTable.Row = function Row({ title, color, data }: RowProps) {
 const dotSize = 10;
 
 const themedStyles = ThemedStyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'flex-end' },
+  header: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.SMD },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Spacing.SMD,
     paddingVertical: Spacing.MD,
     borderBottomWidth: 1,
     borderBottomColor: ThemedColors.divider,

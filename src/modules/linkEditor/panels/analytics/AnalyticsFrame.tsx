@@ -26,7 +26,7 @@ export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyTy
   }
   return (
     <SectionFrame hasFailed={hasFailed} onRetry={onRetry}>
-      {isEmpty ? <NoDataFound type={emptyType} /> : children}
+      {isEmpty ? <NoDataFound type={emptyType} /> : <View>{children}</View>}
     </SectionFrame>
   );
 }

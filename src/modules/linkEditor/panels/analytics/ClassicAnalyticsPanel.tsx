@@ -9,6 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { PanelSection } from '../parts/PanelSection';
 import { AnalyticsDataTable } from './AnalyticsDataTable';
 import { AnalyticsFrame } from './AnalyticsFrame';
 import { usePerLinkClassicAnalytics } from './usePerLinkAnalytics';
@@ -30,18 +31,17 @@ export function ClassicAnalyticsPanel() {
 
   return (
     <AnalyticsFrame {...state} emptyType="per-link-classic" loadingTestID="ClassicAnalyticsPanel-Loading">
-      <Text accessibilityRole="header" style={styles.title}>
-        {t(`${texts}.title`)}
-      </Text>
-      <AnalyticsDataTable>
-        <AnalyticsDataTable.Header
-          columns={[t(`${texts}.dataTable.headerLifetime`), t(`${texts}.dataTable.headerRange`)]}
-        />
-        {rows.map(({ metric, title, color }) => {
-          const { lifetime, range } = tableData[metric];
-          return <AnalyticsDataTable.Row key={metric} title={t(title)} color={color} data={[lifetime, range]} />;
-        })}
-      </AnalyticsDataTable>
+      <PanelSection title={t(`${texts}.title`)}>
+        <AnalyticsDataTable>
+          <AnalyticsDataTable.Header
+            columns={[t(`${texts}.dataTable.headerLifetime`), t(`${texts}.dataTable.headerRange`)]}
+          />
+          {rows.map(({ metric, title, color }) => {
+            const { lifetime, range } = tableData[metric];
+            return <AnalyticsDataTable.Row key={metric} title={t(title)} color={color} data={[lifetime, range]} />;
+          })}
+        </AnalyticsDataTable>
+      </PanelSection>
       <PressableHighlight
         testID="ClassicAnalyticsPanel-AccessMore"
         accessibilityRole="link"
@@ -56,7 +56,6 @@ export function ClassicAnalyticsPanel() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  title: ThemedFonts.SubH2,
   more: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import type { GetActivityByLinkQuery, GetPaymentsByLinkQuery } from '@/api/generated/types';
 import { getCurrencySymbol } from '@/core/money';
 import { formatByPattern } from '@/modules/analytics/shared/formatByPattern';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
@@ -9,6 +8,9 @@ import { formatISO } from '@/modules/links/shared/rules/linkDates';
 type Spans<Value> = { lifetime: Value; range: Value };
 
 type Metric = number | null | undefined;
+type Overview = Record<`${'clicks' | 'ctr' | 'ttc'}${'Lifetime' | 'Range'}`, Metric>;
+type Totals = Record<'transactions' | 'revenueGross', Metric>;
+type Payments = { currency: string | null; lifetime: Totals | null; totals?: Totals | null };
 
 /** Seven days including today, in the device's time zone. */
 export const lastSevenDays = () => ({
@@ -16,15 +18,14 @@ export const lastSevenDays = () => ({
   endDate: formatISO(Date.now()),
 });
 
-export function classicFigures(activity: GetActivityByLinkQuery['getActivityByLink'] | undefined) {
-  const overview = activity?.overview;
+export function classicFigures(overview: Overview | null | undefined) {
   const clicks = spansOf(overview?.clicksLifetime, overview?.clicksRange, formatCount);
   const ctr = spansOf(overview?.ctrLifetime, overview?.ctrRange, (rate) => formatByPattern(rate, '0.[00]%'));
   const ttc = spansOf(overview?.ttcLifetime, overview?.ttcRange, formatSeconds);
   return { isEmpty: clicks.lifetime === 0, tableData: { clicks, ctr, ttc } };
 }
 
-export function commerceFigures(payments: GetPaymentsByLinkQuery['getPaymentsByLink'] | undefined) {
+export function commerceFigures(payments: Payments | null | undefined) {
   const { lifetime, totals } = payments ?? {};
   const currency = payments?.currency ?? 'USD';
   const formatRevenue = (amount: Metric) =>

@@ -10,7 +10,7 @@ export function usePerLinkClassicAnalytics({ id }: Pick<LinkMember, 'id'>) {
     variables: { id, ...lastSevenDays(), includeOverview: true },
     notifyOnNetworkStatusChange: true,
   });
-  return { ...loadStateOf(query), ...classicFigures(data?.getActivityByLink) };
+  return { ...loadStateOf(query), ...classicFigures(data?.getActivityByLink?.overview) };
 }
 
 export function usePerLinkCommerceAnalytics({ id }: Pick<LinkMember, 'id'>) {

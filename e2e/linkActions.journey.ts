@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { Editor } from './links/Editor.ts';
+import { LinksTab } from './links/LinksTab.ts';
+import { control, expect, test } from './test.ts';
+
+const KILN = 'New from the kiln: the winter glaze';
+const WORKSHOPS = 'Workshops in Lisbon';
+const WHEEL = 'First time at the wheel';
+const GLAZING = 'A weekend of glazing';
+const VOUCHER = 'Give a workshop';
+const MUG = 'How a mug is made';
+const CLAY = 'Buy me a bag of clay';
+const PRESS = 'In the press';
+
+const panelReordering = { configs: { feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' } } };
+
+test.use({ viewport: { width: 390, height: 1200 } });
+
+async function chooseFromMenu(page: Page, entry: string) {
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('menuitem', { name: entry, exact: true }).click();
+}
+
+const expectMembers = ({ panel }: Editor, titles: string[]) =>
+  expect(panel.getByTestId('linkListItemContainer')).toContainText(titles);
+
+test('a link moves into a collection of a later page, after a refusal', async ({ page, creator }) => {
+  await control('setFlags', { user: creator.email, ...panelReordering });
+  const editor = await Editor.open(page, creator, MUG);
+
+  await editor.refuse('setChildLink');
+  await chooseFromMenu(page, 'Move to collection');
+  await page.getByRole('button', { name: `Select: ${PRESS}` }).click();
+  await expect(page.getByText('Something went wrong, try again soon.')).toBeVisible();
+
+  await chooseFromMenu(page, 'Move to collection');
+  await page.getByRole('button', { name: `${PRESS}: 1 link` }).click();
+  await page.getByRole('button', { name: `Move to "${PRESS}"` }).click();
+  await expect(page.getByText(`Added to "${PRESS}"`)).toBeVisible();
+  await editor.close();
+  await (await LinksTab.of(page)).expectTop([KILN, WORKSHOPS, CLAY]);
+
+  await expectMembers(await Editor.open(page, creator, PRESS), [MUG, 'Ten potters to follow']);
+});
+
+test('a member is archived and restored, each after a refusal', async ({ page, creator }) => {
+  const start = [KILN, WORKSHOPS, `- ${WHEEL}`, `- ${GLAZING}`, `- ${VOUCHER}`, MUG];
+  const without = start.filter((row) => !row.includes(GLAZING));
+  const editor = await Editor.open(page, creator, GLAZING);
+  const links = await LinksTab.of(page);
+  const archive = async () => {
+    await chooseFromMenu(page, 'Delete');
+    await links.choose('No, archive instead');
+    await expect(editor.screen).toBeHidden();
+    await links.saved();
+  };
+
+  await editor.refuse('updateLink');
+  await archive();
+  await expect.poll(links.toasts).toEqual(['Failed to archive link']);
+  await links.expectTop(start);
+
+  await links.row(GLAZING).click();
+  await archive();
+  await links.reload();
+  await links.expectTop(without);
+
+  await editor.reload();
+  await editor.refuse('updateLink');
+  await chooseFromMenu(page, 'Restore');
+  await expect(page.getByText('We couldn’t save your changes')).toBeVisible();
+  await (await LinksTab.of(page)).expectTop(without);
+
+  await editor.reload();
+  await chooseFromMenu(page, 'Restore');
+  await (await LinksTab.of(page)).expectTop([GLAZING, ...without]);
+  await links.reload();
+  await links.expectTop([GLAZING, ...without]);
+});
+
+test('members are dragged and swiped in the editor of their collection', async ({ page, creator }) => {
+  await control('setFlags', { user: creator.email, ...panelReordering });
+  const editor = await Editor.open(page, creator, WORKSHOPS);
+  const rows = await LinksTab.of(page);
+
+  await rows.drag(VOUCHER, 'above', WHEEL);
+  await expectMembers(editor, [VOUCHER, WHEEL, GLAZING]);
+  await rows.remove(WHEEL, `Remove from ${WORKSHOPS}`);
+  await rows.saved();
+
+  await editor.reload();
+  await expectMembers(editor, [VOUCHER, GLAZING]);
+  await expect(editor.panel.getByText(WHEEL)).toHaveCount(0);
+});
