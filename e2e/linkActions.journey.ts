@@ -10,6 +10,7 @@ const GLAZING = 'A weekend of glazing';
 const VOUCHER = 'Give a workshop';
 const MUG = 'How a mug is made';
 const CLAY = 'Buy me a bag of clay';
+const SUMMER = 'Summer market';
 const PRESS = 'In the press';
 
 const panelReordering = { configs: { feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' } } };
@@ -43,7 +44,7 @@ test('a link moves into a collection of a later page, after a refusal', async ({
   await expectMembers(await Editor.open(page, creator, PRESS), [MUG, 'Ten potters to follow']);
 });
 
-test('a member is archived and restored, each after a refusal', async ({ page, creator }) => {
+test('a member is archived, after a refusal', async ({ page, creator }) => {
   const start = [KILN, WORKSHOPS, `- ${WHEEL}`, `- ${GLAZING}`, `- ${VOUCHER}`, MUG];
   const without = start.filter((row) => !row.includes(GLAZING));
   const editor = await Editor.open(page, creator, GLAZING);
@@ -64,18 +65,23 @@ test('a member is archived and restored, each after a refusal', async ({ page, c
   await archive();
   await links.reload();
   await links.expectTop(without);
+});
 
-  await editor.reload();
+test('an archived link is restored, after a refusal', async ({ page, creator }) => {
+  const editor = await Editor.open(page, creator, SUMMER);
+  const links = await LinksTab.of(page);
+
   await editor.refuse('updateLink');
   await chooseFromMenu(page, 'Restore');
-  await expect(page.getByText('We couldn’t save your changes')).toBeVisible();
-  await (await LinksTab.of(page)).expectTop(without);
+  await expect.poll(links.toasts).toEqual([expect.stringContaining('We couldn’t save your changes')]);
+  await links.expectTop([KILN]);
 
-  await editor.reload();
+  await links.press('Archive');
+  await links.row(SUMMER).click();
   await chooseFromMenu(page, 'Restore');
-  await (await LinksTab.of(page)).expectTop([GLAZING, ...without]);
+  await links.saved();
   await links.reload();
-  await links.expectTop([GLAZING, ...without]);
+  await links.expectTop([SUMMER, KILN]);
 });
 
 test('members are dragged and swiped in the editor of their collection', async ({ page, creator }) => {

@@ -25,7 +25,12 @@ export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyTy
     );
   }
   return (
-    <SectionFrame hasFailed={hasFailed} onRetry={onRetry}>
+    <SectionFrame
+      hasFailed={hasFailed}
+      errorTitle={t('Analytics:error.title')}
+      errorText={t('Analytics:chart.error.tryAgain')}
+      onRetry={onRetry}
+    >
       {isEmpty ? <NoDataFound type={emptyType} /> : <View>{children}</View>}
     </SectionFrame>
   );
