@@ -76,7 +76,7 @@ test('an archived link is restored, after a refusal', async ({ page, creator }) 
   await expect.poll(links.toasts).toEqual([expect.stringContaining('We couldn’t save your changes')]);
   await links.expectTop([KILN]);
 
-  await links.press('Archive');
+  await links.press('View archive');
   await links.row(SUMMER).click();
   await chooseFromMenu(page, 'Restore');
   await links.saved();
