@@ -1,4 +1,4 @@
-import { lazyScreen, plainScreen, screen, titled, untitled, withBack, withDone } from '@/modules/common';
+import { lazyScreen, screen, titled, untitled, withBack, withDone } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const EditLinkDetailsScreen = screen({
