@@ -10,8 +10,7 @@ type NamedFile = { name: string; type: string };
 type ConfirmedPart = { PartNumber: number; ETag?: string | null };
 
 const FILES = '/storage/files/';
-const locationOf = (world: World, filename: string) =>
-  `${world.origin}${FILES}${filename.split('/').map(encodeURIComponent).join('/')}`;
+const locationOf = (world: World, filename: string) => `${world.origin}${FILES}${encodeURIComponent(filename)}`;
 
 /** Uploads go directly to storage, through presigned URLs from the API. */
 export const storage: Area = {
@@ -79,5 +78,5 @@ function readFile(world: World, url: string) {
   const filename = decodeURIComponent(url.slice(prefix.length));
   const file = storeOf(world).read(filename);
   if ('copiedFrom' in file) throw invalid({ url: 'The local service can’t fetch external URLs' });
-  return { buffer: file.bytes.toJSON(), type: file.type, name: filename.split('/').pop() };
+  return { buffer: file.bytes.toJSON(), type: file.type, name: filename.slice(filename.indexOf('_') + 1) };
 }

@@ -15,7 +15,7 @@ class Store {
 
   begin(name: string, type: string): { uploadId: string; filename: string } {
     const uploadId = randomUUID();
-    const filename = `${randomUUID()}/${name}`;
+    const filename = `${randomUUID()}_${name}`;
     this.#uploads.set(uploadId, { filename, type, parts: new Map() });
     return { uploadId, filename };
   }
@@ -51,7 +51,7 @@ class Store {
 
   copy(url: string): string {
     if (!/^https?:\/\//.test(url)) throw invalid({ url: 'Only web addresses can be copied' });
-    const filename = `${randomUUID()}/copy`;
+    const filename = `${randomUUID()}_copy`;
     this.#copies.set(filename, url);
     return filename;
   }

@@ -1,4 +1,5 @@
 import type { LinkDetails } from '../link.ts';
+import { linkAppLinks } from './linkApps.ts';
 import type { SeedTools } from './tools.ts';
 
 const platforms = (...types: string[]) => types.map((type) => ({ type, visible: true, url: '' }));
@@ -165,6 +166,7 @@ export const musicianLinks = ({
     { type: 'VIDEO_GENERIC', title: 'On local TV', url: 'https://tv.example.com/clips/theo-lind' },
   ]),
   { type: 'PRODUCT', title: 'From the tour shop', context: { providerServiceIntegrationId: provider('spring') } },
+  ...linkAppLinks({ picture, collection }),
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
   {
     ...collection('Last summer’s festivals', 'grid', [
