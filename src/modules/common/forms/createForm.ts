@@ -43,8 +43,11 @@ export type FormOptions<Values> = {
   /** Reports its own failures, as `saveChange` does. */
   save: (values: Values, changes: Partial<Values>) => Promise<SaveResult<Values>>;
   validate?: (values: Values) => FormMessages<Values>;
-  /** Messages follow every keystroke. By default they change only on blur and on submit. */
-  validateOnChange?: boolean;
+  /**
+   * Messages follow every keystroke; with "onceTouched" only after the field has been left or its message shown. By
+   * default they change only on blur and on submit.
+   */
+  validateOnChange?: boolean | 'onceTouched';
   /**
    * Saves on blur and on unmount, and rolls a refused value back.
    * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
@@ -190,7 +193,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       if (Array.isArray(before) && Array.isArray(value) && haveRowsMoved(before, value)) {
         setState(({ touched }) => ({ touched: followRows(touched, name, before, value) }));
         revalidate();
-      } else if (options.validateOnChange) {
+      } else if (options.validateOnChange === 'onceTouched' ? getState().touched.has(name) : options.validateOnChange) {
         setState(({ touched }) => ({ touched: new Set(touched).add(name) }));
         revalidate();
       }

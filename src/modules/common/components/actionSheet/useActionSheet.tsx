@@ -10,6 +10,8 @@ type Options = {
   /** Renders the rows. Pressing one doesn't close the sheet unless its handler calls `close`. */
   children: (close: () => void) => ReactNode;
   onClose?: () => void;
+  /** Called once the sheet is gone, whatever closed it. */
+  onDismissed?: () => void;
   /** Adds a cancel row. The handler must call `close` to close the sheet. */
   onCancel?: (close: () => void) => void;
   headerText?: string;
@@ -20,8 +22,9 @@ type Options = {
 };
 
 /** An action sheet with the standard layout. Its content doesn't update while it is open. */
-export function useActionSheet(options: Options): { showActionSheet: () => void } {
-  const { children, onClose, onCancel, disclaimerText, ...header } = options;
+export const useActionSheet = (options: Options) => ({ showActionSheet: () => showStandardSheet(options) });
+
+export function showStandardSheet({ children, onClose, onDismissed, onCancel, disclaimerText, ...header }: Options) {
   const content = (close: () => void) => (
     <>
       <ActionSheetHeader {...header} onClose={close} />
@@ -33,5 +36,5 @@ export function useActionSheet(options: Options): { showActionSheet: () => void 
       </ScrollView>
     </>
   );
-  return { showActionSheet: () => presentActionSheet({ children: content, onClose }) };
+  presentActionSheet({ children: content, onClose, onDismissed });
 }

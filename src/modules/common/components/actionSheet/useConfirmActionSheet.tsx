@@ -4,7 +4,7 @@ import { Icon } from '../../icons/Icon';
 import type { IconName } from '../../icons/iconTable';
 import { Haptics } from '../Haptics';
 import { ActionSheetButton } from './ActionSheetButton';
-import { useActionSheet } from './useActionSheet';
+import { showStandardSheet } from './useActionSheet';
 
 export type ConfirmSheetOptions = {
   headerText?: string;
@@ -21,23 +21,36 @@ export function useConfirmActionSheet(
   { text, icon, color, onConfirm }: ConfirmRow,
 ) {
   const scheme = useColorScheme();
-  return useActionSheet({
-    ...sheetOptions,
-    onCancel: (close) => {
-      close();
-      onCancel?.();
-    },
-    children: (close) => (
-      <ActionSheetButton
-        buttonText={text}
-        buttonTextStyles={{ color: getColor(color, scheme) }}
-        icon={<Icon name={icon} color={color} />}
-        onPress={() => {
-          Haptics.light();
+  const confirm = () =>
+    new Promise<boolean>((resolve) =>
+      showStandardSheet({
+        ...sheetOptions,
+        onDismissed: () => resolve(false),
+        onCancel: (close) => {
           close();
-          onConfirm?.();
-        }}
-      />
-    ),
-  });
+          onCancel?.();
+        },
+        children: (close) => (
+          <ActionSheetButton
+            buttonText={text}
+            buttonTextStyles={{ color: getColor(color, scheme) }}
+            icon={<Icon name={icon} color={color} />}
+            onPress={() => {
+              Haptics.light();
+              // First, because closing reports a dismissal at once.
+              resolve(true);
+              close();
+              onConfirm?.();
+            }}
+          />
+        ),
+      }),
+    );
+  return { confirm, showActionSheet: () => void confirm() };
 }
+
+type Confirmation = { headerText: string; confirmButton: Omit<ConfirmRow, 'onConfirm'> };
+
+/** The same sheet for flows that await the answer. Closed in any other way than by its button, it resolves to false. */
+export const useConfirmationActionSheet = ({ headerText, confirmButton }: Confirmation) =>
+  useConfirmActionSheet({ headerText }, confirmButton).confirm;

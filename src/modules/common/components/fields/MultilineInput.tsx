@@ -1,7 +1,7 @@
 import { Keyboard, Text, type BlurEvent, type TextInputProps } from 'react-native';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
-import { ThemedColors } from '@/theme/ColorTokens';
+import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -10,7 +10,7 @@ import { ErrorWrapper } from './ErrorWrapper';
 import { FieldIndicator, FieldBackground, type FieldBackgroundType } from './FieldBackground';
 import { useInput } from './useInput';
 
-type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContentType'> & {
+type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContentType' | 'placeholder'> & {
   label?: string;
   value?: string;
   onChange?: (text: string) => void;
@@ -40,7 +40,7 @@ export function MultilineInput({
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
-  const isRaised = isFocused || value !== '';
+  const isRaised = isFocused || value !== '' || Boolean(inputProps.placeholder);
 
   return (
     <ErrorWrapper isInvalid={isInvalid} invalidMessage={invalidMessage}>
@@ -61,6 +61,7 @@ export function MultilineInput({
           onFocus={handleOnFocus}
           onBlur={handleOnBlur}
           editable={isEditable}
+          placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
           keyboardAppearance={scheme}
           multiline
           blurOnSubmit

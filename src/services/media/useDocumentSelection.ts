@@ -1,0 +1,20 @@
+import type { DocumentSelectionOptions } from './DocumentSelection';
+import { Media } from './Media';
+import type { DocumentErrorKey } from './selectionResult';
+import { useSelection, type SelectionCallbacks } from './useSelection';
+
+type Settings = SelectionCallbacks<DocumentErrorKey> & {
+  selector: 'selectPdf' | 'linkAppSelector';
+  options?: Pick<DocumentSelectionOptions, 'accepts' | 'maxSize'>;
+};
+
+type Request = Pick<DocumentSelectionOptions, 'onSelectDocument'>;
+
+/** Lets the user pick a document, and uploads it. */
+export function useDocumentSelection({ selector, options, ...callbacks }: Settings) {
+  const { isLoading, start } = useSelection(
+    (request?: Request) => Media[selector]({ ...options, ...request }),
+    callbacks,
+  );
+  return { isDocumentSelectionLoading: isLoading, handleDocumentSelection: start };
+}
