@@ -333,6 +333,7 @@ export const linkPanels = {
   'ConfigPanel:EXTENSION.fields.array.addSecondItemButtonText': 'Add another item',
   'ConfigPanel:EXTENSION.fields.array.editItemTitle': 'Edit item',
   'ConfigPanel:EXTENSION.fields.array.addItemTitle': 'Add item',
+  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Item {{position}} Active Switch',
   'ConfigPanel:EXTENSION.fields.array.saveItemButtonText': 'Save',
   'ConfigPanel:EXTENSION.fields.array.removeItemButtonText': 'Remove',
 

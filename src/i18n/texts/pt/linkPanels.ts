@@ -336,6 +336,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:EXTENSION.fields.array.addSecondItemButtonText': 'Adicionar outro item',
   'ConfigPanel:EXTENSION.fields.array.editItemTitle': 'Editar item',
   'ConfigPanel:EXTENSION.fields.array.addItemTitle': 'Adicionar item',
+  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Item {{position}} ativo',
   'ConfigPanel:EXTENSION.fields.array.saveItemButtonText': 'Salvar',
   'ConfigPanel:EXTENSION.fields.array.removeItemButtonText': 'Remover',
 

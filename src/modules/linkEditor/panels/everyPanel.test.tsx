@@ -134,6 +134,27 @@ const cases: Record<string, Case> = {
     isShown: () => isChecked('radio', /^Carousel/),
     isStored: ({ context }) => context?.layoutOption === 'carousel',
   },
+  'Link app': {
+    user: musician,
+    title: 'The listeners’ corner',
+    tab: LinkConfig.extension,
+    operation: 'setExtensionLinkContext',
+    change: () => press('radio', /^Link off to Reddit/),
+    isShown: () => isChecked('radio', /^Link off to Reddit/) && !panel().queryByText('Posts to show'),
+    isStored: ({ context }) => context?.embedOption === 'LINK_OFF',
+  },
+  'Text link app': {
+    title: 'How I pack and send',
+    tab: LinkConfig.extension,
+    operation: 'UpdateCorvessaBackendLink',
+    change: async () => {
+      const field = await panel().findByLabelText('What you want to say');
+      await fireEvent.changeText(field, 'In straw.');
+      await fireEvent(field, 'blur');
+    },
+    isShown: () => panel().queryByDisplayValue('In straw.') !== null,
+    isStored: ({ context }) => context?.data === '{"text":"In straw."}',
+  },
   Amazon: {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,

@@ -7,6 +7,7 @@ import { GroupPanel } from './collection/GroupPanel';
 import { EmbedPanel } from './embed/EmbedPanel';
 import { FormLinkPanel } from './form/FormLinkPanel';
 import { LayoutPanel } from './layout/LayoutPanel';
+import { LinkAppConfigPanel } from './linkApp/LinkAppConfigPanel';
 import { GateLinkPanel } from './lock/GateLinkPanel';
 import { MusicPanel } from './music/MusicPanel';
 import type { PanelProps } from './PanelProps';
@@ -49,7 +50,7 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.productLink]: PlaceholderPanel,
   [LinkConfig.contactDetailsLink]: PlaceholderPanel,
   [LinkConfig.notifications]: PlaceholderPanel,
-  [LinkConfig.extension]: PlaceholderPanel,
+  [LinkConfig.extension]: LinkAppConfigPanel,
   [LinkConfig.notifySubscribers]: EmptyPanel,
   [LinkConfig.unsupported]: UnsupportedPanel,
   [LinkConfig.instagramProfileLink]: PlaceholderPanel,

@@ -9,14 +9,26 @@ type Props = {
   isInvalid?: boolean;
   invalidMessage?: string;
   invalidMessageComponent?: ReactNode;
+  /** The message lines up with the text inside a field. False for controls without a box. */
+  isIndented?: boolean;
 };
 
-export function ErrorWrapper({ children, isInvalid, invalidMessage, invalidMessageComponent }: Props) {
+export function ErrorWrapper({
+  children,
+  isInvalid,
+  invalidMessage,
+  invalidMessageComponent,
+  isIndented = true,
+}: Props) {
   return (
     <View>
       {children}
       {isInvalid && (
-        <ErrorText text={invalidMessage} component={invalidMessageComponent} containerStyle={styles.error} />
+        <ErrorText
+          text={invalidMessage}
+          component={invalidMessageComponent}
+          containerStyle={isIndented && styles.error}
+        />
       )}
     </View>
   );

@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
-import type { UpdateCorvessaBackendLinkInput, UpdateLinkInput } from '@/api/generated/types';
+import type { UpdateCorvessaBackendLinkInput as BackendInput, UpdateLinkInput } from '@/api/generated/types';
 import { changeLink, readLink } from '../cache/linkCache';
+import { hasValues } from './hasValues';
 import { linkUpdate } from './linkUpdate';
 import { useSaveLinkChange, type FailureOptions } from './useSaveLinkChange';
 
@@ -15,12 +16,29 @@ export function useUpdateLink() {
     const updateLink = (id: number, input: UpdateLinkInput, options?: FailureOptions) =>
       save({ ...linkUpdate(cache, id, input), ...options });
 
-    /** For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. */
-    const updateCorvessaBackendLink = (input: UpdateCorvessaBackendLinkInput, linkId: number) =>
-      save({
+    /**
+     * For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. An input
+     * that builds on the link is a function, called when the earlier changes have ended.
+     */
+    const updateCorvessaBackendLink = (input: BackendInput | (() => BackendInput), linkId: number) => {
+      let sent: BackendInput | undefined;
+      return save({
         mutation: UpdateCorvessaBackendLinkDocument,
         // It replaces the whole link. What the input leaves out is read at sending, so that no earlier change is undone.
-        variables: () => ({ input: { context: readLink(cache, linkId)?.context, ...input } }),
+        variables: () => {
+          sent = { context: readLink(cache, linkId)?.context, ...(typeof input === 'function' ? input() : input) };
+          return { input: sent };
+        },
+        recoverResponse: () => {
+          const link = readLink(cache, linkId);
+          const saved = link && {
+            __typename: 'CorvessaBackendLink' as const,
+            title: link.title ?? '',
+            context: link.context,
+          };
+          const isSaved = saved && sent && hasValues(saved, { title: sent.title, context: sent.context });
+          return isSaved ? { updateCorvessaBackendLink: saved } : undefined;
+        },
         update: (target, { updateCorvessaBackendLink: saved }) => {
           if (!saved) return;
           const settings = typeof saved.context === 'object' ? saved.context : {};
@@ -31,6 +49,7 @@ export function useUpdateLink() {
           }));
         },
       });
+    };
 
     return { updateLink, updateCorvessaBackendLink };
   }, [cache, save]);

@@ -1,11 +1,16 @@
 import { LinkType } from '../constants';
-import type { LinkMember } from '../Link';
+import type { Link, LinkMember } from '../Link';
 import type { LinkAppSettings } from './LinkAppSettings';
 
 type TypeAndContext = Pick<LinkMember, 'type' | 'context'>;
 type LinkAppContext = Extract<LinkMember['context'], { __typename: 'ExtensionLinkContext' }>;
 
-export const isExtensionLink = <Link extends TypeAndContext>(link: Link): link is Link & { context: LinkAppContext } =>
+export type LinkAppLink = Link & { context: LinkAppContext };
+
+export const isExtensionLink = <Item extends TypeAndContext>(link: Item): link is Item & { context: LinkAppContext } =>
   link.type === LinkType.Extension && link.context?.__typename === 'ExtensionLinkContext';
 
 export const hasSettings = (settings: LinkAppSettings | undefined): boolean => settings?.has_settings !== false;
+
+/** The text link app's values live in the older backend. */
+export const getShouldFetchLinkAppFromCorvessaBackend = (linkTypeId: string | null): boolean => linkTypeId === 'text';

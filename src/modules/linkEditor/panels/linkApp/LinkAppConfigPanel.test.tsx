@@ -1,0 +1,131 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { LinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
+import { goBack } from '@test/renderApp';
+import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+
+const open = (title: string, options?: Partial<EditorOptions>) =>
+  openEditor({ title, user: musician, tab: LinkConfig.extension, ...options });
+const withContext = (fields: object) => (link: StoredLink) => Object.assign(link.context ?? {}, fields);
+const dataOf = ({ context }: StoredLink) => JSON.parse(String(context?.data));
+const panel = () => within(screen.getByTestId('config-panel'));
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const toggle = async (label: string | RegExp, value: boolean) =>
+  fireEvent(await screen.findByLabelText(label), 'valueChange', value);
+const save = { operation: 'setExtensionLinkContext' };
+
+async function enter(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await fireEvent.changeText(field, text);
+  await fireEvent(field, 'blur');
+}
+
+beforeEach(() => LinkAppSettingsStore.getState().setAllSettings(new Map()));
+
+test('a member of a collection gets its definition, also after a failure', async () => {
+  const request = { operation: 'GET /link-types/document/settings.json' };
+  const { service } = await open('Technical rider', { prepare: ({ controls }) => controls.refuse(request) });
+  await fireEvent.press(await panel().findByRole('button', { name: /try again/i }));
+  expect(await panel().findByText('Stage plan.pdf')).toBeOnTheScreen();
+  expect(service.controls.sent(request)).toHaveLength(2);
+  expect(service.controls.sent(save)).toEqual([]);
+});
+
+test('a definition with an input that the app lacks shows the placeholder', async () => {
+  await open('Win the test pressing');
+  expect(await panel().findByText('Access additional link options on web')).toBeOnTheScreen();
+});
+
+test('a link app without values gets its defaults when the panel opens', async () => {
+  const { service, stored } = await open('Choose the encore', { seed: withContext({ hasUrl: null }) });
+  await waitFor(() => expect(stored.context).toMatchObject({ embedOption: 'LINK_OFF', isValid: true, hasUrl: true }));
+  expect(service.controls.sent(save)).toHaveLength(1);
+});
+
+test('choosing a default that was only shown saves it, and values without a field are kept', async () => {
+  const { stored } = await open('The listeners’ corner', { seed: withContext({ data: '{"old":1}' }) });
+  await fireEvent.press(await panel().findByRole('radio', { name: /^The newest/, checked: true }));
+  await waitFor(() => expect(dataOf(stored)).toEqual({ old: 1, sort: 'new', embedOption: 'EMBED_EVERYTHING' }));
+});
+
+test('an invalid field says so and holds back its form until it is mended', async () => {
+  const { service, stored } = await open('All tour dates');
+  await toggle(/^I am this artist/, false);
+  await enter('Name on Bandsintown', 'T');
+  expect(
+    panel()
+      .getAllByRole('alert')
+      .map(({ children }) => children),
+  ).toEqual([['Minimum length is 2'], ['Required']]);
+
+  await toggle(/^I am this artist/, true);
+  await fireEvent.changeText(screen.getByLabelText('Name on Bandsintown'), 'Theo');
+  expect(panel().queryByRole('alert')).toBeNull();
+  expect(service.controls.sent(save)).toEqual([]);
+
+  await goBack();
+  await waitFor(() => expect(dataOf(stored)).toEqual({ artist: 'Theo', count: 5, isOwnArtist: true }));
+});
+
+test('changes in two forms build on each other before the first is answered', async () => {
+  const { service, stored } = await open('The listeners’ corner');
+  service.controls.hold(save);
+  await fireEvent.press(await panel().findByRole('radio', { name: /^The best/ }));
+  await fireEvent.press(panel().getByRole('radio', { name: /^Link off/ }));
+  await waitFor(() => expect(panel().queryByText('Posts to show')).toBeNull());
+  await act(async () => service.controls.release());
+  await waitFor(() => expect(dataOf(stored)).toEqual({ sort: 'top', embedOption: 'LINK_OFF' }));
+});
+
+test('deleting a file needs a confirmation, and a required one leaves the link invalid', async () => {
+  const { service, stored } = await open('Technical rider');
+  await press('Delete File Stage plan.pdf');
+  await screen.findByText('Delete this file?');
+  await goBack();
+  expect(service.controls.sent(save)).toEqual([]);
+
+  await press('Delete File Stage plan.pdf');
+  await press('Delete File');
+  await waitFor(() => expect([dataOf(stored).file, stored.context?.isValid]).toEqual(['', false]));
+  expect(panel().getByRole('button', { name: 'Add File' })).toBeOnTheScreen();
+});
+
+test('of two equal list items only the chosen one changes', async () => {
+  const item = { day: 'Monday', hours: '9 to 5', note: 'not shown', isActive: true };
+  const seed = withContext({ data: JSON.stringify({ days: JSON.stringify([item, item, item]) }) });
+  const { stored } = await open('Visit the studio', { seed });
+  await toggle('Item 3 Active Switch', false);
+  await fireEvent.press(screen.getAllByRole('button', { name: /^Edit item/ })[1]!);
+  await enter('One day or several', '');
+  await press('Save');
+  expect(screen.getByRole('alert')).toHaveTextContent('Required');
+  await enter('One day or several', 'Tuesday');
+  await press('Save');
+  await waitFor(() =>
+    expect(JSON.parse(dataOf(stored).days)).toEqual([
+      item,
+      { ...item, day: 'Tuesday', admission: 'anyone' },
+      { ...item, isActive: false },
+    ]),
+  );
+});
+
+describe('the text link app', () => {
+  const write = { operation: 'UpdateCorvessaBackendLink' };
+
+  test('counts a save whose response was lost as saved', async () => {
+    const { service, toasts } = await open('A word from the road');
+    service.controls.loseResponse(write);
+    await enter('What you want to say', 'First');
+    await enter('What you want to say', 'Second');
+    await waitFor(() => expect(service.controls.sent(write)).toHaveLength(2));
+    expect(toasts).toEqual([]);
+  });
+
+  test('says that it can’t be saved without its key in the older backend', async () => {
+    const { toasts } = await open('A word from the road', { seed: (link) => (link.corvessaBackendForeignKey = null) });
+    await enter('What you want to say', 'Lost');
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+    expect(panel().getByDisplayValue(/^The van is mended/)).toBeOnTheScreen();
+  });
+});

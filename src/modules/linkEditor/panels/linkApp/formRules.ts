@@ -1,0 +1,41 @@
+import { i18nInstance } from '@/i18n/language';
+import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
+import type { LinkAppData, LinkAppSettingsElement } from '@/modules/links/shared/linkApps/LinkAppSettings';
+import { breaksPattern, validateExtensionInputElement } from '@/modules/links/shared/linkApps/validation';
+
+/** Returns a message if the value breaks the rule. */
+type FormRule = (value: unknown) => string | undefined;
+
+/** An element's rules, in the order in which they are checked. Files and lists have none: they must save when emptied. */
+export function createFormRulesForElement({ inputType, validation }: LinkAppSettingsElement): FormRule[] {
+  if (inputType === SettingsElementInput.file || inputType === SettingsElementInput.array) return [];
+  const { t } = i18nInstance;
+  const { minLength, maxLength, pattern } = validation ?? {};
+  return [
+    (value) =>
+      maxLength && lengthOf(value) > maxLength ? t('LinkApps:validations.maxLength', { maxLength }) : undefined,
+    (value) =>
+      minLength && lengthOf(value) > 0 && lengthOf(value) < minLength
+        ? t('LinkApps:validations.minLength', { minLength })
+        : undefined,
+    (value) => (breaksPattern(value, pattern) ? t('LinkApps:validations.pattern') : undefined),
+    (value) => validateExtensionInputElement(value, validation, inputType),
+  ];
+}
+
+const lengthOf = (value: unknown) => (typeof value === 'string' ? value.length : 0);
+
+/** An element shows its default while the form has no value for it. */
+export const valueOf = ({ id, defaultValue }: LinkAppSettingsElement, values: LinkAppData): unknown =>
+  values[id] ?? defaultValue;
+
+/** Each field's first message, by element id. */
+export const validateFields = (fields: readonly LinkAppSettingsElement[], values: LinkAppData) =>
+  Object.fromEntries(
+    fields.map((field) => [
+      field.id,
+      createFormRulesForElement(field)
+        .map((rule) => rule(valueOf(field, values)))
+        .find(Boolean),
+    ]),
+  );

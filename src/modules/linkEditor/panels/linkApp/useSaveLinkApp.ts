@@ -1,0 +1,83 @@
+import { useApolloClient } from '@apollo/client/react';
+import { DataDog } from '@/core/monitoring/DataDog';
+import { useUserStore } from '@/core/user/UserStore';
+import type { SaveResult } from '@/modules/common';
+import { readLink } from '@/modules/links/shared/cache/linkCache';
+import { showSaveError } from '@/modules/links/shared/changes/errorToasts';
+import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
+import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
+import { LinkConfig } from '@/modules/links/shared/constants';
+import { convertElements, getExtensionLinkDefaultValues } from '@/modules/links/shared/linkApps/elements';
+import { toLinkAppContext } from '@/modules/links/shared/linkApps/linkAppContext';
+import {
+  getShouldFetchLinkAppFromCorvessaBackend,
+  isExtensionLink,
+  type LinkAppLink,
+} from '@/modules/links/shared/linkApps/linkAppRules';
+import type { LinkAppData, LinkAppSettings } from '@/modules/links/shared/linkApps/LinkAppSettings';
+import { parseData } from './values';
+
+export type LinkAppProps = { link: LinkAppLink; settings: LinkAppSettings };
+
+/** A link that was added while its definition couldn't be fetched doesn't know yet whether it needs a URL. */
+const missingHasUrl = ({ link, settings }: LinkAppProps) =>
+  link.context.hasUrl === null && typeof settings.has_url === 'boolean' ? { hasUrl: settings.has_url } : {};
+
+export function useSaveLinkApp(props: LinkAppProps) {
+  const {
+    link: { id, context, corvessaBackendForeignKey },
+    settings,
+  } = props;
+  const { cache } = useApolloClient();
+  const { setLinkContext } = useSetLinkContext();
+  const { updateCorvessaBackendLink } = useUpdateLink();
+  const profileName = useUserStore((state) => state.user?.selectedAccount?.username ?? '');
+  const elements = convertElements(settings.elements);
+  const defaults = getExtensionLinkDefaultValues(elements);
+
+  /** From the cache, not from the props: a save can come from a closed panel, such as at the end of an upload. */
+  function readLinkApp(options?: { optimistic: boolean }) {
+    const link = readLink(cache, id, options);
+    return link && isExtensionLink(link) && link.context.linkTypeId === context.linkTypeId ? link : undefined;
+  }
+
+  /** The service replaces all values at once, so the changes go out together with the others. */
+  const contextWith = (changes: LinkAppData, link: LinkAppLink) => ({
+    ...toLinkAppContext({ ...defaults, ...parseData(link.context.data), ...changes }, elements),
+    linkTypeId: context.linkTypeId,
+    ...missingHasUrl(props),
+  });
+
+  async function saveChanges(changes: LinkAppData): Promise<SaveResult<LinkAppData>> {
+    const shown = readLinkApp({ optimistic: true });
+    // The link is gone, or a new URL has made something else of it.
+    if (!shown) return false;
+    if (!getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId)) {
+      return setLinkContext({ id, config: LinkConfig.extension, context: contextWith(changes, shown) });
+    }
+    if (!corvessaBackendForeignKey) {
+      DataDog.log.error('No corvessa backend foreign key');
+      showSaveError();
+      return false;
+    }
+    return updateCorvessaBackendLink(() => {
+      const link = readLinkApp() ?? shown;
+      return {
+        id: corvessaBackendForeignKey,
+        profileName,
+        title: link.title ?? '',
+        context: { hasUrl: link.context.hasUrl, ...contextWith(changes, link) },
+      };
+    }, id);
+  }
+
+  /** Stores the defaults of a link app that has no values yet, unless that would change nothing. */
+  function saveDefaults() {
+    if (context.isValid || Object.keys(parseData(context.data)).length > 0) return;
+    const first = { ...toLinkAppContext(defaults, elements), ...missingHasUrl(props) };
+    if (!first.isValid && Object.keys(defaults).length === 0) return;
+    void setLinkContext({ id, config: LinkConfig.extension, context: first });
+  }
+
+  return { saveChanges, saveDefaults };
+}
