@@ -18,10 +18,12 @@ export function Collapsible({ isOpen, children }: Props) {
   useEffect(() => {
     hiddenShare.set(
       withTiming(isOpen ? 0 : 1, { duration: 200 }, (isFinished) => {
-        if (isFinished && !isOpen) scheduleOnRN(setIsMounted, false);
+        if (!isFinished || isOpen) return;
+        height.set(UNMEASURED_HEIGHT);
+        scheduleOnRN(setIsMounted, false);
       }),
     );
-  }, [isOpen, hiddenShare]);
+  }, [isOpen, hiddenShare, height]);
 
   // A margin instead of a height: open content keeps its natural size, also when an error message appears in it.
   const slide = useAnimatedStyle(() => ({
