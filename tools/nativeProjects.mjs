@@ -43,6 +43,15 @@ for (const scheme of urlSchemes) {
 
 assert(/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(androidManifest), 'Android asks to draw over other apps');
 
+assert(infoPlist.includes('NSPhotoLibraryAddUsageDescription'), 'iOS would crash when a picture is saved');
+assert(androidManifest.includes('WRITE_EXTERNAL_STORAGE'), "Android 10 and older can't save a picture");
+
+// The app finds its own native module only at run time, so a build without it would go unnoticed.
+for (const system of ['apple', 'android']) {
+  const { stdout } = spawnSync('expo-modules-autolinking', ['resolve', '--platform', system, '--json'], { cwd: copy });
+  assert(String(stdout).includes('CreativeKitModule'), `modules/creative-kit isn't linked for ${system}`);
+}
+
 const xcodeProject = generated('ios/Corvessa.xcodeproj/project.pbxproj');
 assert(xcodeProject.includes('PrivacyInfo.xcprivacy in Resources'), 'The iOS app has no privacy manifest');
 

@@ -1,4 +1,5 @@
-export type PermissionName = 'camera' | 'photoLibrary' | 'notifications' | 'tracking';
+/** "addPhoto" allows saving a picture to the photo library, but not reading it. */
+export type PermissionName = 'camera' | 'photoLibrary' | 'addPhoto' | 'notifications' | 'tracking';
 
 /**
  * "denied": not decided yet, the system may still ask. "blocked": refused for good, only the system's settings can

@@ -1,7 +1,8 @@
 import type { PermissionName, Permissions, PermissionStatus } from './permissions.types';
 
-/** The prompts that a phone would show. Pictures need none: choosing a file is consent in itself. */
+/** The prompts that a phone would show. Choosing a picture needs none: picking a file is consent in itself. */
 const prompts: Partial<Record<PermissionName, string>> = {
+  addPhoto: '“Corvessa” would like to add to your photos.',
   notifications: '“Corvessa” would like to send you notifications.',
   tracking: 'Allow “Corvessa” to track your activity across other companies’ apps and websites?',
 };

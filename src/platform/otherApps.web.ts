@@ -1,0 +1,12 @@
+/** A browser can't see other apps. `?installed=snapchat` in the URL simulates the app with that scheme. */
+export const otherApps = {
+  async isInstalled(url: string): Promise<boolean> {
+    const schemes = new URLSearchParams(window.location.search).get('installed')?.split(',') ?? [];
+    return schemes.some((scheme) => url.startsWith(`${scheme}:`));
+  },
+
+  async open(url: string): Promise<boolean> {
+    window.alert(`A phone opens ${url} now.`);
+    return true;
+  },
+};
