@@ -11,6 +11,7 @@ const transformedPackages = [
   '@noble',
   '@shopify',
   'marked',
+  'qr',
 ];
 
 const shared = {

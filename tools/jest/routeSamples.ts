@@ -1,5 +1,5 @@
 import { readLinkList } from '@/modules/links/shared/cache/linkCache';
-import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
+import { ShareLinkRoutes, ShareRoutes } from '@/navigation/routes/nestedRoutes';
 import type { AppParameters, ShareLinkParameters, ShareParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -26,6 +26,7 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [ShareLinkRoutes.NotifySubscribers]: () => ({ id: firstLink().id }),
   [RootRoutes.NotifySubscribers]: () => ({ id: firstLink().id }),
   [RootRoutes.NotificationPreview]: () => ({ link: firstLink() }),
+  [ShareRoutes.SingleSocialPlatform]: () => ({ type: 'instagram' }),
   [RootRoutes.ShopCatalogBannerList]: () => ({
     section: {
       __typename: 'CommerceCatalogLayoutBannerSection',

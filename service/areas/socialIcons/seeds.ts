@@ -17,6 +17,8 @@ const URLS: Record<Story, (name: string) => Record<string, string>> = {
     BANDCAMP: `https://${name}.bandcamp.com`,
     X: `https://x.com/${name}`,
     SOUNDCLOUD: `https://soundcloud.com/${name}`,
+    TWITCH: `https://twitch.tv/${name}`,
+    LINKEDIN: `https://linkedin.com/in/${name}`,
   }),
   beginner: (name) => ({ INSTAGRAM: `https://instagram.com/${name}` }),
   empty: () => ({}),

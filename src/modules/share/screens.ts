@@ -3,7 +3,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const ShareStackNavigatorScreen = screen({
   name: RootRoutes.Share,
-  component: plainScreen('ShareScreens:shareYourCorvessa'),
+  component: lazyScreen(() => import('./profile/ShareStackNavigator')),
   options: modal,
 });
 
