@@ -108,6 +108,7 @@ export const publicPages: Area = {
       if (!account) throw notFound('Page');
       return redirect(`${world.origin}/site/${account.username}`);
     },
-    'GET /site/sticker/:username': (call) => redirect(pictureUrl(call.world, `portrait-${accountOf(call).username}`)),
+    'GET /site/sticker/:username.png': (call) =>
+      redirect(pictureUrl(call.world, `portrait-${accountOf(call).username}`)),
   },
 };

@@ -1,4 +1,4 @@
-import { lazyScreen, modal, plainScreen, screen, titled, withBack, withHelp } from '@/modules/common';
+import { lazyScreen, modal, screen, titled, withBack, withHelp } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const ShareStackNavigatorScreen = screen({
