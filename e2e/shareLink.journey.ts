@@ -72,7 +72,7 @@ test('share a link, change its destination and its path', async ({ page, creator
   await openMenuRow(page, /^Customize Link/);
   const field = page.getByRole('textbox', { name: 'Customize link' });
   await field.fill('taken');
-  await expect(page.getByTestId('path-unavailable')).toBeVisible();
+  await expect(page.getByTestId('field-cross')).toBeVisible();
   const path = `glaze-${creator.username}`;
   await field.fill(path);
   await button(page, 'Save').click();

@@ -40,7 +40,6 @@ export { DragList } from './components/DragList/DragList';
 export { type Move, type Place } from './components/DragList/dragRules';
 export { EllipsisButton } from './components/EllipsisButton';
 export { ErrorWrapper } from './components/fields/ErrorWrapper';
-export { FieldBackground, FieldIndicator } from './components/fields/FieldBackground';
 export { FloatingInput } from './components/fields/FloatingInput';
 export { InlineInput } from './components/fields/InlineInput';
 export { Input } from './components/fields/Input';

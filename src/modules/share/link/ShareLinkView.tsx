@@ -40,7 +40,7 @@ export function ShareLinkView({ navigation, route }: ShareLinkScreenProps<typeof
   return (
     <ModalScreen title="ShareLinkScreens:shareLink.heading" closeButtonType="close">
       <ScreenFrame hasFooterDivider footer={shareButton}>
-        <TitleBlock title={title} shortUrl={uri} loadingShortUrl={loading} onRetry={hasError ? retry : undefined} />
+        <TitleBlock title={title} shortUrl={uri} loadingShortUrl={loading} hasFailed={hasError} onRetry={retry} />
         <ShareLinkMenu title={title} onSelect={select} />
       </ScreenFrame>
     </ModalScreen>

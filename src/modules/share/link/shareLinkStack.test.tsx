@@ -111,7 +111,7 @@ describe('the custom path', () => {
 
   async function save(path: string) {
     await type(path);
-    await screen.findByTestId('path-available');
+    await screen.findByTestId('field-tick');
     await press('Save');
   }
 
@@ -121,12 +121,12 @@ describe('the custom path', () => {
     await type('free');
     await waitFor(() => expect(sent('IsPathAvailable')).toHaveLength(1));
     await type('taken');
-    await screen.findByTestId('path-unavailable');
+    await screen.findByTestId('field-cross');
     release();
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
     expect(await button('Save')).toBeDisabled();
     await type('taken2');
-    expect(screen.queryByTestId(/^path-/)).toBeNull();
+    expect(screen.queryByTestId(/^field-(tick|cross)$/)).toBeNull();
   });
 
   test('Save checks the rules, and their message goes with the next keystroke', async () => {

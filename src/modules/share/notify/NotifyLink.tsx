@@ -52,6 +52,7 @@ export function NotifyLink({ link }: { link: Link }) {
       <SectionFrame
         isLoading={isLoading || isSending}
         loaderType="loadingCorva"
+        isTransparent
         hasFailed={hasFailed}
         onRetry={refetch}
       >

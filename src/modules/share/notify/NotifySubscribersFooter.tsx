@@ -36,6 +36,7 @@ export function NotifySubscribersFooter({ link, canSend, isUndoable, onSend, onU
           disabled={isUndoable || !canSend}
           onPress={onSend}
           containerStyles={styles.rowButton}
+          titleStyles={isUndoable && styles.sending}
         />
         {isUndoable && (
           <Button
@@ -68,5 +69,6 @@ const themedStyles = ThemedStyleSheet.create({
   why: { color: ThemedColors.textPrimary, textDecorationLine: 'underline' },
   row: { flexDirection: 'row', gap: Spacing.SM },
   rowButton: { flex: 1 },
+  sending: { color: ThemedColors.textSecondary },
   undo: { paddingHorizontal: Spacing.LG },
 });

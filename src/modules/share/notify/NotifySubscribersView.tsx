@@ -1,29 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { FullScreenError, SectionFrame } from '@/modules/common';
+import { SectionFrame } from '@/modules/common';
+import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
 import { useLink } from '@/modules/links/shared/loading/useLink';
-import { Spacing } from '@/theme/Sizes';
 import { NotifyLink } from './NotifyLink';
 
-/** Notifies the account's subscribers of one link. It has no header: the root stack and the share stack each add theirs. */
+/** Notifies the account's subscribers of one link. The root stack and the share stack each add their own header. */
 export default function NotifySubscribersView({ route }: { route: { params: { id: number } } }) {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
   const { status, link, refetch } = useLink(route.params.id);
-  if (status === 'notFound') {
-    return (
-      <FullScreenError
-        title={t('Global:noLinkFound')}
-        buttonText={t('Global:back')}
-        onButtonPress={() => navigation.goBack()}
-        containerStyle={{ paddingHorizontal: Spacing.L }}
-      />
-    );
-  }
+  if (status === 'notFound') return <LinkNotFound />;
   return (
     <SectionFrame
       isLoading={status === 'loading'}
       loaderType="loadingCorva"
+      isTransparent
       hasFailed={status === 'failed'}
       onRetry={() => void refetch()}
     >

@@ -38,6 +38,9 @@ type Props = ForwardedProps & {
   isLoading?: boolean;
   isEditable?: boolean;
   hasTick?: boolean;
+  hasCross?: boolean;
+  /** Rendered before the input, such as the fixed part of a URL. For fields without a label. */
+  prefix?: ReactNode;
   /** Shown only while the label isn't raised. */
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -57,6 +60,8 @@ export function FloatingInput({
   isLoading = false,
   isEditable = true,
   hasTick = false,
+  hasCross = false,
+  prefix,
   leftIcon,
   rightIcon,
   type = 'default',
@@ -71,7 +76,8 @@ export function FloatingInput({
   const scheme = useColorScheme();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
   const isRaised = (isFocused && isEditable) || value !== '' || placeholder !== '';
-  const hasTrailingIcon = isLoading || hasTick || Boolean(rightIcon);
+  const hasStatus = isLoading || hasTick || hasCross;
+  const hasTrailingIcon = hasStatus || Boolean(rightIcon);
 
   return (
     <ErrorWrapper
@@ -87,6 +93,7 @@ export function FloatingInput({
         onPress={onPress}
         style={styles.field}
       >
+        {prefix}
         <View style={[styles.column, hasTrailingIcon && styles.beforeTrailingIcon]}>
           {label !== undefined && (
             <View style={styles.labelLine}>
@@ -120,13 +127,9 @@ export function FloatingInput({
             style={[styles.input, !isRaised && styles.loweredInput, !isEditable && styles.inactiveText]}
           />
         </View>
-        {(isLoading || hasTick) && (
+        {hasStatus && (
           <FieldIndicator>
-            {isLoading ? (
-              <ActivityIndicator size="small" />
-            ) : (
-              <Icon name="check" size={16} strokeWidth={3} color={ThemedColors.success} />
-            )}
+            {isLoading ? <ActivityIndicator size="small" /> : <Verdict isAccepted={hasTick} />}
           </FieldIndicator>
         )}
         {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
@@ -134,6 +137,17 @@ export function FloatingInput({
     </ErrorWrapper>
   );
 }
+
+const Verdict = ({ isAccepted }: { isAccepted: boolean }) => (
+  <View testID={isAccepted ? 'field-tick' : 'field-cross'}>
+    <Icon
+      name={isAccepted ? 'check' : 'close'}
+      size={16}
+      strokeWidth={3}
+      color={isAccepted ? ThemedColors.success : ThemedColors.error}
+    />
+  </View>
+);
 
 const themedStyles = ThemedStyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: Spacing.MD - 1 },

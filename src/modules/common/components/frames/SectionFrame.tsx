@@ -18,6 +18,8 @@ export type LoadState = {
 type Props = LoadState & {
   /** The error takes one row, without `errorText`: for a single field among others. */
   isInline?: boolean;
+  /** The loader lets the screen's own background show, as on a modal. */
+  isTransparent?: boolean;
   children: ReactNode;
 };
 
@@ -30,10 +32,14 @@ export function SectionFrame({
   errorText,
   onRetry,
   isInline = false,
+  isTransparent = false,
   children,
 }: Props) {
   const { t } = useTranslation();
-  if (isLoading) return <LoadingView loaderType={loaderType} />;
+  if (isLoading)
+    return (
+      <LoadingView loaderType={loaderType} backgroundStyle={isTransparent && { backgroundColor: 'transparent' }} />
+    );
   if (!hasFailed) return children;
   const error = {
     title: errorTitle ?? t('LinksList:error.title'),

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Environment } from '@/core/settings/Environment';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
 import type { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
@@ -32,16 +31,11 @@ export function CustomizeView({ route }: ShareLinkScreenProps<typeof ShareLinkRo
           title={link.title ?? ''}
           shortUrl={shortLink?.sourceUrl ?? ''}
           loadingShortUrl={loading}
-          onRetry={hasError ? retry : undefined}
+          hasFailed={hasError}
+          onRetry={retry}
         />
         <View style={styles.field}>
-          <PathInput
-            {...input}
-            prependText={`${Environment.CORVA_SERVICE_ENDPOINT}/`}
-            placeholder="-PuTRqgB"
-            accessibilityLabel={t('ShareLinkScreens:customize.heading')}
-            isEditable={shortLink !== undefined}
-          />
+          <PathInput {...input} isEditable={shortLink !== undefined} />
         </View>
       </ScreenFrame>
     </ModalScreen>

@@ -1,102 +1,41 @@
-import { Text, View } from 'react-native';
-import { ActivityIndicator, ErrorWrapper, FieldBackground, FieldIndicator, Icon, useInput } from '@/modules/common';
-import { TextInput } from '@/platform/TextInput';
-import { useColorScheme } from '@/theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { Environment } from '@/core/settings/Environment';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FloatingInput, Icon } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Status = { isLoading: boolean; hasTick: boolean; hasCross: boolean };
-
-type Props = Status & {
-  value: string;
-  onChange: (text: string) => void;
-  /** The fixed part of the URL, shown before the input. */
-  prependText: string;
-  placeholder: string;
-  accessibilityLabel: string;
-  isEditable: boolean;
-  isInvalid: boolean;
-  invalidMessage?: string;
-};
-
-export function PathInput({
-  value,
-  onChange,
-  prependText,
-  placeholder,
-  accessibilityLabel,
-  isEditable,
-  isInvalid,
-  invalidMessage,
-  ...status
-}: Props) {
+/** The field for a short link's path, behind the fixed part of its URL. */
+export function PathInput(props: ComponentProps<typeof FloatingInput>) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const scheme = useColorScheme();
-  const { inputRef, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid);
   return (
-    <ErrorWrapper isInvalid={isInvalid} invalidMessage={invalidMessage}>
-      <FieldBackground type="default" {...{ isEditable, borderStyle, inputRef, onPress }} style={styles.field}>
-        <Icon name="link" size={16} color={ThemedColors.iconInactive} />
-        <Text numberOfLines={1} ellipsizeMode="head" style={styles.prefix}>
-          {prependText}
-        </Text>
-        <TextInput
-          ref={inputRef}
-          value={value}
-          onChangeText={onChange}
-          onFocus={handleOnFocus}
-          onBlur={handleOnBlur}
-          editable={isEditable}
-          placeholder={placeholder}
-          placeholderTextColor={getColor(ThemedColors.textDisabled, scheme)}
-          keyboardAppearance={scheme}
-          autoCapitalize="none"
-          autoComplete="off"
-          autoCorrect={false}
-          returnKeyType="done"
-          aria-invalid={isInvalid}
-          aria-label={accessibilityLabel}
-          style={styles.input}
-        />
-        <StatusIndicator {...status} />
-      </FieldBackground>
-    </ErrorWrapper>
-  );
-}
-
-function StatusIndicator({ isLoading, hasTick, hasCross }: Status) {
-  if (!isLoading && !hasTick && !hasCross) return null;
-  const [icon, color] = hasTick ? (['check', ThemedColors.success] as const) : (['close', ThemedColors.error] as const);
-  return (
-    <FieldIndicator>
-      {isLoading ? (
-        <ActivityIndicator size="small" />
-      ) : (
-        <View testID={hasTick ? 'path-available' : 'path-unavailable'}>
-          <Icon name={icon} size={16} strokeWidth={3} color={color} />
-        </View>
-      )}
-    </FieldIndicator>
+    <FloatingInput
+      {...props}
+      accessibilityLabel={t('ShareLinkScreens:customize.heading')}
+      placeholder="-PuTRqgB"
+      autoCapitalize="none"
+      prefix={
+        <>
+          <Icon name="link" size={16} color={ThemedColors.iconInactive} />
+          <Text numberOfLines={1} ellipsizeMode="head" style={styles.base}>
+            {`${Environment.CORVA_SERVICE_ENDPOINT}/`}
+          </Text>
+        </>
+      }
+    />
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  // The right padding leaves room for the status indicator.
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 48,
-    paddingLeft: Spacing.SMD,
-    paddingRight: Spacing.LG + Spacing.SM,
-  },
-  prefix: {
+  base: {
     ...ThemedFonts.FieldText,
-    maxWidth: '60%',
+    maxWidth: '55%',
     marginLeft: Spacing.SM,
     lineHeight: 18,
     color: ThemedColors.textSecondary,
   },
-  input: { ...ThemedFonts.FieldText, flex: 1, minWidth: 0, height: 18, lineHeight: 18, padding: 0 },
 });
