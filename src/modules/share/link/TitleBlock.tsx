@@ -43,7 +43,7 @@ function ShortUrl({ shortUrl, loadingShortUrl, hasFailed, onRetry }: Omit<Props,
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  block: { gap: Spacing.XS, paddingTop: Spacing.LG, paddingBottom: Spacing.MD, paddingHorizontal: Spacing.MD },
+  block: { gap: Spacing.SM, paddingTop: Spacing.LG, paddingBottom: Spacing.MD, paddingHorizontal: Spacing.MD },
   title: { ...ThemedFonts.H1, fontFamily: FontFamily.SemiBold, lineHeight: 26, textAlign: 'center' },
   // As high as the spinner and the error, so that nothing below it moves.
   line: { justifyContent: 'center', minHeight: 54 },

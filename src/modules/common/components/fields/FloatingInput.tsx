@@ -77,7 +77,8 @@ export function FloatingInput({
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
   const isRaised = (isFocused && isEditable) || value !== '' || placeholder !== '';
   const hasStatus = isLoading || hasTick || hasCross;
-  const hasTrailingIcon = hasStatus || Boolean(rightIcon);
+  // Behind a prefix the text often fills the input, and a status that comes and goes would cover its end.
+  const hasTrailingIcon = hasStatus || Boolean(rightIcon) || Boolean(prefix);
 
   return (
     <ErrorWrapper
