@@ -11,7 +11,7 @@ const keysPerNamespace = {
   thankYou: 3,
   preNotifications: 5,
   appTrackingTransparency: 3,
-  Global: 59,
+  Global: 61,
   Navigation: 1,
   pages: 5,
   uiMobile: 6,

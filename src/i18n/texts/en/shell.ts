@@ -86,6 +86,8 @@ export const shell = {
   'Global:settings': 'Settings',
   'Global:copyFromClipboard': 'Use URL from clipboard',
   'Global:pasteFromClipboard': 'Paste from clipboard',
+  'Global:pasteRefused': 'We couldn’t read your clipboard. Allow pasting, or type it in',
+  'Global:clearSearch': 'Clear search',
   'Global:noInternet': "You're currently offline. Please check your internet connection",
   'Global:defaultErrorMessage': 'Oops! Something went wrong. Please try again later',
   'Global:linkOpenError': "We couldn't open that link. Check you have an internet browser installed.",

@@ -86,6 +86,8 @@ export const shell: Translation<typeof english> = {
   'Global:settings': 'Configurações',
   'Global:copyFromClipboard': 'Usar URL copiada',
   'Global:pasteFromClipboard': 'Colar',
+  'Global:pasteRefused': 'Não conseguimos ler o que você copiou. Permita colar ou digite o texto',
+  'Global:clearSearch': 'Limpar busca',
   'Global:noInternet': 'Você está offline. Verifique sua conexão com a internet',
   'Global:defaultErrorMessage': 'Ops! Algo deu errado. Por favor, tente novamente mais tarde',
   'Global:linkOpenError': 'Não conseguimos abrir esse link. Verifique se você tem um navegador de internet instalado.',

@@ -19,6 +19,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import CircleX from 'lucide-react-native/icons/circle-x';
+import Clipboard from 'lucide-react-native/icons/clipboard';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import Clock from 'lucide-react-native/icons/clock';
 import Contact from 'lucide-react-native/icons/contact';
@@ -99,6 +100,7 @@ export const icons = {
   chevronLeft: ChevronLeft,
   chevronRight: ChevronRight,
   chevronUp: ChevronUp,
+  clipboard: Clipboard,
   clock: Clock,
   close: X,
   contact: Contact,
