@@ -1,7 +1,8 @@
 import { createService } from '../../service.ts';
 import { DEFAULT_ORIGIN, settingsFor } from '../../settings.ts';
+import { definitionOf, LINK_APP_IDS } from '../linkApps/definitions.ts';
 
-const { LINK_INFO_ENDPOINT, LINK_TYPES_URL, URL_INSIGHTS_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
+const { LINK_INFO_ENDPOINT, URL_INSIGHTS_ENDPOINT } = settingsFor(DEFAULT_ORIGIN);
 const service = createService();
 
 const linkInfo = (path: string, url: string) =>
@@ -21,10 +22,10 @@ test.each([
   expect(await (await linkInfo('/metadata', url)).json()).toMatchObject({ title });
 });
 
-test('a URL that a link app handles resolves to that app’s definition', async () => {
+test('every link app that takes a URL is found by one, and only by its host', async () => {
+  const hosts = ['gofundme.com', 'www.reddit.com', 'maya.typeform.com', 'bandsintown.com', 'cameo.com', 'gleam.io'];
+  const found = await Promise.all(hosts.map((host) => insightsOf(`https://${host}/maya`)));
+  const withUrl = LINK_APP_IDS.filter((id) => definitionOf(id).has_url);
+  expect(found.flat()).toEqual(expect.arrayContaining(withUrl.map((typeId) => ({ linkType: 'EXTENSION', typeId }))));
   expect(await insightsOf('https://example.com/?seen=typeform.com/')).toEqual([]);
-  const [{ linkType, typeId }] = await insightsOf('https://maya.typeform.com/to/glazes');
-  expect(linkType).toBe('EXTENSION');
-  const definition = await service.fetch(`${LINK_TYPES_URL}/${typeId}/settings.json`);
-  expect(await definition.json()).toMatchObject({ title: 'Typeform' });
 });

@@ -61,6 +61,8 @@ const APPS: [RegExp, string][] = [
   [/^(www\.)?reddit\.com\//, 'reddit'],
   [/^([\w-]+\.)?typeform\.com\//, 'typeform'],
   [/^(www\.)?bandsintown\.com\//, 'bandsintown'],
+  [/^(www\.)?cameo\.com\//, 'cameo'],
+  [/^(www\.)?gleam\.io\//, 'gleam'],
 ];
 
 function withoutScheme(input: string): string {
@@ -74,6 +76,9 @@ const lookUp = (table: [RegExp, string][], url: string) =>
 export const linkTypeOf = (url: string): string => lookUp(TYPES, url) ?? 'CLASSIC';
 
 export const linkAppOf = (url: string): string | undefined => lookUp(APPS, url);
+
+/** A reserved domain represents all pages that have neither a title nor a picture. */
+export const hasMetadata = (url: string): boolean => parseUrl(url)?.hostname !== 'bare.example';
 
 /** Derives a title from the URL: "https://shop.example.com/winter-glaze" becomes "Winter glaze". */
 export function titleOf(url: string): string {

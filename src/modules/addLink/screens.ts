@@ -1,8 +1,8 @@
-import { plainScreen, screen, titled, withBack } from '@/modules/common';
+import { lazyScreen, screen, titled, withBack } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const AddNewLinkScreen = screen({
   name: RootRoutes.AddNewLink,
-  component: plainScreen('LinkEditor:addNewLink'),
+  component: lazyScreen(() => import('./AddNewLinkView')),
   options: { ...titled('LinkEditor:addNewLink'), ...withBack },
 });

@@ -3,17 +3,19 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { useAddLink } from '../shared/changes/useAddLink';
+import { useCreateLink } from '../shared/changes/useCreateLink';
 import { LinkType } from '../shared/constants';
+import { trackLinkAdded } from '../shared/events/trackLinkAdded';
 
-/** Adds an empty collection at the top of the page. `addNewLink` shows its own error toast. */
+/** Adds an empty collection at the top of the page. `createLink` shows its own error toast. */
 export function AddNewGroupButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
-  const { addNewLink } = useAddLink();
-  const { isWaiting: isAdding, run: addCollection } = useWaiting(() => {
+  const createLink = useCreateLink();
+  const { isWaiting: isAdding, run: addCollection } = useWaiting(async () => {
     Haptics.medium();
     onPress?.();
-    return addNewLink({ type: LinkType.Group });
+    const collection = await createLink({ type: LinkType.Group });
+    if (collection) trackLinkAdded(collection);
   });
 
   return (

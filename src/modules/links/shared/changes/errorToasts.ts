@@ -2,9 +2,13 @@ import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
 import { kindOfFailure } from '@/core/errors/Failure';
 import { failureText } from '@/core/errors/failureText';
 import { i18nInstance } from '@/i18n/language';
+import { Toast } from '@/modules/common';
 import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
 export const showSaveError = (): void => updateLinkErrorHandler();
+
+export const showAddError = (): void =>
+  Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
 
 /** Adds the reason to the toast if it is a GraphQL error or the device is offline. */
 export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));

@@ -1,71 +1,61 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { AddLinkDocument } from '@/api/generated/operations';
-import { EventTracking } from '@/eventTracking/EventTracking';
-import { i18nInstance } from '@/i18n/language';
-import { Toast } from '@/modules/common';
-import { readLinkList, readLinkOrder, rearrangeActiveLinks } from '../cache/linkCache';
-import { withLinkAt } from '../cache/linkOrder';
+import type { AddLinkInput } from '@/api/generated/types';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { LinkType } from '../constants';
-import { getTransformedLink } from '../events/linkPayload';
-import { trackLinkLive } from '../events/trackLinkLive';
-import { goldenLinkEvents } from '../events/useTrackGoldenLinkEvent';
+import { trackLinkAdded } from '../events/trackLinkAdded';
 import type { Link } from '../Link';
-import { getUrlDomain } from '../urls/linkUrls';
-import { useSaveLinkChange } from './useSaveLinkChange';
+import { hasUnsafeUrl } from '../rules/linkRules';
+import { uploadingLinkThumbnail } from '../urls/linkInfo';
+import { resolveNewLink } from '../urls/resolveNewLink';
+import { useCreateLink } from './useCreateLink';
+import { useDeleteLink } from './useDeleteLink';
+import { useSetChildLink } from './useSetChildLink';
+import { useSetLinkModifiers } from './useSetLinkModifiers';
 
-export type AddLinkRequest = { type: typeof LinkType.Group };
+export type AddLinkRequest = {
+  /** With a URL in `input`, the type that is detected for it wins. */
+  type?: LinkType;
+  input?: AddLinkInput;
+  /** For analytics: where the link was chosen, and its index in the list there. */
+  source?: string;
+  sourcePosition?: number;
+  /** The collection whose first member the link becomes. */
+  parentId?: number;
+};
 
-export type AddLinkResult = { result: 'success'; link: Link } | { result: 'fail-no-return' };
+/** After "fail-no-return" the error toast has been shown. After "unsafe-url" the caller tells the user. */
+export type AddLinkResult = { result: 'success'; link: Link } | { result: 'unsafe-url' | 'fail-no-return' };
 
-/** Adds a link at the top of the page. There is no optimistic update: it appears with the response. */
+/** Adds a link with the type, title and picture of its page. Once it exists, no later step makes the add fail. */
 export function useAddLink() {
-  const { cache } = useApolloClient();
-  const save = useSaveLinkChange();
+  const createLink = useCreateLink();
+  const { deleteLink } = useDeleteLink({ type: null, showDropdownAlert: false });
+  const { setChildLink } = useSetChildLink();
+  const { setLinkModifiers } = useSetLinkModifiers();
+
   const addNewLink = useCallback(
-    async ({ type }: AddLinkRequest): Promise<AddLinkResult> => {
-      let knownIds = new Set<number>();
-      const { data } = await save({
-        mutation: AddLinkDocument,
-        variables: { type },
-        onSend: () => {
-          knownIds = new Set(readLinkOrder(cache).items.map(({ id }) => id));
-        },
-        update: (target, { addLink: link }) => {
-          if (link) rearrangeActiveLinks(target, withLinkAt(link.id, 0));
-        },
-        recoverResponse: () => {
-          const first = readLinkList(cache)?.items[0];
-          return first?.type === type && !knownIds.has(first.id) ? { addLink: first } : undefined;
-        },
-        onSaved: ({ addLink: link }) => {
-          if (link) trackAdded(link);
-        },
-        onFailed: () => {
-          Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
-        },
-      });
-      return data?.addLink ? { result: 'success', link: data.addLink } : { result: 'fail-no-return' };
+    async ({ type = LinkType.Classic, input, parentId, ...origin }: AddLinkRequest): Promise<AddLinkResult> => {
+      // Each change checks this only for its own duration, not for the lookups and the upload in between.
+      const hasAccountChanged = watchAccount();
+      const { variables, imageUrl } = await resolveNewLink({ type, input });
+      const link = hasAccountChanged() ? undefined : await createLink(variables);
+      if (!link || hasAccountChanged()) return { result: 'fail-no-return' };
+
+      // The service saves an unsafe URL and only marks it.
+      if (hasUnsafeUrl(link)) {
+        await deleteLink(link.id);
+        return { result: 'unsafe-url' };
+      }
+      if (parentId !== undefined) void setChildLink({ input: { parentId, childId: link.id, position: 0 } });
+
+      const thumbnailUrl = await uploadingLinkThumbnail(imageUrl);
+      if (thumbnailUrl && !hasAccountChanged()) await setLinkModifiers({ id: link.id, modifiers: { thumbnailUrl } });
+
+      const linkTypeId = variables.input?.linkTypeId;
+      if (!hasAccountChanged()) trackLinkAdded(link, { ...origin, requestedType: type, linkTypeId });
+      return { result: 'success', link };
     },
-    [cache, save],
+    [createLink, deleteLink, setChildLink, setLinkModifiers],
   );
   return { addNewLink };
-}
-
-function trackAdded(link: Link): void {
-  const url = link.url ?? '';
-  const urlDomain = getUrlDomain(url);
-  const payload = { ...getTransformedLink(link), urlDomain, creationMethod: 'Entered URL' as const };
-  EventTracking.trackEvent('AdminLinkAppAdded', {
-    linkAppId: payload.platform,
-    linkAppType: link.type ?? '',
-    linkId: link.id,
-    defaultBehavior: (link.context && 'embedOption' in link.context && link.context.embedOption) || '',
-    source: '',
-    sourcePosition: 0,
-    url,
-    urlDomain,
-  });
-  goldenLinkEvents.trackLinkCreated('Links Builder', payload);
-  if (trackLinkLive({ ...link, active: false }, link)) goldenLinkEvents.trackLinkActivated(payload, false);
 }

@@ -6,6 +6,9 @@ import { Media } from '@/services/media/Media';
 import { isFetchableUrl } from '@/services/media/Upload';
 import { LinkType } from '../constants';
 
+/** The creator waits for these lookups, and a link can do without them. */
+export const LOOKUP_TIMEOUT = 15_000;
+
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;
 
 /** A web page's title and image, from its meta tags. */
@@ -16,6 +19,7 @@ const fetchLinkInfo = async (path: string, url: string): Promise<unknown> => {
     baseURL: Environment.LINK_INFO_ENDPOINT,
     url: path,
     params: { url },
+    timeout: LOOKUP_TIMEOUT,
     manualErrorHandlerFor: ['ALL'],
   });
   return data;
@@ -50,7 +54,9 @@ export const getTitleFromMetadata = ({ ogTitle, title }: LinkMetadata): string =
 /** Follows a URL's redirects. Returns the URL itself if the request fails or either end isn't a web URL. */
 export async function getRedirectionUrl(url: string): Promise<string> {
   if (!parseWebUrl(url)) return url;
-  const response = await HttpClient.request({ url, skipAllErrorHandling: true }).catch(() => undefined);
+  const response = await HttpClient.request({ url, timeout: LOOKUP_TIMEOUT, skipAllErrorHandling: true }).catch(
+    () => undefined,
+  );
   return response && parseWebUrl(response.url) ? response.url : url;
 }
 

@@ -1,0 +1,95 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  BottomSheet,
+  BottomSheetScrollView,
+  Haptics,
+  ModalHeader,
+  NoResults,
+  SearchBarInput,
+  type BottomSheetHandle,
+} from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+import type { LinkTypeCategory, LinkTypeItem } from '../catalogue/categories';
+import type { AddNewLink } from '../useAddLinkAndClose';
+import { useAddNewLink } from '../useAddNewLink';
+import { LinkAppSearchEvents } from './LinkAppSearchEvents';
+import { SearchResult } from './SearchResult';
+import { useLinkAppSearch } from './useLinkAppSearch';
+
+type Props = {
+  linkCategories: readonly LinkTypeCategory[];
+  addNewLink: AddNewLink;
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+};
+
+const snapPoints = ['98%'] as const;
+
+/** The search sheet. It stays mounted while closed, and so keeps its term. */
+export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, setModalVisible }: Props) {
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { searchTerm, setSearchTerm, searchResults } = useLinkAppSearch(linkCategories);
+  const { addNewLinkForUser } = useAddNewLink(addNewLink);
+  const resultIds = searchResults.map(({ linkTypeId }) => linkTypeId);
+  const title = t('SearchLinkAppsModalScreen:searchTitle');
+
+  useEffect(() => LinkAppSearchEvents.searchLinkAppsViewed(), []);
+  useEffect(() => (modalVisible ? sheet.current?.present() : sheet.current?.dismiss()), [modalVisible]);
+
+  function add({ linkType, linkTypeId }: LinkTypeItem, index: number) {
+    Haptics.light();
+    addNewLinkForUser(linkType, linkTypeId, 'search', index);
+    LinkAppSearchEvents.searchViewAddLink(linkTypeId, resultIds, searchTerm);
+    setModalVisible(false);
+  }
+
+  function close() {
+    // The sheet also reports the dismissal that follows an add or its close button.
+    if (!modalVisible) return;
+    LinkAppSearchEvents.searchViewClosed(resultIds, searchTerm);
+    setModalVisible(false);
+  }
+
+  return (
+    <BottomSheet ref={sheet} snapPoints={snapPoints} isScrollable={false} onDismiss={close} accessibilityLabel={title}>
+      <ModalHeader
+        title={title}
+        closeButtonType="close"
+        onPress={close}
+        isDragHandleVisible={false}
+        headerStyles={styles.header}
+      />
+      <SearchBarInput
+        searchQuery={searchTerm}
+        onChangeText={setSearchTerm}
+        onFocus={LinkAppSearchEvents.searchLinkAppsSearchBarFocus}
+        containerStyle={styles.field}
+      />
+      <BottomSheetScrollView contentContainerStyle={styles.results}>
+        {searchTerm.trim() !== '' && searchResults.length === 0 && (
+          <NoResults
+            title={t('SearchLinkAppsModalScreen:emptySearchTitle', { searchTerm })}
+            subTitle={t('SearchLinkAppsModalScreen:emptySearchDescription')}
+          />
+        )}
+        {searchResults.map((item, index) => (
+          <SearchResult
+            key={`${item.linkTypeId}-${index}`}
+            item={item}
+            hasDivider={index > 0}
+            onAdd={() => add(item, index)}
+          />
+        ))}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: Spacing.SM, borderBottomWidth: 0 },
+  field: { marginHorizontal: Spacing.MD, marginBottom: Spacing.SM },
+  results: { paddingHorizontal: Spacing.MD },
+});

@@ -1,0 +1,3 @@
+import { platform } from './device';
+
+export const urlKeyboardType = platform === 'ios' ? 'url' : 'default';
