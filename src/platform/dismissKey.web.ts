@@ -12,8 +12,14 @@ export function useDismissKey(onDismiss: () => void, isActive = true): void {
   }, [isActive]);
 }
 
+function dismissOnEscape(event: KeyboardEvent): void {
+  if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) handlers.at(-1)?.();
+}
+
+const isInField = ({ target }: KeyboardEvent) => target instanceof HTMLElement && target.matches('input, textarea');
+
 if (typeof window !== 'undefined') {
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) handlers.at(-1)?.();
-  });
+  window.addEventListener('keydown', (event) => isInField(event) || dismissOnEscape(event));
+  // A text field stops the propagation of every key.
+  window.addEventListener('keydown', (event) => isInField(event) && dismissOnEscape(event), { capture: true });
 }
