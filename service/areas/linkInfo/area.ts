@@ -20,8 +20,7 @@ const typeOf = ({ world }: Call, url: string) =>
 function metadataOf({ world }: Call, url: string) {
   if (!hasMetadata(url)) return {};
   const title = titleOf(url);
-  // The app copies only images whose URL contains "https://". This service is plain HTTP, so the query supplies it.
-  const picture = `${pictureUrl(world, title, 'wide')}?of=https://${encodeURIComponent(title)}`;
+  const picture = pictureUrl(world, title, 'wide');
   return { ogTitle: title, title, thumbnail: picture, image: picture };
 }
 

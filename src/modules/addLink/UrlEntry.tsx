@@ -68,7 +68,8 @@ const themedStyles = ThemedStyleSheet.create({
   entry: {
     gap: Spacing.SMD,
     marginHorizontal: Spacing.MD,
-    paddingVertical: Spacing.L,
+    paddingTop: Spacing.MD,
+    paddingBottom: Spacing.L,
     borderBottomWidth: 1,
     borderBottomColor: ThemedColors.divider,
   },

@@ -110,3 +110,6 @@ export type LinkConfig = (typeof LinkConfig)[keyof typeof LinkConfig];
 /** A short link's target: the link's own URL, or the link on the creator's page. */
 export const ShareOption = { TO_PROFILE: 'TO_PROFILE', DIRECT: 'DIRECT' } as const;
 export type ShareOption = (typeof ShareOption)[keyof typeof ShareOption];
+
+/** For a URL's type, metadata and link app. The loading overlay waits for them, and a link can do without. */
+export const LOOKUP_TIMEOUT = 15_000;

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { UserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
 import { renderSignedIn } from '@test/renderSignedIn';
+import { trackedEvents } from '@test/trackedEvents';
 import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
 import { useLinks } from '../loading/useLinks';
 import { useAddLink, type AddLinkRequest } from './useAddLink';
@@ -16,15 +17,15 @@ beforeAll(() => changeLanguage('en'));
 async function setUp() {
   const { result, service, toasts } = await renderSignedIn(() => ({ ...useLinks(), ...useAddLink() }));
   await waitFor(() => expect(result.current.links).not.toEqual([]));
-  const bodies = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
+  const sent = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
   return {
     controls: service.controls,
     view: result,
     add: (request: AddLinkRequest) => act(() => result.current.addNewLink(request)),
     stored: () => service.controls.linksOf({ user: 'maya@example.com' }),
     toasts: () => toasts.map(({ title }) => title),
-    sent: (operation: string) => service.controls.sent({ operation }).map(({ variables }) => variables),
-    events: () => bodies('POST /sink/ingress'),
+    sent,
+    events: () => trackedEvents(service),
   };
 }
 
@@ -116,5 +117,13 @@ test('the events say where a link came from, and that it went live as another ty
   await add({ type: 'CLASSIC', input: { url: 'https://cameo.com/maya' }, source: 'url_field', sourcePosition: 0 });
   await waitFor(() => expect(events()).toHaveLength(4));
   const link = { platform: 'cameo', urlDomain: 'cameo.com', creationMethod: 'Entered URL', isValid: 'Valid' };
-  console.log(JSON.stringify(events()), link);
+  const event = (eventType: string, data: object) => expect.objectContaining({ eventType, ...data });
+  expect(events()).toEqual(
+    expect.arrayContaining([
+      event('AdminLinkAppAdded', { linkAppId: 'cameo', linkAppType: 'EXTENSION', source: 'url_field' }),
+      event('LinkCreatedGolden', { link: expect.objectContaining(link) }),
+      event('AdminLinkAppLive', { isLive: true }),
+      event('LinkActivated', { wasConvertedFromClassic: true }),
+    ]),
+  );
 });

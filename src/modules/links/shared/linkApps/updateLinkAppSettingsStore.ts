@@ -1,6 +1,7 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { Environment } from '@/core/settings/Environment';
 import { HttpClient } from '@/services/http/HttpClient';
+import { LOOKUP_TIMEOUT } from '../constants';
 import type { Link } from '../Link';
 import { isExtensionLink } from './linkAppRules';
 import type { LinkAppSettings } from './LinkAppSettings';
@@ -13,7 +14,8 @@ export async function fetchSettings(
   linkTypeId: string,
 ): Promise<[linkTypeId: string, settings: LinkAppSettings | null]> {
   const path = `/${encodeURIComponent(linkTypeId)}/settings.json`;
-  const response = await HttpClient.request({ baseURL: Environment.LINK_TYPES_URL, url: path }).catch(() => undefined);
+  const request = { baseURL: Environment.LINK_TYPES_URL, url: path, timeout: LOOKUP_TIMEOUT };
+  const response = await HttpClient.request(request).catch(() => undefined);
   return [linkTypeId, isSettings(response?.data) ? response.data : null];
 }
 

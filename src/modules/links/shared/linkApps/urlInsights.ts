@@ -1,7 +1,7 @@
 import { isValueOf } from '@/api/enumeration';
 import { Environment } from '@/core/settings/Environment';
 import { HttpClient } from '@/services/http/HttpClient';
-import { LinkType } from '../constants';
+import { LinkType, LOOKUP_TIMEOUT } from '../constants';
 
 /** The link type that a plain URL should get, and the link app that handles it. */
 export type UrlInsight = { linkType: LinkType; typeId?: string };
@@ -10,7 +10,11 @@ export type UrlInsight = { linkType: LinkType; typeId?: string };
 export async function fetchURLInsights(url: string): Promise<UrlInsight | null> {
   try {
     const path = `/v1/${encodeURIComponent(url)}`;
-    const { data } = await HttpClient.request({ baseURL: Environment.URL_INSIGHTS_ENDPOINT, url: path });
+    const { data } = await HttpClient.request({
+      baseURL: Environment.URL_INSIGHTS_ENDPOINT,
+      url: path,
+      timeout: LOOKUP_TIMEOUT,
+    });
     return Array.isArray(data) ? toInsight(data[0]) : null;
   } catch {
     return null;

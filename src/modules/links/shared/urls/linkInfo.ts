@@ -4,10 +4,7 @@ import { parseUrl, parseWebUrl } from '@/core/urls';
 import { HttpClient } from '@/services/http/HttpClient';
 import { Media } from '@/services/media/Media';
 import { isFetchableUrl } from '@/services/media/Upload';
-import { LinkType } from '../constants';
-
-/** The creator waits for these lookups, and a link can do without them. */
-export const LOOKUP_TIMEOUT = 15_000;
+import { LinkType, LOOKUP_TIMEOUT } from '../constants';
 
 const METADATA_FIELDS = ['ogTitle', 'title', 'thumbnail', 'image'] as const;
 
