@@ -12,6 +12,7 @@ const PUBLIC_IP = '203.0.113.7';
 
 /** Titles of the external pages that the app links to, by their path under /pages/. */
 const PAGES: Record<string, string> = {
+  admin: 'Corvessa on the web',
   home: 'Corvessa',
   marketplace: 'Link app marketplace',
   status: 'Service status',

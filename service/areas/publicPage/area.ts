@@ -97,6 +97,7 @@ function publicPage(call: Call, tab: Tab): Response {
 /** The public pages of an account. */
 export const publicPages: Area = {
   routes: {
+    'GET /site/admin': ({ world }) => redirect(`${world.origin}/pages/admin`),
     'GET /site/:username': (call) => {
       const { isStoreTabEnabled, defaultProfilePage } = pageOf(call, accountOf(call));
       return publicPage(call, isStoreTabEnabled && defaultProfilePage === 'STORE' ? 'shop' : 'links');

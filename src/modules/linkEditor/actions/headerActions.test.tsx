@@ -88,6 +88,15 @@ const cases: Record<string, Case> = {
     success: 'Link archived',
     failure: 'Failed to archive link',
   },
+  'delete a header, whose field closes with the editor': {
+    title: 'From the studio',
+    presses: ['More', '/Delete', 'Yes, permanently delete'],
+    operation: 'deleteLink',
+    place: 'deleted',
+    closesEditor: true,
+    success: 'Header deleted.',
+    failure: 'Failed to delete link',
+  },
   'delete a collection': {
     title: WORKSHOPS,
     presses: ['More', '/Delete Collection', 'Yes, permanently delete'],

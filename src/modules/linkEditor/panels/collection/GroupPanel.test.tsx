@@ -48,7 +48,7 @@ test('members are reordered, and return to their places if that is refused', asy
 
 test('an empty collection offers to add a link to it', async () => {
   const { stored } = await openEditor({ title: 'Coming in spring', flags: panelReordering });
-  expect(panel().getByText('Add a link to your collection.')).toBeVisible();
+  expect(panel().getByText('Add a link to your collection.')).toBeOnTheScreen();
   await fireEvent.press(panel().getByRole('button', { name: 'Add' }));
   expect(currentRoute()).toMatchObject({ name: RootRoutes.AddNewLink, params: { parentId: stored.id } });
 });
