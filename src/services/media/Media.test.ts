@@ -1,3 +1,4 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
@@ -9,6 +10,7 @@ import { changeLanguage } from '@/i18n/language';
 import { installFormRequests } from '@test/formRequests';
 import { signIn, startService } from '@test/service';
 import { Media } from './Media';
+import { useImageSelection } from './useImageSelection';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
@@ -119,4 +121,21 @@ test('external pictures are copied by the service, from https URLs only', async 
   const copy = (path: string) => Media.uploadImage({ path, source: 'external' });
   expect(await copy('https://example.com/a.png')).toContain('/storage/files/');
   expect(await copy('http://example.com/?https://')).toBeUndefined();
+});
+
+test('useImageSelection is loading until the latest success callback has finished, even if it fails', async () => {
+  allow(true);
+  choose({ uri: picture, mimeType: 'image/jpeg', fileName: 'me.jpeg' }, { width: 100, height: 100 });
+  const saving = Promise.withResolvers<void>();
+  const [stale, latest] = [jest.fn(), jest.fn(() => saving.promise)];
+  const { result, rerender } = await renderHook(useImageSelection, { initialProps: { onSuccess: stale } });
+  const { handleImageSelection } = result.current;
+  await rerender({ onSuccess: latest });
+
+  await act(async () => void handleImageSelection());
+  await waitFor(() => expect(latest).toHaveBeenCalledWith(expect.stringMatching(/me\.jpeg$/)));
+  expect(result.current.isImageSelectionLoading).toBe(true);
+  await act(async () => saving.reject(new Error('Not saved')));
+  expect(result.current.isImageSelectionLoading).toBe(false);
+  expect(stale).not.toHaveBeenCalled();
 });

@@ -29,7 +29,7 @@ export const layoutPictures = {
     isPlayable: true,
   },
   'tiktok-video-classic': { motif: 'person', thumbnail: 'square', isPlayable: true },
-  'tiktok-video-featured': { motif: 'person', tiles: { columns: 1, ratio: 5 / 4 }, isPlayable: true },
+  'tiktok-video-featured': { motif: 'landscape', tiles: { columns: 1, ratio: 1 }, isPlayable: true },
   'tiktok-profile-classic': { motif: 'person', thumbnail: 'round' },
   'tiktok-profile-featured': { motif: 'person', thumbnail: 'round', tiles: { columns: 3, ratio: 5 / 8 } },
   'store-classic': { motif: 'bag', thumbnail: 'square' },

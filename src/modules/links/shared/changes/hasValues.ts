@@ -7,6 +7,8 @@ export function hasValues(record: object | null | undefined, input: object): boo
 }
 
 function matches(stored: unknown, value: unknown): boolean {
+  // The service may store an empty string as unset.
+  if (value === '' && stored === null) return true;
   if (!isObject(stored) || !isObject(value)) return stored === value;
   if (Array.isArray(value) && !(Array.isArray(stored) && stored.length === value.length)) return false;
   return hasValues(stored, value);
