@@ -26,7 +26,7 @@ test('brightness, checks and conversions handle edge cases', () => {
 });
 
 test('tokens use the right palette, and the pressed error colour is darker', () => {
-  expect(Object.keys(ThemedColors)).toHaveLength(98);
+  expect(Object.keys(ThemedColors)).toHaveLength(99);
   expect(getColor(ThemedColors.background, 'light')).toBe('#F3F3F1');
   expect(ColorTokens.buttonErrorFillPressed).toEqual({ light: '#ab0000', dark: '#eb1b1b' });
 });

@@ -1,6 +1,7 @@
 import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
 import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
+import { embedOptionOf } from '../rules/linkRules';
 
 const statuses: Partial<Record<LinkStatus, GoldenLinkPayload['status']>> = {
   [LinkStatus.Active]: 'Active',
@@ -45,7 +46,7 @@ export function getTransformedLink(link: LinkWithParent): GoldenLinkPayload {
     isValid: link.title && link.url ? 'Valid' : 'Invalid',
     collectionLayout: (context && 'layoutOption' in context && context.layoutOption) || undefined,
     layoutType: modifiers?.layoutOption === VisualLinkPreviewLayoutOption.Featured ? 'Featured' : 'Classic',
-    linkInteractionBehaviour: getLinkBehavior(context && 'embedOption' in context ? context.embedOption : undefined),
+    linkInteractionBehaviour: getLinkBehavior(embedOptionOf(link)),
     parentId: link.parent ?? undefined,
   };
 }

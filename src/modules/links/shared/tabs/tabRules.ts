@@ -5,7 +5,7 @@ import type { LinkMember } from '../Link';
 import { hasSettings, isExtensionLink } from '../linkApps/linkAppRules';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 import { isStartOrEndSet } from '../rules/linkDates';
-import { isPaymentLink } from '../rules/linkRules';
+import { embedOptionOf, isPaymentLink } from '../rules/linkRules';
 import { getLinkAppIcon, tabIcons, type TabIcon, type TabKey } from './tabIcons';
 
 /** A link feature: a tab in the editor and, once enabled, an icon in the link's row. */
@@ -57,8 +57,7 @@ const isOwnTab =
     configTypeMatchesLinkType(type, config);
 
 /** Links are embedded unless the creator has turned that off. */
-const isEmbedded: Predicate = ({ context }) =>
-  !(context && 'embedOption' in context && context.embedOption === LinkEmbedOptions.LinkOff);
+const isEmbedded: Predicate = (link) => embedOptionOf(link) !== LinkEmbedOptions.LinkOff;
 
 const hasInstagramProfiles: Predicate = (_, tabContext) => tabContext.hasInstagramProfiles;
 const hasTiktokProfiles: Predicate = (_, tabContext) => tabContext.hasTiktokProfiles;
