@@ -44,11 +44,10 @@ type LogoProps = { size: number; color: string };
 function Glyph({ text, size, color }: LogoProps & { text: string }) {
   const ready = useBrandFont();
   if (!ready) return null;
+  // The widest logos overhang the frame, and phones clip a text to its own box.
+  const box = { width: size * 1.25, lineHeight: size, textAlign: 'center' } as const;
   return (
-    <Text
-      allowFontScaling={false}
-      style={{ fontFamily: brandFontName, fontSize: size * 0.92, lineHeight: size, color }}
-    >
+    <Text allowFontScaling={false} style={[box, { fontFamily: brandFontName, fontSize: size * 0.92, color }]}>
       {text}
     </Text>
   );

@@ -1,15 +1,15 @@
 import { Text } from 'react-native';
 import { VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
 import { useFlag } from '@/core/flags/useFlag';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Anchor } from '@/modules/common';
-import { LinkConfig, type LinkType } from '@/modules/links/shared/constants';
+import { LinkConfig } from '@/modules/links/shared/constants';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { layoutLinkAppsAlertClicked } from '../layout/layoutEvents';
 import type { PanelProps } from '../PanelProps';
 
 /** Suggests the featured layout to a link that has the classic one. */
@@ -37,12 +37,6 @@ export function LayoutAlert({ type, setActiveConfig }: Pick<PanelProps, 'type' |
     />
   );
 }
-
-const layoutLinkAppsAlertClicked = (linkId: number, linkType: LinkType | null) =>
-  EventTracking.trackEvent('ScreenInteracted', {
-    interactionType: 'Button',
-    interactionFeatures: { title: 'Layout Link Apps Alert Clicked', action: 'click', linkId, linkType },
-  });
 
 const themedStyles = ThemedStyleSheet.create({
   message: { ...ThemedFonts.P2, color: ThemedColors.textOnContainer },

@@ -21,3 +21,9 @@ export const layoutOptionClicked = (
       hasThumbnail,
     },
   });
+
+export const layoutLinkAppsAlertClicked = (linkId: number, linkType: LinkType | null): void =>
+  EventTracking.trackEvent('ScreenInteracted', {
+    interactionType: 'Button',
+    interactionFeatures: { title: 'Layout Link Apps Alert Clicked', action: 'click', linkId, linkType },
+  });

@@ -36,7 +36,7 @@ export function OptionList<Value extends string | number | boolean>({
           checked={option.value === selected}
           disabled={disabled}
           onChange={onSelect}
-          style={styles.option}
+          style={[styles.option, horizontal && styles.column]}
         />
       ))}
     </View>
@@ -44,6 +44,7 @@ export function OptionList<Value extends string | number | boolean>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.LG },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  column: { minWidth: 104 },
   option: { minHeight: 44, paddingVertical: Spacing.SM },
 });
