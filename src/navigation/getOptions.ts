@@ -25,6 +25,11 @@ export function getOptions(
 /** Set explicitly, because in a browser the navigator doesn't know which platform is imitated. */
 const headerTitleAlign = platform === 'ios' ? 'center' : 'left';
 
-/** The native stack calls this option `contentStyle`, the JS stack `cardStyle`. */
+/**
+ * The native stack calls this option `contentStyle`, the JS stack `cardStyle`. In a browser, a card without `flex` grows
+ * with its content and leaves the scrolling to the page, which doesn't scroll.
+ */
 const withContentStyle = (style: ScreenOptions['contentStyle']): ScreenOptions =>
-  platform === 'ios' ? { contentStyle: StyleSheet.flatten(style) } : { cardStyle: StyleSheet.flatten(style) };
+  platform === 'ios'
+    ? { contentStyle: StyleSheet.flatten(style) }
+    : { cardStyle: StyleSheet.flatten([{ flex: 1 }, style]) };
