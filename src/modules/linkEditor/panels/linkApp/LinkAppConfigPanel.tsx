@@ -14,7 +14,7 @@ export function LinkAppConfigPanel() {
   const linkApp = isExtensionLink(link) ? link : undefined;
   const { settings, status, retry } = useLinkAppSettings(linkApp?.context.linkTypeId);
   return (
-    <SectionFrame isLoading={status === 'loading'} hasFailed={status === 'failed'} onRetry={retry}>
+    <SectionFrame isTransparent isLoading={status === 'loading'} hasFailed={status === 'failed'} onRetry={retry}>
       {linkApp && settings && LinkAppInputRegistry.canRenderInputs(settings) ? (
         // A new URL can turn the link into another link app.
         <LinkAppComponent key={linkApp.context.linkTypeId} link={linkApp} settings={settings} />
