@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { hold } from './hold.ts';
-import { storedLinks } from './links/Editor.ts';
+import { Editor, storedLinks } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
 import { serviceUrl } from './server/urls.ts';
 import { control, expect, test } from './test.ts';
@@ -92,6 +92,22 @@ test('a search result is added from the header’s search, after it was closed a
   await expect(urlField(page)).toHaveCount(0);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await links.expectTop(['Title', KILN]);
+});
+
+test('a link added from a collection’s editor becomes its first member', async ({ page, creator }) => {
+  await control('setFlags', {
+    user: creator.email,
+    configs: { feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' } },
+  });
+  const editor = await Editor.open(page, creator, 'Workshops in Lisbon');
+  const firstMember = editor.panel.getByTestId('linkListItemContainer').first();
+  await press(page, 'Add');
+  await urlField(page).fill('example.com/raku-night');
+  await page.keyboard.press('Enter');
+  await expect(urlField(page)).toHaveCount(0);
+  await expect(firstMember).toContainText('Raku night');
+  await editor.reload();
+  await expect(firstMember).toContainText('Raku night');
 });
 
 test('a refused paste says so and keeps what was typed', async ({ page }) => {
