@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { InlineInput, useText } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasUnsafeUrl } from '@/modules/links/shared/rules/linkRules';
+import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 
 export function LinkUrlInput({ link }: { link: Link }) {
@@ -18,7 +19,7 @@ export function LinkUrlInput({ link }: { link: Link }) {
       isInvalid={hasUnsafeUrl(link)}
       placeholder={t('LinkEditor:placeholderUrl')}
       editButtonText={t('LinkEditor:EditUrlPencil')}
-      keyboardType="url"
+      keyboardType={urlKeyboardType}
       textContentType="URL"
       autoCapitalize="none"
       autoCorrect={false}
