@@ -65,9 +65,14 @@ test('records for the local service go in batches, the last one when the page cl
 
 // It fails if tree shaking is lost, or if the shell imports a screen or the whole kit.
 test('the first list needs at most 800 kB of JavaScript, gzipped', async ({ page }) => {
-  const requested = watchRequests(page);
-  await page.goto('/');
-  await expect(firstRow(page)).toBeVisible();
-  const sizes = requested(/.*\.js$/).map((path) => gzipSync(readFileSync(join('dist', path))).length);
+  await page.goto('/', { waitUntil: 'commit' });
+  // Read in the frame of the first row, because the next screens are preloaded soon after it.
+  const loaded = await page.waitForFunction(
+    () =>
+      document.querySelector('[data-testid=linkListItemContainer]') &&
+      performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
+  );
+  const scripts = (await loaded.jsonValue())?.filter((path) => path.endsWith('.js')) ?? [];
+  const sizes = scripts.map((path) => gzipSync(readFileSync(join('dist', path))).length);
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThanOrEqual(800_000);
 });

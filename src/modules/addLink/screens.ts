@@ -1,8 +1,10 @@
 import { lazyScreen, screen, titled, withBack } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
+export const AddNewLinkView = lazyScreen(() => import('./AddNewLinkView'));
+
 export const AddNewLinkScreen = screen({
   name: RootRoutes.AddNewLink,
-  component: lazyScreen(() => import('./AddNewLinkView')),
+  component: AddNewLinkView,
   options: { ...titled('LinkEditor:addNewLink'), ...withBack },
 });

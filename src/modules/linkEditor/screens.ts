@@ -1,9 +1,11 @@
 import { lazyScreen, screen, titled, untitled, withBack, withDone } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
+export const EditLinkDetailsView = lazyScreen(() => import('./EditLinkDetailsView'));
+
 export const EditLinkDetailsScreen = screen({
   name: RootRoutes.EditLinkDetails,
-  component: lazyScreen(() => import('./EditLinkDetailsView')),
+  component: EditLinkDetailsView,
   options: { ...untitled, ...withDone, headerShadowVisible: false },
 });
 

@@ -6,6 +6,7 @@ import { useTabBarExperiment } from '@/modules/common';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { HomeTabScreens, HomeTabScreensV2Compact } from './homeTabScreens';
+import { usePreloadLikelyScreens } from './usePreloadLikelyScreens';
 
 const Tabs = createBottomTabNavigator();
 
@@ -17,6 +18,8 @@ export default function HomeTabNavigator() {
   const { bottom } = useSafeAreaInsets();
   const { isCompact } = useTabBarExperiment();
   const records = isCompact ? HomeTabScreensV2Compact : HomeTabScreens;
+
+  usePreloadLikelyScreens();
 
   const tabBarStyle = {
     height: bottom + barHeight,

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { AddNewLinkView } from '@/modules/addLink/screens';
+import { EditLinkDetailsView } from '@/modules/linkEditor/screens';
+import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
+
+/** Long enough for the first list to load and render, shorter than it takes to choose a link. */
+const DELAY = 1500;
+
+/** Loads the code of the screens that most visits lead to. A failed import is retried when the screen renders. */
+export function usePreloadLikelyScreens(): void {
+  const hasLinks = useLinkStore(({ links }) => links.size > 0);
+  useEffect(() => {
+    if (!hasLinks) return;
+    const timer = setTimeout(
+      () => void Promise.allSettled([EditLinkDetailsView.preload(), AddNewLinkView.preload()]),
+      DELAY,
+    );
+    return () => clearTimeout(timer);
+  }, [hasLinks]);
+}
