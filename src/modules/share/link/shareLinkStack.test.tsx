@@ -101,6 +101,23 @@ test('the destination follows the service, returns after a refusal, and can be s
   await waitFor(() => expect(sent(operation)).toHaveLength(3));
 });
 
+test('after a broken connection, the destination shown is the one that the service has', async () => {
+  const operation = 'UpdateShortLinkDestination';
+  const { controls, sent, toasts } = await openShareStack();
+  await press(destinationRow);
+  await waitFor(() => expect(radio(direct)).toBeChecked());
+
+  controls.loseResponse({ operation });
+  await fireEvent.press(radio(toProfile));
+  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(2));
+
+  controls.refuse({ operation, network: true });
+  await fireEvent.press(radio(direct));
+  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(3));
+  await waitFor(() => expect(radio(toProfile)).toBeChecked());
+  expect(toasts).toHaveLength(1);
+});
+
 describe('the custom path', () => {
   async function openCustomize() {
     const opened = await openShareStack();

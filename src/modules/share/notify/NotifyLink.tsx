@@ -20,7 +20,7 @@ import { useSendNotification } from './useSendNotification';
 export function NotifyLink({ link }: { link: Link }) {
   const { t } = useTranslation();
   const { facts, clickCount, isLoading, hasFailed, refetch } = useNotifyFacts(link);
-  const { isUndoable, isSending, send, undo } = useSendNotification(link);
+  const { isUndoable, isJustUndone, isSending, send, undo } = useSendNotification(link);
   const openSubscribeSettings = useOpenSubscribeSettings({ onReturn: refetch });
 
   const footers = {
@@ -28,7 +28,7 @@ export function NotifyLink({ link }: { link: Link }) {
     send: (
       <NotifySubscribersFooter
         link={link}
-        canSend={canSend(facts)}
+        canSend={canSend(facts) && !isJustUndone}
         isUndoable={isUndoable}
         onSend={send}
         onUndo={undo}

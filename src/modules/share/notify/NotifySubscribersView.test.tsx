@@ -49,6 +49,37 @@ test('a refusal without a reason shows the error and can be sent again; a lost r
   expect(toasts).toHaveLength(1);
 });
 
+test('a double tap on Undo does not press the send button that takes its place', async () => {
+  await openNotify();
+  await press('Notify Subscribers');
+  await press('Undo');
+  await press('Notify Subscribers');
+  expect(screen.queryByText('Sending')).toBeNull();
+  await waitFor(async () => expect(await button('Notify Subscribers')).toBeEnabled());
+});
+
+test('a send whose outcome is unknown is not offered again until the service has been asked', async () => {
+  const { controls, open } = await openNotify();
+  await press('Notify Subscribers');
+  await goBack();
+  await open();
+  await screen.findByText(/subscribers know about this link/);
+  controls.loseResponse({ operation });
+  controls.refuse({ operation: 'getNotificationsForLinks', network: true, times: 9 });
+  await screen.findByRole('button', { name: 'Try Again' }, afterWindow);
+  expect(screen.queryByRole('button', { name: 'Notify Subscribers' })).toBeNull();
+
+  controls.clearFaults();
+  await press('Try Again');
+  await screen.findByText(/^Notifications sent/);
+  expect(controls.sent({ operation })).toHaveLength(1);
+});
+
+test('a sent link is known as sent although the feature check at the start has failed', async () => {
+  await openNotify('How a mug is made', ({ controls }) => controls.refuse({ operation: 'followersAreEnabled' }));
+  expect(await screen.findByText(/^Notifications sent/)).toBeOnTheScreen();
+});
+
 test('a member of a collection is known as sent, in the store and on the screen', async () => {
   const { id } = await openNotify('First time at the wheel');
   await screen.findByText(/have clicked your link/);

@@ -1,13 +1,15 @@
 import { createAccountStore, hookFor } from '@/core/stores';
 
 export const UNDO_WINDOW_MS = 3000;
+/** The send button takes the place of Undo, and must not get the second half of a double tap. */
+export const PAUSE_AFTER_UNDO_MS = 600;
 
-type PendingSend = { phase: 'undoable' | 'sending' };
+type PendingSend = { phase: 'undoable' | 'undone' | 'sending' };
 
 type PendingSends = {
   /** By link id. */
   sends: ReadonlyMap<number, PendingSend>;
-  /** Calls `send` once the undo window has passed. Does nothing while the link has a pending send. */
+  /** Calls `send` once the undo window has passed. Does nothing while the link is in `sends`. */
   schedule: (linkId: number, send: () => Promise<unknown>) => void;
   undo: (linkId: number) => void;
 };
@@ -26,7 +28,7 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
       const scheduled: PendingSend = { phase: 'undoable' };
       put(linkId, scheduled);
       setTimeout(() => {
-        // Undo removes the entry, and so does the store's reset at sign-out or an account switch.
+        // Undo replaces the entry, and a sign-out or an account switch removes it.
         if (get().sends.get(linkId) !== scheduled) return;
         put(linkId, { phase: 'sending' });
         void send().finally(() => remove(linkId));
@@ -34,7 +36,9 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
     },
 
     undo(linkId) {
-      if (get().sends.get(linkId)?.phase === 'undoable') remove(linkId);
+      if (get().sends.get(linkId)?.phase !== 'undoable') return;
+      put(linkId, { phase: 'undone' });
+      setTimeout(() => remove(linkId), PAUSE_AFTER_UNDO_MS);
     },
   };
 });

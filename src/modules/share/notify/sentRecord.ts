@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { GetNotificationsForLinksDocument } from '@/api/generated/operations';
 import type { GetNotificationsForLinksQuery } from '@/api/generated/types';
 import type { LinkMember } from '@/modules/links/shared/Link';
@@ -8,6 +9,14 @@ export const sentRecordQuery = (accountUuid: string, { id, url }: Pick<LinkMembe
   query: GetNotificationsForLinksDocument,
   variables: { accountUuid, links: [{ linkId: id, url }] },
 });
+
+/** Refetches through the mounted hooks, so that they show the loading state and any error. */
+export function refetchSentRecords(client: ApolloClient): void {
+  const queries = [...client.getObservableQueries('active')].filter(
+    ({ queryName }) => queryName === 'getNotificationsForLinks',
+  );
+  void Promise.allSettled(queries.map((query) => query.refetch()));
+}
 
 export function toSentNotification(
   data: GetNotificationsForLinksQuery | null | undefined,

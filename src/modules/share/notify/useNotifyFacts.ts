@@ -8,7 +8,6 @@ import {
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { isValid } from '@/modules/links/shared/rules/linkRules';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
-import { useUserContext } from '@/services/user/UserContext';
 import { useSelectedAccount } from '../useSelectedAccount';
 import type { NotifyFacts } from './notifyRules';
 import { sentRecordQuery, toSentNotification } from './sentRecord';
@@ -30,7 +29,6 @@ export function useNotifyFacts(link: LinkMember) {
   const record = useGetNotificationsForLinksQuery({
     ...fresh,
     variables: sentRecordQuery(accountUuid, link).variables,
-    skip: !useUserContext().isSubscriberNotificationsFeatureEnabled,
   });
   const storedDate = useLinkStore(({ getLink }) => getLink(link.id)?.notificationSentDate);
   const hasAnotherRedirect = useLinkStore((store) => store.getDoesAnotherExpressLinkHaveAnActiveRedirect(link.id));
@@ -51,7 +49,7 @@ export function useNotifyFacts(link: LinkMember) {
     hasAnotherRedirect,
   };
 
-  const required = [followers, settings, limits, record].filter(({ called }) => called);
+  const required = [followers, settings, limits, record];
   return {
     facts,
     clickCount: clicks.data && (clicks.data.getSubscribersByLink?.subscribersClicksLifetime ?? 0),

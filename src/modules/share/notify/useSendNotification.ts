@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, type ErrorLike } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { SendFollowerNotificationsDocument } from '@/api/generated/operations';
 import type { SendFollowerNotificationsMutation } from '@/api/generated/types';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
@@ -8,24 +9,23 @@ import type { LinkMember } from '@/modules/links/shared/Link';
 import { LinkStore } from '@/modules/links/shared/store/LinkStore';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
-import { NothingSaved } from '@/services/graphql/saveChange';
-import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { NothingSaved, saveChange } from '@/services/graphql/saveChange';
 import { useSelectedAccount } from '../useSelectedAccount';
 import { PendingSendStore, usePendingSendStore } from './PendingSendStore';
-import { sentRecordQuery, toSentNotification, toSentRecord } from './sentRecord';
+import { refetchSentRecords, sentRecordQuery, toSentNotification, toSentRecord } from './sentRecord';
 
 const queue = createQueue();
 
 /** Notifies the subscribers of a link, after a few seconds in which that can be undone. */
 export function useSendNotification(link: Pick<LinkMember, 'id' | 'url'>) {
   const { accountUuid } = useSelectedAccount();
-  const save = useSaveChange();
+  const client = useApolloClient();
   const linkId = link.id;
   const phase = usePendingSendStore(({ sends }) => sends.get(linkId)?.phase);
   const sentRecord = sentRecordQuery(accountUuid, link);
 
   const sendNow = () =>
-    save({
+    saveChange(client, {
       mutation: SendFollowerNotificationsDocument,
       variables: { accountUuid, linkId },
       queue,
@@ -37,11 +37,16 @@ export function useSendNotification(link: Pick<LinkMember, 'id' | 'url'>) {
         return sent && successResponse(sent.createdAt);
       },
       onSaved: (data) => LinkStore.getState().setLinkNotificationSentDate({ linkId, createdAt: sentDateOf(data) }),
-      onFailed: reportFailure,
+      onFailed(error) {
+        reportFailure(error);
+        // It may have gone out all the same, or from another device. The screen offers no send until it knows.
+        refetchSentRecords(client);
+      },
     });
 
   return {
     isUndoable: phase === 'undoable',
+    isJustUndone: phase === 'undone',
     isSending: phase === 'sending',
     send: () => PendingSendStore.getState().schedule(linkId, sendNow),
     undo: () => PendingSendStore.getState().undo(linkId),
