@@ -18,6 +18,8 @@ type ShortLinkState = {
   addShortLink: (shortLink: ShortLink) => void;
   /** Ignores an unknown uuid. */
   updateShortLink: (changes: Pick<ShortLink, 'uuid'> & Partial<ShortLink>) => void;
+  /** Screens that show it read it again. */
+  removeShortLink: (uuid: string) => void;
   rememberUuid: (linkId: number, uuid: string) => void;
   getShortLink: (uuid: string) => ShortLink | undefined;
 };
@@ -36,6 +38,9 @@ export const ShortLinkStore = createAccountStore<ShortLinkState>((set, get) => (
     const stored = get().getShortLink(changes.uuid);
     if (stored) get().addShortLink({ ...stored, ...changes });
   },
+
+  removeShortLink: (uuid) =>
+    set(({ shortLinks }) => ({ shortLinks: new Map([...shortLinks].filter(([key]) => key !== uuid)) })),
 
   rememberUuid: (linkId, uuid) =>
     set(({ uuidsByLinkId }) => ({ uuidsByLinkId: new Map(uuidsByLinkId).set(linkId, uuid) })),

@@ -158,6 +158,19 @@ describe('the custom path', () => {
     expect(sent('UpdateShortLinkPath')).toEqual([]);
   });
 
+  test('the previous URL is not offered while it is unknown whether the path has changed', async () => {
+    const { controls } = await openCustomize();
+    controls.loseResponse({ operation: 'UpdateShortLinkPath' });
+    controls.refuse({ operation: 'GetShortLink', network: true, times: 9 });
+    await save('mugs');
+    await button(/Try Again/);
+    expect(screen.queryByTestId('short-url', { includeHiddenElements: true })).toBeNull();
+
+    controls.clearFaults();
+    await press(/Try Again/);
+    await screen.findByText(/\/s\/mugs$/);
+  });
+
   test('a refused path stays in the field, and a lost response counts as saved', async () => {
     const operation = 'UpdateShortLinkPath';
     const { controls, toasts } = await openCustomize();

@@ -15,7 +15,11 @@ export function useUpdateShortLinkPath() {
       queue: shortLinkQueue,
       isSaved: ({ updateShortLinkPath: saved }) => Boolean(saved?.sourceUrl),
       // After a lost response, the app must not go on sharing a URL that no longer exists.
-      refetch: fetchShortLink(uuid),
+      refetch: (client, signal) =>
+        fetchShortLink(uuid)(client, signal).catch((error: unknown) => {
+          ShortLinkStore.getState().removeShortLink(uuid);
+          throw error;
+        }),
       recoverResponse() {
         const sourceUrl = ShortLinkStore.getState().getShortLink(uuid)?.sourceUrl ?? null;
         return parseShortPath(sourceUrl) === path
