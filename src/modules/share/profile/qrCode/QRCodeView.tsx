@@ -3,13 +3,13 @@ import { Text, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { publicSite } from '@/core/settings/publicSite';
 import { withoutHttps } from '@/core/urls';
-import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, CorvaMark, ModalScreen, RowWithToggle, ScreenFrame } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useSelectedAccount } from '../../useSelectedAccount';
 import { Intro } from '../parts/Intro';
 import { useModalViewed } from '../useModalViewed';
 import { QRCodeComponent } from './QRCodeComponent';
@@ -18,12 +18,11 @@ import { useQRCode } from './useQRCode';
 export function QRCodeView() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const account = useUserStore(({ user }) => user?.selectedAccount);
-  const username = account?.username ?? '';
+  const { accountUuid, username } = useSelectedAccount();
   const canHideLogo = useFlag('qr_code_logo_toggle_1');
   const [isLogoHidden, setIsLogoHidden] = useState(false);
   // By the uuid, so that a printed code outlives a change of the username.
-  const uri = `${publicSite}/qr/${account?.uuid ?? ''}`;
+  const uri = `${publicSite}/qr/${accountUuid}`;
   const { layout, downloadQRCode } = useQRCode(uri, { hasLogo: !(canHideLogo && isLogoHidden) });
   useModalViewed('Admin Share Your Corvessa - QR Code');
 

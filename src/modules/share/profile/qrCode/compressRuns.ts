@@ -2,23 +2,25 @@ const MIN_REPEAT = 3;
 const MAX_REPEAT = 257;
 const END_OF_BLOCK = 256;
 
+export type ByteRun = { byte: number; count: number };
+
 /**
- * DEFLATE (RFC 1951) with the fixed Huffman codes, which only looks for runs of one byte. That shrinks a picture of flat
- * colours to a few percent, and needs no compression library in the bundle.
+ * DEFLATE (RFC 1951) with the fixed Huffman codes, for data that is given as runs of one byte. That shrinks a picture of
+ * flat colours to a few percent, and needs no compression library in the bundle.
  */
-export function compressRuns(data: Uint8Array): number[] {
+export function compressRuns(runs: ByteRun[]): number[] {
   const output = createBitWriter();
   // The last block, with fixed codes.
   output.number(0b011, 3);
-  for (let index = 0; index < data.length;) {
-    const byte = data[index] ?? 0;
-    let repeats = 0;
-    while (repeats < MAX_REPEAT && data[index + repeats + 1] === byte) repeats += 1;
-    writeSymbol(output, byte);
-    index += 1;
-    if (repeats < MIN_REPEAT) continue;
-    writeRepeats(output, repeats);
-    index += repeats;
+  for (const { byte, count } of runs) {
+    for (let left = count; left > 0;) {
+      writeSymbol(output, byte);
+      left -= 1;
+      if (left < MIN_REPEAT) continue;
+      const repeats = Math.min(left, MAX_REPEAT);
+      writeRepeats(output, repeats);
+      left -= repeats;
+    }
   }
   writeSymbol(output, END_OF_BLOCK);
   return output.bytes;

@@ -1,28 +1,39 @@
-import { compressRuns } from './compressRuns';
+import { compressRuns, type ByteRun } from './compressRuns';
 
 export type Rgb = readonly [red: number, green: number, blue: number];
 
-/** `pixels` holds one index into the palette per pixel, row by row. */
-type Picture = { width: number; height: number; pixels: Uint8Array; palette: readonly Rgb[] };
+/** Each row holds one index into the palette per pixel. To repeat a row, pass the same array again: it isn't read twice. */
+type Picture = { width: number; rows: Uint8Array[]; palette: readonly Rgb[] };
 
 const SIGNATURE = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];
 /** 8 bits per pixel, indexed colour, standard compression and filters, no interlacing. */
 const FORMAT = [8, 3, 0, 0, 0];
 const ZLIB_HEADER = [0x78, 0x01];
+/** Each row starts with its filter. After "up" come the differences to the row above. */
+const FILTER = { none: { byte: 0, count: 1 }, up: { byte: 2, count: 1 } };
 
-export function encodePng({ width, height, pixels, palette }: Picture): Uint8Array<ArrayBuffer> {
-  // Each row starts with its filter type: 0, none.
-  const rows = new Uint8Array((width + 1) * height);
-  for (let row = 0; row < height; row += 1) {
-    rows.set(pixels.subarray(row * width, (row + 1) * width), row * (width + 1) + 1);
-  }
+/** Works on runs rather than pixels: Hermes has no JIT, and a loop over a million pixels would freeze the screen. */
+export function encodePng({ width, rows, palette }: Picture): Uint8Array<ArrayBuffer> {
+  const runs = rows.flatMap((row, index) =>
+    row === rows[index - 1] ? [FILTER.up, { byte: 0, count: width }] : [FILTER.none, ...runsOf(row)],
+  );
   return Uint8Array.from([
     ...SIGNATURE,
-    ...chunk('IHDR', [...uint32(width), ...uint32(height), ...FORMAT]),
+    ...chunk('IHDR', [...uint32(width), ...uint32(rows.length), ...FORMAT]),
     ...chunk('PLTE', palette.flat()),
-    ...chunk('IDAT', [...ZLIB_HEADER, ...compressRuns(rows), ...uint32(adler32(rows))]),
+    ...chunk('IDAT', [...ZLIB_HEADER, ...compressRuns(runs), ...uint32(adler32(runs))]),
     ...chunk('IEND', []),
   ]);
+}
+
+function runsOf(row: Uint8Array): ByteRun[] {
+  const runs: ByteRun[] = [];
+  for (let start = 0, end = 0; start < row.length; start = end) {
+    const byte = row[start] ?? 0;
+    while (row[end] === byte) end += 1;
+    runs.push({ byte, count: end - start });
+  }
+  return runs;
 }
 
 function chunk(type: string, data: number[]): number[] {
@@ -41,12 +52,13 @@ function crc32(bytes: number[]): number {
   return ~crc;
 }
 
-function adler32(bytes: Uint8Array): number {
+function adler32(runs: ByteRun[]): number {
   let low = 1;
   let high = 0;
-  for (let index = 0; index < bytes.length; index += 1) {
-    low = (low + (bytes[index] ?? 0)) % 65521;
-    high = (high + low) % 65521;
+  for (const { byte, count } of runs) {
+    // Each byte is added to `low`, and then `low` to `high`: these are the sums over a whole run.
+    high = (high + count * low + (byte * count * (count + 1)) / 2) % 65521;
+    low = (low + count * byte) % 65521;
   }
   return (high << 16) | low;
 }

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { inflateRawSync } from 'node:zlib';
+import { inflateRawSync, inflateSync } from 'node:zlib';
 import { scanQrCode } from '@test/scanQrCode';
 import { compressRuns } from './compressRuns';
 import { qrLayout } from './qrLayout';
@@ -21,6 +21,13 @@ test.each(urls)('the picture of %s scans with and without the logo', (text) => {
 });
 
 test('zlib restores runs of every length and byte', () => {
-  const data = Uint8Array.from(Array.from({ length: 600 }, (_, length) => Array(length).fill(length % 256)).flat());
-  expect(inflateRawSync(Uint8Array.from(compressRuns(data))).equals(data)).toBe(true);
+  const runs = Array.from({ length: 600 }, (_, count) => ({ byte: count % 256, count }));
+  const data = Buffer.concat(runs.map(({ byte, count }) => Buffer.alloc(count, byte)));
+  expect(inflateRawSync(Uint8Array.from(compressRuns(runs))).equals(data)).toBe(true);
+});
+
+// The scanner's decoder ignores this checksum, but a phone's refuses the picture if it is wrong.
+test('the pixel data passes zlib’s checksum', () => {
+  const png = Buffer.from(qrPng(qrLayout('https://corvessa.com/qr/', { hasLogo: true })));
+  expect(() => inflateSync(png.subarray(png.indexOf('IDAT') + 4))).not.toThrow();
 });

@@ -6,7 +6,8 @@ import { QR, type QrLayout } from './qrLayout';
 /** Whole pixels keep the modules sharp. A profile's code comes out about 950 pixels wide, enough for print. */
 const PIXELS_PER_MODULE = 20;
 
-/** The palette fades from white (0) to the logo's colour (`SHADES`) to smooth the logo's edges, and ends with black. */
+/** The palette fades from white to the logo's colour (`SHADES`) to smooth the logo's edges, and ends with black. */
+const WHITE = 0;
 const SHADES = 16;
 const BLACK = SHADES + 1;
 
@@ -23,30 +24,36 @@ export function qrPng({ moduleCount, moduleSize, runs, hasLogo }: QrLayout): Uin
   const pixelsPerPoint = PIXELS_PER_MODULE / moduleSize;
   const margin = Math.round(QR.quietZone * pixelsPerPoint);
   const size = moduleCount * PIXELS_PER_MODULE + 2 * margin;
-  const pixels = new Uint8Array(size * size);
 
-  if (hasLogo) paintLogo(pixels, size, QR.discSize * pixelsPerPoint);
+  const moduleRows = Array.from({ length: moduleCount }, () => new Uint8Array(size));
   for (const { row, column, length } of runs) {
-    for (let line = 0; line < PIXELS_PER_MODULE; line += 1) {
-      const start = (margin + row * PIXELS_PER_MODULE + line) * size + margin + column * PIXELS_PER_MODULE;
-      pixels.fill(BLACK, start, start + length * PIXELS_PER_MODULE);
-    }
+    const start = margin + column * PIXELS_PER_MODULE;
+    moduleRows[row]?.fill(BLACK, start, start + length * PIXELS_PER_MODULE);
   }
-  return encodePng({ width: size, height: size, pixels, palette });
+  const marginRow = new Uint8Array(size);
+  const rows = Array.from({ length: size }, (_, index) => {
+    const row = moduleRows[Math.floor((index - margin) / PIXELS_PER_MODULE)] ?? marginRow;
+    return hasLogo ? withLogo(row, index + 0.5 - size / 2, (QR.discSize * pixelsPerPoint) / 2) : row;
+  });
+  return encodePng({ width: size, rows, palette });
 }
 
-function paintLogo(pixels: Uint8Array, size: number, diameter: number): void {
-  const scale = (diameter * logoDisc.markScale) / markGeometry.size;
-  const from = Math.floor((size - diameter) / 2);
-  for (let row = from; row < size - from; row += 1) {
-    for (let column = from; column < size - from; column += 1) {
-      const x = column + 0.5 - size / 2;
-      const y = row + 0.5 - size / 2;
-      const disc = coverage(Math.hypot(x, y) - diameter / 2);
-      const mark = coverage(distanceToMark(x / scale, y / scale) * scale);
-      pixels[row * size + column] = Math.round(disc * (1 - mark) * SHADES);
-    }
+/** The row with its slice of the logo, if it has one. `y` is measured from the picture's centre. */
+function withLogo(row: Uint8Array, y: number, radius: number): Uint8Array {
+  if (Math.abs(y) > radius + 1) return row;
+  const painted = row.slice();
+  const scale = (2 * radius * logoDisc.markScale) / markGeometry.size;
+  for (let column = 0; column < row.length;) {
+    const x = column + 0.5 - row.length / 2;
+    const toDisc = Math.hypot(x, y) - radius;
+    const toMark = distanceToMark(x / scale, y / scale) * scale;
+    const color = Math.round(coverage(toDisc) * (1 - coverage(toMark)) * SHADES);
+    // The colour can't change before the nearest edge.
+    const length = Math.max(1, Math.floor(Math.min(Math.abs(toDisc), Math.abs(toMark))));
+    if (color !== WHITE) painted.fill(color, column, column + length);
+    column += length;
   }
+  return painted;
 }
 
 /** How much of a pixel a shape covers, by the distance from the pixel's centre to its edge (negative inside). */
