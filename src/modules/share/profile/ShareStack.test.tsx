@@ -149,6 +149,17 @@ describe('Snapchat', () => {
     expect(mockOpenCamera).toHaveBeenCalledTimes(2);
   });
 
+  test('the screen is blocked until the sticker is handed over', async () => {
+    await openHub(withClientId('own'));
+    const handOver = Promise.withResolvers<void>();
+    mockOpenCamera.mockReturnValue(handOver.promise);
+    await press('Share to...');
+    await press('Share on Snapchat');
+    await screen.findByTestId('loading-overlay');
+    handOver.resolve();
+    await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
+  });
+
   test('no sticker is sent without a client id', async () => {
     const { toasts } = await openHub(withClientId('DEFAULT'));
     await press('Share to...');

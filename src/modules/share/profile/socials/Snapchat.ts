@@ -2,7 +2,7 @@ import { FeatureFlagDefaults } from '@/core/flags/FeatureFlagDefaults';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { publicSite } from '@/core/settings/publicSite';
-import { Toast } from '@/modules/common';
+import { Toast, withLoadingOverlay } from '@/modules/common';
 import { clipboard } from '@/platform/clipboard';
 import { creativeKit } from '@/platform/creativeKit';
 import { openUrl } from '@/platform/openUrl';
@@ -37,12 +37,14 @@ export const Snapchat = {
   async share(username: string): Promise<void> {
     try {
       if (!(await Snapchat.isInstalled())) return await openStorePage();
-      await creativeKit.shareSticker({
+      const request = {
         clientID: readClientId(),
         username,
         stickerUrl: `${publicSite}/sticker/${username}.png`,
         attachmentUrl: `${publicSite}/${username}`,
-      });
+      };
+      // The sticker is downloaded first. Without the overlay, Snapchat could open long after the user has moved on.
+      await withLoadingOverlay(() => creativeKit.shareSticker(request));
     } catch (error) {
       CrashReporting.captureError(error);
       Toast.show({

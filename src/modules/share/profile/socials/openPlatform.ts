@@ -16,5 +16,5 @@ export async function openPlatform({ type, getUrl }: SocialPlatformOption): Prom
   const { user } = UserStore.getState();
   if (type !== 'snapchat') return openURL(user, getUrl);
   const isOpen = await Snapchat.openWithUrl(getProfileUriFromUser(user));
-  if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('Global:linkOpenError') });
+  if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('ShareScreens:error') });
 }
