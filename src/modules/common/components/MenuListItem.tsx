@@ -44,7 +44,7 @@ const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: Spacing.MD },
   border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
   leftIcon: { marginRight: Spacing.MD },
-  label: { ...ThemedFonts.P1, flexGrow: 1, flexShrink: 1, minWidth: '30%', marginRight: Spacing.MD },
+  label: { ...ThemedFonts.P1, flexGrow: 1, flexShrink: 1, minWidth: '20%', marginRight: Spacing.MD },
   description: {
     ...ThemedFonts.P2,
     color: ThemedColors.textSecondary,
