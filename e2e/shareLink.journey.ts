@@ -14,7 +14,7 @@ async function openMenuRow(page: Page, name: RegExp): Promise<void> {
   await button(page, name).click();
 }
 
-const goBack = (page: Page) => button(page, 'modal-header-icon').click();
+const goBack = (page: Page) => button(page, /^(Back|Close)$/).click();
 
 const notifications = ({ email }: Creator) =>
   control<unknown[]>('sent', { operation: 'sendFollowerNotifications', user: email });

@@ -81,7 +81,7 @@ test('the search keeps its term while closed, and reports what was found and add
   await fireEvent.changeText(await screen.findByLabelText('Search'), 'R&B');
   expect(screen.getByText('No results found for "R&B"')).toBeTruthy();
   await fireEvent.changeText(screen.getByLabelText('Search'), 'survey');
-  await press('modal-header-icon');
+  await fireEvent.press(screen.getByTestId('modal-header-icon'));
   await expectEvent({ interactionFeatures: { ...found, action: 'close' } });
 
   await press('Search link apps');

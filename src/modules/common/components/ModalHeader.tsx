@@ -41,7 +41,7 @@ export function ModalHeader({
   // Also re-renders the title when the language changes, which `findText` alone wouldn't.
   const { t } = useTranslation();
   const hasIcon = closeButtonType !== 'none';
-  const hints = { none: undefined, close: t('Global:close'), back: t('Global:back') };
+  const labels = { none: undefined, close: t('Global:close'), back: t('Global:back') };
   return (
     <View style={[styles.container, headerTransparent && styles.transparent, containerStyles]}>
       {platform === 'ios' && isDragHandleVisible && <DragHandle />}
@@ -51,8 +51,8 @@ export function ModalHeader({
           aria-hidden={!hasIcon}
           focusable={hasIcon}
           accessibilityRole="button"
-          accessibilityLabel="modal-header-icon"
-          accessibilityHint={hints[closeButtonType]}
+          accessibilityLabel={labels[closeButtonType]}
+          testID="modal-header-icon"
           {...hitSlopProps(Spacing.SMD)}
           onPress={onPress}
           style={styles.side}
