@@ -120,6 +120,15 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     }
   }
 
+  /** On phones a press doesn't blur a field. If the press makes the form invalid, what was typed is saved first. */
+  function saveDraftsBefore(name: FieldName<Values>, value: unknown) {
+    if (options.autosave !== 'form' || isEmpty(unsentChanges(getState(), options.saved))) return;
+    const values = shownValues(getState(), options.saved);
+    if (validate(values).size > 0 || validate({ ...values, [name]: value }).size === 0) return;
+    revalidate();
+    saveDrafts();
+  }
+
   function requestSave(changes: Partial<Values>) {
     const save = { id: (lastSaveId += 1), changes };
     const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
@@ -175,7 +184,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     return isSaved;
   }
 
-  return {
+  const form = {
     store,
 
     setOptions(next: FormOptions<Values>) {
@@ -188,9 +197,11 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     set(name: FieldName<Values>, value: unknown) {
       const before = shownValues(getState(), options.saved)[name];
+      const movesRows = Array.isArray(before) && Array.isArray(value) && haveRowsMoved(before, value);
+      if (movesRows) saveDraftsBefore(name, value);
       setState((state) => edit(state, name, value));
       // Paths name rows by their index, so the messages can't wait for a blur when rows move.
-      if (Array.isArray(before) && Array.isArray(value) && haveRowsMoved(before, value)) {
+      if (movesRows) {
         setState(({ touched }) => ({ touched: followRows(touched, name, before, value) }));
         revalidate();
       } else if (options.validateOnChange === 'onceTouched' ? getState().touched.has(name) : options.validateOnChange) {
@@ -203,6 +214,12 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       setState((state) => blur(state, options.saved, path));
       revalidate();
       if (options.autosave) saveDrafts(path);
+    },
+
+    commit(name: FieldName<Values>, value: unknown) {
+      saveDraftsBefore(name, value);
+      form.set(name, value);
+      form.blur(name);
     },
 
     async submit(): Promise<boolean> {
@@ -224,6 +241,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       saveDrafts();
     },
   };
+  return form;
 }
 
 type Outcome<Values> = { isSaved: boolean; stored?: Partial<Values>; messages: Messages };

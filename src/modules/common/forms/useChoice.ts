@@ -25,9 +25,6 @@ export function useChoice<Value>({ saved, save, ...options }: Options<Value>) {
   return {
     value: shownValues(state, record).value,
     isSaving: state.pending.length > 0,
-    choose: (value: Value) => {
-      form.set('value', value);
-      form.blur('value');
-    },
+    choose: (value: Value) => form.commit('value', value),
   };
 }

@@ -40,10 +40,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     /** Changes a value without saving it: a keystroke, an added row. */
     set: <Name extends FieldName<Values>>(name: Name, value: Values[Name]) => form.set(name, value),
     /** `set` and blur in one, for what is complete at once: a switch, a picked option, a removed row. */
-    commit<Name extends FieldName<Values>>(name: Name, value: Values[Name]) {
-      form.set(name, value);
-      form.blur(name);
-    },
+    commit: <Name extends FieldName<Values>>(name: Name, value: Values[Name]) => form.commit(name, value),
     /**
      * Shows every message, saves what is unsaved, and resolves to whether the service now holds it all. Of calls that
      * overlap only the last can be true, so a double tap closes a screen once.

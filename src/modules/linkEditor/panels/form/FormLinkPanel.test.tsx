@@ -80,6 +80,16 @@ test('terms are saved once complete, and an invalid URL behind the closed switch
   expect(toasts).toEqual([]);
 });
 
+test('a recipient still under edit is saved although the terms are switched on and left empty', async () => {
+  const { stored } = await openEditor({ title: 'Ask me anything', tab });
+  await fireEvent.changeText(screen.getByLabelText('Responses_EmailAddress'), 'new@example.com');
+  await setTerms(true);
+  await waitFor(() =>
+    expect(stored.context).toMatchObject({ emailRecipient: 'new@example.com', termsConditions: false }),
+  );
+  expect(screen.getByText('URL is required')).toBeOnTheScreen();
+});
+
 const withUrl = (termsConditionsUrl: string) => ({ termsConditions: true, termsConditionsUrl });
 
 test.each<[Partial<FormLinkValues>, isValid: boolean]>([
