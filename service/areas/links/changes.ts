@@ -72,13 +72,7 @@ export function changeType(call: Call, id: number, type: string, linkTypeId?: st
 
 export function setModifiers(call: Call, id: number, modifiers: Modifiers): Link {
   validate(MODIFIERS, modifiers);
-  const book = linkBookOf(call);
-  const link = book.find(id);
-  // A page has one prioritised and one redirecting link: the newest takes over.
-  for (const other of book.all) {
-    if (modifiers.animation) other.modifiers.animation = null;
-    if (modifiers.forwardingEnd) Object.assign(other.modifiers, { forwardingEnd: '', forwardingTimezone: '' });
-  }
+  const link = linkBookOf(call).find(id);
   Object.assign(link.modifiers, modifiers);
   // An empty date means unset.
   link.modifiers.scheduleStart ||= null;
