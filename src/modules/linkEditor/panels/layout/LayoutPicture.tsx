@@ -1,5 +1,6 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { usePalette } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
 import { layoutPictures, type LayoutPictureName, type LayoutSketch } from './layoutPictures';
 import { MotifTile } from './MotifTile';
 
@@ -12,7 +13,7 @@ const INNER_WIDTH = PICTURE_WIDTH - 2 * PADDING;
 
 /** A decorative sketch of how a layout looks on the public page. */
 export function LayoutPicture({ name }: { name: LayoutPictureName }) {
-  const { ink, paper, ground } = usePalette();
+  const { ink, inkOpposite, paper, ground } = usePalette();
   const { motif, thumbnail, isPlayable, tiles }: LayoutSketch = layoutPictures[name];
   const frames = tiles ? tileFrames(tiles) : [];
   const [first] = frames;
@@ -29,7 +30,15 @@ export function LayoutPicture({ name }: { name: LayoutPictureName }) {
       {frames.map((frame, index) => (
         <MotifTile key={index} motif={motif} index={index} radius={6} {...frame} />
       ))}
-      {isPlayable && first && <PlayButton x={first.x + first.width / 2} y={first.y + first.height / 2} radius={14} />}
+      {isPlayable && first && (
+        <PlayButton
+          x={first.x + first.width / 2}
+          y={first.y + first.height / 2}
+          radius={14}
+          fill={Colors.Black}
+          arrow={Colors.White}
+        />
+      )}
       {thumbnail && (
         <MotifTile
           motif={thumbnail === 'round' ? 'person' : motif}
@@ -43,7 +52,7 @@ export function LayoutPicture({ name }: { name: LayoutPictureName }) {
       <Rect x={textLeft} y={rowMiddle - 8} width={78} height={6} rx={3} fill={ink} opacity={0.8} />
       <Rect x={textLeft} y={rowMiddle + 3} width={48} height={5} rx={2.5} fill={ink} opacity={0.2} />
       {isPlayable && !first ? (
-        <PlayButton x={rowEnd - 2} y={rowMiddle} radius={10} />
+        <PlayButton x={rowEnd - 2} y={rowMiddle} radius={10} fill={ink} arrow={inkOpposite} />
       ) : (
         [-5, 0, 5].map((dy) => <Circle key={dy} cx={rowEnd + 3} cy={rowMiddle + dy} r={1.4} fill={ink} opacity={0.4} />)
       )}
@@ -52,12 +61,13 @@ export function LayoutPicture({ name }: { name: LayoutPictureName }) {
   );
 }
 
-function PlayButton({ x, y, radius }: { x: number; y: number; radius: number }) {
-  const { ink, inkOpposite } = usePalette();
+type PlayButtonProps = { x: number; y: number; radius: number; fill: string; arrow: string };
+
+function PlayButton({ x, y, radius, fill, arrow }: PlayButtonProps) {
   return (
     <G transform={`translate(${x} ${y}) scale(${radius / 10})`}>
-      <Circle r={10} fill={ink} />
-      <Path d="M-2.5-3.8L4.2 0L-2.5 3.8Z" fill={inkOpposite} stroke={inkOpposite} strokeLinejoin="round" />
+      <Circle r={10} fill={fill} />
+      <Path d="M-2.5-3.8L4.2 0L-2.5 3.8Z" fill={arrow} stroke={arrow} strokeLinejoin="round" />
     </G>
   );
 }

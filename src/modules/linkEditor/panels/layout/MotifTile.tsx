@@ -8,7 +8,7 @@ type Inks = { ground: string; figure: string; detail: string };
 const motifs = {
   landscape: ({ figure, detail }) => (
     <>
-      <Circle cx={24} cy={-20} r={13} fill={detail} />
+      <Circle cx={30} cy={-26} r={12} fill={detail} />
       <Path d="M-100 34Q-62-22-26 6T36 22T100 2V100H-100Z" fill={figure} opacity={0.45} />
       <Path d="M-100 46Q-48 12-4 34T100 26V100H-100Z" fill={figure} />
     </>

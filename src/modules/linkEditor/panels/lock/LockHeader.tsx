@@ -40,12 +40,13 @@ export function LockHeader({ checkboxId, gateType, isChecked, isActive, isOpen, 
         disabled={disabled}
         onChange={onToggle}
       />
-      <View aria-hidden style={styles.labelArea}>
+      <View aria-hidden style={styles.texts}>
         <Text style={[styles.label, disabled && styles.disabled]}>{label}</Text>
-      </View>
-      <HelpLink href={t(`ConfigPanel:GATED_LINK.gateHelpLink.${gateType}`)} />
-      <View aria-hidden style={styles.stateArea}>
         {isChecked && <Text style={[styles.state, isActive ? styles.active : styles.incomplete]}>{state}</Text>}
+      </View>
+      {/* Not right after the label: in the middle of the row it would take the presses meant for the header. */}
+      <HelpLink href={t(`ConfigPanel:GATED_LINK.gateHelpLink.${gateType}`)} />
+      <View aria-hidden style={styles.chevron}>
         <Icon
           name={isOpen ? 'chevronUp' : 'chevronDown'}
           size={20}
@@ -58,17 +59,17 @@ export function LockHeader({ checkboxId, gateType, isChecked, isActive, isOpen, 
 
 const themedStyles = ThemedStyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SMD },
-  labelArea: { flexShrink: 1, marginLeft: Spacing.SMD, pointerEvents: 'none' },
-  label: ThemedFonts.SubH2,
-  disabled: { color: ThemedColors.textDisabled },
-  stateArea: {
-    flexGrow: 1,
+  texts: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'flex-end',
     gap: Spacing.SM,
+    marginLeft: Spacing.SMD,
     pointerEvents: 'none',
   },
+  label: { ...ThemedFonts.SubH2, flex: 1 },
+  disabled: { color: ThemedColors.textDisabled },
+  chevron: { marginLeft: Spacing.SMD, pointerEvents: 'none' },
   state: ThemedFonts.P2,
   active: { color: ThemedColors.textSuccess },
   incomplete: { color: ThemedColors.textWarning },
