@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
+import { linkQueue } from '@/modules/links/shared/loading/linkQueue';
 import { musician, openEditor, potter } from '@test/renderEditor';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -43,4 +44,23 @@ test('a link takes the priority over only if the other link has given it up', as
   await press('Make this a Priority Link');
   await screen.findByLabelText('Buzz Button Selected');
   await waitFor(() => expect(prioritised()).toEqual(['How a mug is made']));
+});
+
+test.each([
+  [LinkConfig.expressLink, 'Window Seat', 'Disable other Redirect', 'Enable Redirect'],
+  [LinkConfig.priorityLink, 'Window Seat', 'Make this a Priority Link', 'Wobble'],
+  [LinkConfig.gatedLink, 'Tickets for Friday', 'Disable Redirect', 'Sensitive Content'],
+])('%s saves nothing while the conflict turns out to remain', async (tab, title, resolve, change) => {
+  const { service, toasts } = await openEditor({ user: musician, title, tab });
+  const { controls } = service;
+  const storedLinks = () => JSON.stringify(controls.linksOf({ user: musician }));
+  const before = storedLinks();
+  controls.hold({ operation: 'setLinkModifiers' });
+  controls.refuse({ operation: 'setLinkModifiers', message: 'No' });
+  await press(resolve);
+  await press(change);
+  await act(async () => controls.release());
+  await screen.findByRole('button', { name: resolve });
+  await act(() => linkQueue.write(async () => undefined));
+  expect([storedLinks(), toasts.length]).toEqual([before, 1]);
 });

@@ -12,6 +12,7 @@ import { DEFAULT_BUTTON } from '../priority/priorityRules';
 import { disableRedirect } from '../redirect/redirectRules';
 import { disableSchedule } from '../schedule/scheduleRules';
 import { findConflict, type Conflict } from './findConflict';
+import { useSetGuardedModifiers } from './useSetGuardedModifiers';
 
 type Props = PropsWithChildren<Pick<PanelProps, 'activeConfig' | 'setActiveConfig'>>;
 
@@ -30,7 +31,8 @@ const textKeys = {
 /** Renders a panel's controls or, while another setting blocks them, a notice with a button that resolves it. */
 export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props) {
   const { t } = useTranslation();
-  const { link, setLinkModifiers } = useLinkEditorContext();
+  const { link } = useLinkEditorContext();
+  const setLinkModifiers = useSetGuardedModifiers();
   const loadedLinks = shownLinks(useCachedLinkList()?.items ?? [], LinkStatus.Active);
   const conflict = findConflict(activeConfig, link, loadedLinks);
   if (!conflict) return children;
@@ -47,8 +49,8 @@ export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props
       case 'otherActiveExpressLink':
         return setLinkModifiers({ ...disableRedirect, id: current.otherLinkId });
       case 'otherPriorityLink':
+        void setLinkModifiers({ id: current.otherLinkId, modifiers: { animation: null } });
         return setLinkModifiers({
-          dependsOn: setLinkModifiers({ id: current.otherLinkId, modifiers: { animation: null } }),
           modifiers: { animation: DEFAULT_BUTTON },
           eventAttributes: { changeType: 'Enabled', linkModifier: 'Prioritise' },
         });

@@ -5,6 +5,7 @@ import { PRIORITY_LINK, RadioButton } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 import { ConflictGuard } from '../conflicts/ConflictGuard';
+import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import type { PanelProps } from '../PanelProps';
 import { PanelSection } from '../parts/PanelSection';
 import { PanelText } from '../parts/PanelText';
@@ -13,7 +14,8 @@ import { canSpotlight, DEFAULT_BUTTON, getAnimationTitle } from './priorityRules
 
 export function PriorityLinkPanel(props: PanelProps) {
   const { t } = useTranslation();
-  const { link, setLinkModifiers } = useLinkEditorContext();
+  const { link } = useLinkEditorContext();
+  const setLinkModifiers = useSetGuardedModifiers();
   const current = link.modifiers?.animation ?? null;
   const isSpotlight = current === ButtonHighlightType.Spotlight;
 

@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, CountdownTimer, DateInput, EXPRESS_LINK, Icon, TimezonePicker } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
 import { disableRedirect, moveRedirectToZone, redirectUntil, type Redirect } from './redirectRules';
 
 export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
   const { t } = useTranslation();
-  const { setLinkModifiers } = useLinkEditorContext();
+  const setLinkModifiers = useSetGuardedModifiers();
   const zone = redirect.forwardingTimezone;
   // An end that can't be parsed gets no countdown, and an empty field in which to set a new one.
   const end = Date.parse(redirect.forwardingEnd) || undefined;

@@ -1,13 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, deviceTimezone, EXPRESS_LINK } from '@/modules/common';
-import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
 import { redirectForOneDay } from './redirectRules';
 
 export function InactiveExpressLink() {
   const { t } = useTranslation();
-  const { setLinkModifiers } = useLinkEditorContext();
+  const setLinkModifiers = useSetGuardedModifiers();
 
   async function enable() {
     const { data } = await setLinkModifiers({

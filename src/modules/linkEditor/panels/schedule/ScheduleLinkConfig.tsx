@@ -5,6 +5,7 @@ import { Button, DateInput, deviceTimezone, Icon, TimezonePicker } from '@/modul
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
 import { changeScheduleDate, changeScheduleZone, clearedSchedule, Schedule, scheduleInputs } from './scheduleRules';
@@ -13,7 +14,8 @@ const eventAttributes = { changeType: 'Changed', linkModifier: 'Schedule', linkM
 
 export function ScheduleLinkConfig() {
   const { t } = useTranslation();
-  const { link, setLinkModifiers } = useLinkEditorContext();
+  const { link } = useLinkEditorContext();
+  const setLinkModifiers = useSetGuardedModifiers();
   const schedule = link.modifiers ?? {};
   const isScheduled = Boolean(link.modifiers?.scheduleStart || link.modifiers?.scheduleEnd);
   const deviceZone = deviceTimezone();
