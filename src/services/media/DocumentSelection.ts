@@ -1,5 +1,6 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { pickDocument, type PickedDocument } from '@/platform/documentPicker';
+import { watchAccount } from '../graphql/watchAccount';
 import { checkContentType, MAX_FILE_SIZES } from './fileRules';
 import { cancelled, refused, showDocumentError, type DocumentSelectionResult } from './selectionResult';
 import { Upload, type OnProgress } from './Upload';
@@ -25,8 +26,9 @@ export const DocumentSelectionFactory =
   (dependencies: DocumentSelectionDependencies) =>
   async (options: DocumentSelectionOptions = {}): Promise<DocumentSelectionResult> => {
     const maxSize = options.maxSize ?? MAX_FILE_SIZES.document;
+    const hasAccountChanged = watchAccount();
     const selection = await select(dependencies, { ...options, maxSize });
-    if (selection.result === 'error') showDocumentError(selection.key, maxSize);
+    if (selection.result === 'error' && !hasAccountChanged()) showDocumentError(selection.key, maxSize);
     return selection;
   };
 

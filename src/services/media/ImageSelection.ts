@@ -1,6 +1,7 @@
 import { cropPicture } from '@/core/handles/pictureCropper';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { choosePicture, openPicture, savePicture, type PickedPicture, type PictureLimits } from '@/platform/pictures';
+import { watchAccount } from '../graphql/watchAccount';
 import { MAX_FILE_SIZES, supportedImageFormats } from './fileRules';
 import { Permissions } from './Permissions';
 import { cancelled, refused, showImageError, type ImageErrorKey, type ImageSelectionResult } from './selectionResult';
@@ -41,13 +42,14 @@ export const ImageSelectionFactory =
     }
   };
 
-/** Wraps a selection so that `onError` runs before the caller gets an error result. */
+/** Wraps a selection so that `onError` runs before the caller gets an error result, unless the account was left. */
 export const ImageSelectionErrorHandler =
   (onError: (key: ImageErrorKey) => void) =>
   (select: SelectImage): SelectImage =>
   async (options) => {
+    const hasAccountChanged = watchAccount();
     const selection = await select(options);
-    if (selection.result === 'error') onError(selection.key);
+    if (selection.result === 'error' && !hasAccountChanged()) onError(selection.key);
     return selection;
   };
 

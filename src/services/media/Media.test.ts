@@ -6,9 +6,13 @@ import { getPermissionsAsync } from 'expo-media-library';
 import { registerDialogPresenter, type DialogRequest } from '@/core/handles/dialog';
 import { registerPictureCropper } from '@/core/handles/pictureCropper';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
+import { UserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
+import { musician } from '@test/creators';
 import { installFormRequests } from '@test/formRequests';
+import { renderSignedIn } from '@test/renderSignedIn';
 import { signIn, startService } from '@test/service';
+import { switchAccount } from '@test/switchAccount';
 import { Media } from './Media';
 import { useImageSelection } from './useImageSelection';
 
@@ -138,4 +142,23 @@ test('useImageSelection is loading until the latest success callback has finishe
   await act(async () => saving.reject(new Error('Not saved')));
   expect(result.current.isImageSelectionLoading).toBe(false);
   expect(stale).not.toHaveBeenCalled();
+});
+
+test.each(['succeeds', 'fails'])('an upload that %s after an account switch is not reported', async (outcome) => {
+  allow(true);
+  choose({ uri: picture, mimeType: 'image/jpeg' }, { width: 100, height: 100 });
+  const report = jest.fn();
+  const signedIn = await renderSignedIn(() => useImageSelection({ onSuccess: report, onError: report }), musician);
+  await waitFor(() => expect(UserStore.getState().isAccountAvailable).toBe(true));
+  const { controls } = signedIn.service;
+  const operation = 'POST /storage/forms';
+  const release = controls.hold({ operation });
+  if (outcome === 'fails') controls.refuse({ operation, status: 403 });
+  await act(async () => void signedIn.result.current.handleImageSelection());
+  await waitFor(() => expect(controls.sent({ operation })).toHaveLength(1));
+
+  await switchAccount();
+  release();
+  await waitFor(() => expect(signedIn.result.current.isImageSelectionLoading).toBe(false));
+  expect([report.mock.calls, signedIn.toasts]).toEqual([[], []]);
 });

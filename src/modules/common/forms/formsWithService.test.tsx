@@ -1,18 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { GetUserDocument, SwitchAccountDocument, UpdateAccountDocument } from '@/api/generated/operations';
-import { UserStore, useUserStore } from '@/core/user/UserStore';
+import { UpdateAccountDocument } from '@/api/generated/operations';
+import { useUserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
-import { platform } from '@/platform/device';
 import { Authentication } from '@/services/authentication/Authentication';
-import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { refetchUser, selectedAccount, switchAccount } from '@test/switchAccount';
 import { FloatingInput } from '../components/fields/FloatingInput';
 import { useForm } from './useForm';
 
 const UPDATE = 'PUT /rest/account/';
-
-const selectedAccount = () => UserStore.getState().user?.selectedAccount;
 
 function TitleForm() {
   const account = useUserStore((state) => state.user?.selectedAccount);
@@ -42,22 +39,11 @@ async function openForm() {
 }
 
 const input = () => screen.getByLabelText('Title');
-const refetchUser = () =>
-  act(() =>
-    ApolloClientInstance.query({ query: GetUserDocument, variables: { platform }, fetchPolicy: 'network-only' }),
-  );
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 async function enter(text: string) {
   await fireEvent.changeText(input(), text);
   await fireEvent(input(), 'blur');
-}
-
-async function switchAccount() {
-  const other = UserStore.getState().user?.accounts?.find((account) => account?.id !== selectedAccount()?.id);
-  await act(() => ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables: { id: other?.id ?? 0 } }));
-  await refetchUser();
-  await waitFor(() => expect(selectedAccount()?.id).toBe(other?.id));
 }
 
 it('shows a saved title before the record is refetched, and returns to it after a refusal', async () => {

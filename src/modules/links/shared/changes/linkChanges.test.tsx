@@ -280,6 +280,16 @@ describe('when a response is lost', () => {
     expect(toasts).toMatchObject([{ type: 'error' }]);
   });
 
+  test('an empty string counts as saved once the service holds null, and not before', async () => {
+    const { service } = await openList();
+    const id = idOf('Winter market at the old tram depot');
+    const unsetStart = () => view.current.setLinkModifiers({ id, modifiers: { scheduleStart: '' } });
+    service.controls.refuse({ operation: 'setLinkModifiers', network: true });
+    expect((await act(unsetStart)).data).toBeUndefined();
+    service.controls.loseResponse({ operation: 'setLinkModifiers' });
+    expect((await act(unsetStart)).data?.setLinkModifiers?.modifiers).toMatchObject({ scheduleStart: null });
+  });
+
   test('a new collection is found, but an earlier one is not mistaken for it', async () => {
     const { service } = await openList();
     service.controls.loseResponse({ operation: 'addLink', status: 504 });
