@@ -14,7 +14,7 @@ import { UserLoadFailure } from './UserLoadFailure';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 /** Shown while signed out, and after sign-in until the user has loaded. */
-export function SignInView() {
+export default function SignInView() {
   const { isAuthenticated, hasFailedToLoadUser } = useUserContext();
   if (hasFailedToLoadUser) return <UserLoadFailure />;
   // The same loader as the tabs show next, so that the user sees one continuous loading state.

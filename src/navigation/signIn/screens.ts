@@ -1,6 +1,7 @@
-import { screen } from '@/modules/common';
+import { lazyScreen, screen } from '@/modules/common';
 import { RootRoutes } from '../routes/RootRoutes';
-import { SignInView } from './SignInView';
+
+export const SignInView = lazyScreen(() => import('./SignInView'));
 
 export const SignInScreen = screen({
   name: RootRoutes.SignIn,

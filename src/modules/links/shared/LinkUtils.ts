@@ -1,6 +1,7 @@
 import { isValueOf } from '@/api/enumeration';
 import { LinkType } from './constants';
 import { kebabToTitleCase } from './kinds/kebabToTitleCase';
+import { dedupeLinks } from './rules/dedupeLinks';
 import * as rules from './rules/linkRules';
 import * as linkInfo from './urls/linkInfo';
 import { getUrlDomain, parseUrlForDisplay } from './urls/linkUrls';
@@ -11,12 +12,13 @@ const providerNames = new Map([
   ['go-fund-me', 'GoFundMe'],
 ]);
 
-/** Link and URL helpers for all features. */
+/** Link and URL helpers for all features. Code of the first screen imports their files: this brings in the uploader. */
 export const LinkUtils = {
   ...linkInfo,
   ...rules,
   parseUrlForDisplay,
   getUrlDomain,
+  dedupeLinks,
 
   /** Some link apps predate the link app system and are still created with a link type of their own. */
   getLegacyLinkType(linkTypeId: string): LinkType | null {
@@ -26,10 +28,4 @@ export const LinkUtils = {
 
   getProviderFromLinkTypeId: (linkTypeId: string): string =>
     providerNames.get(linkTypeId) ?? kebabToTitleCase(linkTypeId),
-
-  /** Keeps the first link with each id. */
-  dedupeLinks<Item extends { id: number }>(links: readonly Item[]): Item[] {
-    const seen = new Set<number>();
-    return links.filter(({ id }) => !seen.has(id) && seen.add(id));
-  },
 };

@@ -2,7 +2,7 @@ import { isValueOf } from '@/api/enumeration';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { LinkType } from '../constants';
 import type { Link, LinkMember } from '../Link';
-import { LinkUtils } from '../LinkUtils';
+import { dedupeLinks } from '../rules/dedupeLinks';
 
 const archived: readonly LinkStatus[] = [LinkStatus.Archived, LinkStatus.PermanentlyArchived];
 
@@ -25,7 +25,7 @@ export function shownLinks(links: readonly Link[], status: LinkStatus): Link[] {
  * drops duplicates: a link that moved between two page loads can be in both pages.
  */
 export const withCurrentPositions = (links: readonly Link[]): Link[] =>
-  reindex(LinkUtils.dedupeLinks(links)).map((link) =>
+  reindex(dedupeLinks(links)).map((link) =>
     link.children?.some(isMisplaced) ? { ...link, children: reindex(link.children) } : link,
   );
 
