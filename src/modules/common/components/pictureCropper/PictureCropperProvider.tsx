@@ -1,7 +1,9 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { registerPictureCropper, type CropRequest } from '@/core/handles/pictureCropper';
+import { lazyScreen } from '../../screens/lazyScreen';
 import { ModalLayer } from '../layers/ModalLayer';
-import { PictureCropper } from './PictureCropper';
+
+const PictureCropper = lazyScreen(async () => ({ default: (await import('./PictureCropper')).PictureCropper }));
 
 /** Shows the app's one picture cropper above everything else. Mounted once, around all screens. */
 export function PictureCropperProvider({ children }: PropsWithChildren) {
