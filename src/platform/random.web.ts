@@ -1,0 +1,2 @@
+export const randomBytes = (length: number): Uint8Array => crypto.getRandomValues(new Uint8Array(length));
+export const randomId = (): string => crypto.randomUUID();
