@@ -1,7 +1,5 @@
 import { addEventListener, fetch as readState, refresh } from '@react-native-community/netinfo';
-
-/** A field is null while it is still unknown. */
-export type NetworkState = { isConnected: boolean | null; isInternetReachable: boolean | null };
+import type { NetworkState } from './networkState.types';
 
 export async function readNetworkState(): Promise<NetworkState> {
   const { isConnected, isInternetReachable } = await readState();
