@@ -45,6 +45,9 @@ const project = (system, tests) => ({
 module.exports = {
   // A screen's test with the real client takes some seconds on a busy machine; the default is five.
   testTimeout: 20_000,
+  // On a busy machine a worker's process takes a second or two to free its memory after it has exited. With the
+  // default of half a second, Jest reports that as a leak.
+  workerGracefulExitTimeout: 5000,
   projects: [
     project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
     // Only tests that render run twice: plain functions behave the same on both platforms.
