@@ -10,7 +10,7 @@ type Props<Key extends AnyTextKey> = {
   components: Readonly<Record<string, ReactElement>>;
 } & (object extends TextValues<Key> ? { values?: TextValues<Key> } : { values: TextValues<Key> });
 
-/** Renders a text that contains tags. Use it inside a `Text`. */
+/** Renders a text that contains tags. Use it inside a `Text`, unless all of it is tagged and each tag is a `Text`. */
 export function RichText<Key extends AnyTextKey>({ text, components, values }: Props<Key>) {
   const texts = useLanguageStore((state) => state.texts);
   const allValues: Values = values ?? {};

@@ -223,6 +223,8 @@ export const linkPanels = {
   'ConfigPanel:RSS_FEED.options.EMBED_EVERYTHING': 'Display feed on my Corvessa',
   'ConfigPanel:RSS_FEED.config.showNumItemsMessage': 'Number of items to show?',
   'ConfigPanel:RSS_FEED.config.includeThumbnailsMessage': 'Show thumbnails?',
+  'ConfigPanel:RSS_FEED.config.yes': 'Yes',
+  'ConfigPanel:RSS_FEED.config.no': 'No',
   'ConfigPanel:RSS_FEED.importantInfo.title': 'Important information',
   'ConfigPanel:RSS_FEED.importantInfo.description':
     'Currently this feature only supports RSS 2.0 – Please ensure that your feed conforms to the specification set by the W3C.',

@@ -227,6 +227,8 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:RSS_FEED.options.EMBED_EVERYTHING': 'Exibir o feed na minha Corvessa',
   'ConfigPanel:RSS_FEED.config.showNumItemsMessage': 'Quantos itens mostrar?',
   'ConfigPanel:RSS_FEED.config.includeThumbnailsMessage': 'Mostrar miniaturas?',
+  'ConfigPanel:RSS_FEED.config.yes': 'Sim',
+  'ConfigPanel:RSS_FEED.config.no': 'Não',
   'ConfigPanel:RSS_FEED.importantInfo.title': 'Informação importante',
   'ConfigPanel:RSS_FEED.importantInfo.description':
     'No momento, este recurso só é compatível com RSS 2.0 – confira se seu feed segue a especificação definida pelo W3C.',

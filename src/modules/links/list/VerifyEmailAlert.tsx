@@ -33,7 +33,7 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
         message={`${t('LinksList:verifyEmail.message')} ${email ?? ''}`}
         onDismissPress={() => setIsShown(false)}
       >
-        <Anchor style={styles.resend} onPress={() => void sendAgain()}>
+        <Anchor standalone onPress={() => void sendAgain()}>
           {t('LinksList:verifyEmail.resend')}
         </Anchor>
       </Alert>
@@ -44,5 +44,4 @@ export function VerifyEmailAlert({ email }: { email: string | null | undefined }
 const styles = StyleSheet.create({
   area: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
   box: { borderRadius: BorderRadiuses.MML },
-  resend: { marginTop: Spacing.SM },
 });

@@ -30,9 +30,10 @@ export function LayoutAlert({ type, setActiveConfig }: Pick<PanelProps, 'type' |
       type="info"
       title={t('ConfigPanel:LAYOUT.alertHeader')}
       messageComponent={
-        <Text style={styles.message}>
-          <RichText text="ConfigPanel:LAYOUT.alertMessage" components={{ 1: <Anchor onPress={chooseLayout} /> }} />
-        </Text>
+        <RichText
+          text="ConfigPanel:LAYOUT.alertMessage"
+          components={{ 0: <Text style={styles.message} />, 1: <Anchor standalone onPress={chooseLayout} /> }}
+        />
       }
     />
   );

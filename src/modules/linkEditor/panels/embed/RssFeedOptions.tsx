@@ -1,19 +1,12 @@
-import { StyleSheet } from 'react-native';
 import { LinkEmbedOptions } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Anchor } from '@/modules/common';
 import { Linking } from '@/services/Linking';
-import { Spacing } from '@/theme/Sizes';
 import { OptionList } from '../parts/OptionList';
 import { PanelSection } from '../parts/PanelSection';
 import type { EmbedFormState } from './useEmbedForm';
 
 const itemCounts = [3, 6, 9].map((value) => ({ value, label: `${value}` }));
-
-const thumbnailOptions = [
-  { value: true, label: 'Yes' },
-  { value: false, label: 'No' },
-];
 
 export function RssFeedOptions({ form }: { form: EmbedFormState }) {
   const { t } = useTranslation();
@@ -35,7 +28,10 @@ export function RssFeedOptions({ form }: { form: EmbedFormState }) {
         <OptionList
           horizontal
           label={thumbnailsTitle}
-          options={thumbnailOptions}
+          options={[
+            { value: true, label: t('ConfigPanel:RSS_FEED.config.yes') },
+            { value: false, label: t('ConfigPanel:RSS_FEED.config.no') },
+          ]}
           selected={form.values.includeThumbnails}
           onSelect={(areIncluded) => form.commit('includeThumbnails', areIncluded)}
         />
@@ -45,15 +41,10 @@ export function RssFeedOptions({ form }: { form: EmbedFormState }) {
         title={t('ConfigPanel:RSS_FEED.importantInfo.title')}
         message={t('ConfigPanel:RSS_FEED.importantInfo.description')}
       >
-        <Anchor onPress={() => Linking.openURL(t('ConfigPanel:RSS_FEED.importantInfo.linkUrl'))} style={styles.link}>
+        <Anchor standalone onPress={() => Linking.openURL(t('ConfigPanel:RSS_FEED.importantInfo.linkUrl'))}>
           {t('ConfigPanel:RSS_FEED.importantInfo.linkText')}
         </Anchor>
       </Alert>
     </>
   );
 }
-
-// The padding is the touch target; the margin takes back what would add to the box's own padding.
-const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', lineHeight: 20, paddingVertical: Spacing.SMD, marginBottom: -Spacing.SMD },
-});
