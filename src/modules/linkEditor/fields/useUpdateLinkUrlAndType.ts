@@ -12,6 +12,7 @@ import {
   type LinkMetadata,
 } from '@/modules/links/shared/urls/linkInfo';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 
 /** A link that is locked as sensitive must not show the page's image. */
 const takesThumbnail = ({ modifiers, rules }: LinkMember): boolean =>
@@ -31,11 +32,12 @@ async function nextType(
   return detected === type ? undefined : { type: detected, linkTypeId: insight?.typeId };
 }
 
-/** Saves a new URL, along with what follows from it: the page's title, its image and the link's type. */
+/** Saves a new URL, along with what follows from it: the page's title and image, the link's type and its music URLs. */
 export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { updateLink } = useUpdateLink();
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
+  const clearOwnMusicUrls = useClearOwnMusicUrls();
 
   async function changeUrl(id: number, url: string): Promise<boolean> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
@@ -59,6 +61,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
     const next = await nextType(saved, type);
     if (next && !hasAccountChanged()) await changeLinkType(id, next.type, next.linkTypeId);
+    if (link.url && link.url !== saved.url && !hasAccountChanged()) await clearOwnMusicUrls(id);
     return true;
   }
 

@@ -18,7 +18,7 @@ import { useMusicStreamingServices } from './useMusicStreamingServices';
 export function MusicPanel({ type, setActiveConfig }: PanelProps) {
   const { link } = useLinkEditorContext();
   const form = useEmbedForm(LinkConfig.musicLink, type);
-  // Also while the list is hidden: the hook keeps the stored list in step with the URL.
+  // Also while the list is hidden: the hook stores the default list.
   const { listData, isMatchDataReady } = useMusicStreamingServices(link.id);
   if (!link.url) return <IncompleteMusicLink linkId={link.id} />;
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { LoadingOverlayStore } from '@/modules/common';
+import { LinkConfig } from '@/modules/links/shared/constants';
 import { goBack } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
 import type { Service } from '../../../../../service/service';
@@ -55,6 +56,19 @@ test.each([true, false])(
   },
 );
 
+test('the reorder screen doesn’t repeat a default list that is on its way', async () => {
+  const { service } = await open('Demos and leftovers', {
+    prepare: ({ controls }) => controls.hold({ operation: 'setMusicLinkContext' }),
+  });
+  await loaded();
+  await fireEvent.press(screen.getByRole('button', { name: 'Reorder Services' }));
+  await screen.findAllByLabelText('Drag Icon');
+  service.controls.release();
+  await waitFor(() => expect(saves(service)[0]?.status).toBe(200));
+  await settle();
+  expect(saves(service)).toHaveLength(1);
+});
+
 test('music that can’t be matched has neither a lookup nor a spinner', async () => {
   const { service } = await open('A tape from 2009');
   await settle();
@@ -66,11 +80,16 @@ describe('a new URL', () => {
   const otherSong = 'https://www.deezer.com/track/last-call';
 
   test.each([
-    ['of the same type', otherSong, 'setMusicLinkContext'],
-    ['of another music type', 'https://open.spotify.com/album/last-call', 'setSpotifyLinkContext'],
-  ])('%s stores the list without the creator’s own URLs', async (_, url, operation) => {
-    const { service, stored, toasts } = await open(song);
-    await loaded();
+    ['of the same type', otherSong, 'setMusicLinkContext', LinkConfig.musicLink],
+    ['entered on another tab', otherSong, 'setMusicLinkContext', LinkConfig.thumbnail],
+    [
+      'of another music type',
+      'https://open.spotify.com/album/last-call',
+      'setSpotifyLinkContext',
+      LinkConfig.musicLink,
+    ],
+  ])('%s stores the list without the creator’s own URLs', async (_, url, operation, tab) => {
+    const { service, stored, toasts } = await open(song, { tab });
     await enterUrl(url);
     await waitFor(() => expect(stored.context?.options).toEqual(Array(17).fill(expect.objectContaining({ url: '' }))));
     expect([saves(service).map((save) => save.operation), toasts]).toEqual([[operation], []]);
@@ -84,6 +103,16 @@ describe('a new URL', () => {
     await loaded();
     if (isRefused) service.controls.refuse({ operation: 'updateLink', message: 'No' });
     await enterUrl(url);
+    expect(saves(service)).toEqual([]);
+  });
+
+  test('that was set elsewhere leaves the list alone, which may have been set with it', async () => {
+    const { service, stored } = await open(song);
+    await loaded();
+    stored.url = otherSong;
+    await act(() => screen.getByTestId('link-editor').props.refreshControl.props.onRefresh());
+    await waitFor(() => expect(service.controls.sent({ operation: MATCHES })).toHaveLength(2));
+    await settle();
     expect(saves(service)).toEqual([]);
   });
 });
