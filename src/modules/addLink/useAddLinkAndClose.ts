@@ -4,9 +4,9 @@ import { Keyboard } from 'react-native';
 import type { AddLinkInput } from '@/api/generated/types';
 import { EventBus, Events } from '@/core/eventBus';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { Haptics, LoadingOverlayStore } from '@/modules/common';
+import { Haptics, LoadingOverlayStore, withLoadingOverlay } from '@/modules/common';
 import { showAddError } from '@/modules/links/shared/changes/errorToasts';
-import { useAddLink, type AddLinkRequest } from '@/modules/links/shared/changes/useAddLink';
+import { useAddLink } from '@/modules/links/shared/changes/useAddLink';
 import type { LinkType } from '@/modules/links/shared/constants';
 
 /** `source` and `sourcePosition` tell analytics where on the screen the link was chosen. */
@@ -20,8 +20,8 @@ export function useAddLinkAndClose(parentId: number | undefined) {
 
   const addNewLink = useCallback<AddNewLink>(
     (type, input, source, sourcePosition) => {
-      async function addAndClose(request: AddLinkRequest) {
-        const added = await addLink(request);
+      async function addAndClose() {
+        const added = await addLink({ type, input, source, sourcePosition, parentId });
         if (added.result === 'unsafe-url') setUnsafeUrl(input.url ?? undefined);
         if (added.result !== 'success') return;
         EventBus.publish(Events.LinkCreated, { linkId: added.link.id, url: added.link.url ?? undefined });
@@ -29,13 +29,11 @@ export function useAddLinkAndClose(parentId: number | undefined) {
         if (navigation.isFocused()) navigation.goBack();
       }
 
-      const { isVisible, displayLoading, hideLoading } = LoadingOverlayStore.getState();
       // The second press of a double tap can arrive before the overlay has rendered.
-      if (isVisible) return;
+      if (LoadingOverlayStore.getState().isVisible) return;
       Haptics.light();
-      displayLoading();
       Keyboard.dismiss();
-      void addAndClose({ type, input, source, sourcePosition, parentId }).catch(reportFailure).finally(hideLoading);
+      withLoadingOverlay(addAndClose).catch(reportFailure);
     },
     [addLink, navigation, parentId],
   );

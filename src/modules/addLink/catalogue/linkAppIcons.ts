@@ -18,7 +18,7 @@ export const linkAppIconsById: ReadonlyMap<string, LinkAppIcon> = new Map(
     facebook: { brand: 'facebook', background: '#0866FF' },
     gleam: { icon: 'sparkles', background: Colors.Poppy },
     'go-fund-me': { icon: 'heart', background: '#02A95C' },
-    header: { icon: 'text', background: Colors.Smoke },
+    header: { icon: 'text', background: Colors.Slate },
     music: { icon: 'music', background: Colors.Rose },
     nftGallery: { icon: 'image', background: Colors.DarkBlue },
     opensea: { icon: 'globe', background: '#2081E2' },

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BottomSheet,
@@ -10,7 +9,9 @@ import {
   SearchBarInput,
   type BottomSheetHandle,
 } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { LinkTypeCategory, LinkTypeItem } from '../catalogue/categories';
 import type { AddNewLink } from '../useAddLinkAndClose';
 import { useAddNewLink } from '../useAddNewLink';
@@ -30,6 +31,7 @@ const snapPoints = ['98%'] as const;
 /** The search sheet. It stays mounted while closed, and so keeps its term. */
 export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, setModalVisible }: Props) {
   const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
   const sheet = useRef<BottomSheetHandle>(null);
   const { searchTerm, setSearchTerm, searchResults } = useLinkAppSearch(linkCategories);
   const { addNewLinkForUser } = useAddNewLink(addNewLink);
@@ -73,6 +75,7 @@ export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, 
           <NoResults
             title={t('SearchLinkAppsModalScreen:emptySearchTitle', { searchTerm })}
             subTitle={t('SearchLinkAppsModalScreen:emptySearchDescription')}
+            subTitleStyle={styles.hint}
           />
         )}
         {searchResults.map((item, index) => (
@@ -88,8 +91,9 @@ export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, 
   );
 }
 
-const styles = StyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   header: { paddingTop: Spacing.SM, borderBottomWidth: 0 },
   field: { marginHorizontal: Spacing.MD, marginBottom: Spacing.SM },
   results: { paddingHorizontal: Spacing.MD },
+  hint: { color: ThemedColors.textSecondary },
 });

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ColorTokens } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -6,10 +6,10 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Illustration } from '../illustrations/Illustration';
 
-type Props = { title?: string; subTitle?: string; searchTerm?: string };
+type Props = { title?: string; subTitle?: string; searchTerm?: string; subTitleStyle?: StyleProp<TextStyle> };
 
 /** The empty state of a search. */
-export function NoResults({ title, subTitle, searchTerm = '' }: Props) {
+export function NoResults({ title, subTitle, searchTerm = '', subTitleStyle }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const search = searchTerm === '' ? '' : ` for "${searchTerm}"`;
@@ -20,7 +20,7 @@ export function NoResults({ title, subTitle, searchTerm = '' }: Props) {
         {title ?? t('Global:noResults.title')}
         {search}
       </Text>
-      <Text style={styles.subTitle}>{subTitle ?? t('Global:noResults.subTitle')}</Text>
+      <Text style={[styles.subTitle, subTitleStyle]}>{subTitle ?? t('Global:noResults.subTitle')}</Text>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { emptyToastQueue, toastQueueReducer, type ToastAction } from './toastQueue';
 
-/** "!a" shows the error "a", "a" the success "a". */
+/** "!a" shows the error "a", "a" the success "a". "!b>!a" shows the error "b", which replaces the error "a". */
 function toAction(step: string): ToastAction {
   if (step === 'expire' || step === 'hide') return { type: step };
-  return { type: 'show', toast: { type: step.startsWith('!') ? 'error' : 'success', title: step } };
+  const [message, replaces] = step.split('>');
+  return { type: 'show', toast: { type: step.startsWith('!') ? 'error' : 'success', message, replaces } };
 }
 
 test.each([
@@ -16,11 +17,13 @@ test.each([
   ['an older success never follows an error', '!a b !c', '!a !c', false],
   ['the error on screen restarts its timer when it repeats', '!a !b !a', '!a !b', true],
   ['a repeated error is queued once', '!a !b !b', '!a !b', false],
+  ['an error replaces the vaguer one that it names', '!a !b !c>!a', '!b !c', true],
+  ['also while that one waits', '!a !b !c>!b', '!a !c', false],
   ['hiding clears the queue too', '!a b hide', '', true],
 ])('%s', (_name, steps, expected, restartsTimer) => {
   const actions = steps.split(' ').map(toAction);
   const before = actions.slice(0, -1).reduce(toastQueueReducer, emptyToastQueue);
   const after = actions.reduce(toastQueueReducer, emptyToastQueue);
-  expect(after.toasts.map(({ title }) => title).join(' ')).toBe(expected);
+  expect(after.toasts.map(({ message }) => message).join(' ')).toBe(expected);
   expect(after.timerKey !== before.timerKey).toBe(restartsTimer);
 });

@@ -13,6 +13,7 @@ export const emptyToastQueue: ToastQueue = { toasts: [], timerKey: 0 };
 
 const isError = (toast: ToastOptions): boolean => toast.type === 'error';
 const haveSameText = (a: ToastOptions, b: ToastOptions): boolean => a.title === b.title && a.message === b.message;
+const replaces = (a: ToastOptions, b: ToastOptions): boolean => a.replaces !== undefined && a.replaces === b.message;
 
 /** Errors queue up and each gets its full time. Any other toast, visible or queued, is replaced by the next one. */
 export function toastQueueReducer(queue: ToastQueue, action: ToastAction): ToastQueue {
@@ -21,10 +22,10 @@ export function toastQueueReducer(queue: ToastQueue, action: ToastAction): Toast
 }
 
 function enqueue({ toasts, timerKey }: ToastQueue, toast: ToastOptions): ToastQueue {
-  const errors = toasts.filter(isError);
+  const errors = toasts.filter((other) => isError(other) && !replaces(toast, other));
   // Ten requests that fail for one reason show one toast.
   const repeated = isError(toast) ? errors.findIndex((error) => haveSameText(error, toast)) : -1;
-  const isErrorOnScreen = isError(toast) && (errors.length === 0 || repeated === 0);
+  const isErrorOnScreen = isError(toast) && (errors[0] !== toasts[0] || repeated === 0);
   const restartsTimer = toasts.length === 0 || isErrorOnScreen;
   return { toasts: repeated >= 0 ? errors : [...errors, toast], timerKey: restartsTimer ? timerKey + 1 : timerKey };
 }

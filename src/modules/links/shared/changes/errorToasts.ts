@@ -7,8 +7,14 @@ import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
 export const showSaveError = (): void => updateLinkErrorHandler();
 
+/** When offline, a lookup has just failed with the generic toast. One toast is enough. */
 export const showAddError = (): void =>
-  Toast.show({ type: 'error', title: i18nInstance.t('AddNewLink:errorMessage'), timeToDismiss: 3000 });
+  Toast.show({
+    type: 'error',
+    title: i18nInstance.t('AddNewLink:errorMessage'),
+    timeToDismiss: 3000,
+    replaces: i18nInstance.t(failureText('unexpected')),
+  });
 
 /** Adds the reason to the toast if it is a GraphQL error or the device is offline. */
 export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));

@@ -1,8 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { act, waitFor } from '@testing-library/react-native';
+import { AddLinkDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { trackedEvents } from '@test/trackedEvents';
+import { LOOKUP_TIMEOUT } from '../constants';
 import { LinkAppSettingsStore } from '../linkApps/LinkAppSettingsStore';
 import { useLinks } from '../loading/useLinks';
 import { useAddLink, type AddLinkRequest } from './useAddLink';
@@ -15,11 +18,16 @@ const ADD_FAILED = expect.stringContaining('add your link');
 beforeAll(() => changeLanguage('en'));
 
 async function setUp() {
-  const { result, service, toasts } = await renderSignedIn(() => ({ ...useLinks(), ...useAddLink() }));
+  const { result, service, toasts } = await renderSignedIn(() => ({
+    ...useLinks(),
+    ...useAddLink(),
+    client: useApolloClient(),
+  }));
   await waitFor(() => expect(result.current.links).not.toEqual([]));
   const sent = (operation: string) => service.controls.sent({ operation }).map(({ body }) => body);
   return {
     controls: service.controls,
+    client: result.current.client,
     view: result,
     add: (request: AddLinkRequest) => act(() => result.current.addNewLink(request)),
     stored: () => service.controls.linksOf({ user: 'maya@example.com' }),
@@ -100,6 +108,40 @@ test('a link whose response is lost still gets its place and its picture, and ex
   const member = { url: PAGE, modifiers: { thumbnailUrl: expect.any(String) } };
   await waitFor(() => expect(view.current.links[1]?.children?.[0]).toMatchObject(member));
   expect(stored().filter(({ url }) => url === PAGE)).toHaveLength(1);
+});
+
+test('the retry of an add that seemed to fail finds the link, and doesn’t add it again', async () => {
+  const { add, controls, sent, view, toasts } = await setUp();
+  controls.loseResponse({ operation: 'addLink' });
+  controls.refuse({ operation: 'getLinks', network: true, times: 2 });
+  const results = [];
+  for (let attempt = 0; attempt < 3; attempt += 1) results.push((await add({ input: { url: PAGE } })).result);
+  expect(results).toEqual(['fail-no-return', 'fail-no-return', 'success']);
+  expect(toasts()).toEqual([ADD_FAILED, ADD_FAILED]);
+  expect(sent('addLink')).toHaveLength(1);
+  await waitFor(() => expect(view.current.links[0]?.modifiers?.thumbnailUrl).toEqual(expect.any(String)));
+});
+
+test('a link from another device isn’t mistaken for the one that failed', async () => {
+  const { add, client, controls, sent } = await setUp();
+  const variables = { type: 'CLASSIC', input: { url: 'https://example.com/other' } } as const;
+  await client.mutate({ mutation: AddLinkDocument, variables, fetchPolicy: 'no-cache' });
+  controls.refuse({ operation: 'addLink', status: 502 });
+  expect(await add({ input: { url: PAGE } })).toEqual({ result: 'fail-no-return' });
+  expect(sent('setLinkModifiers')).toEqual([]);
+});
+
+test('lookups that never respond are given up, and the link is added without them', async () => {
+  const { controls, sent, view } = await setUp();
+  controls.hold({ operation: TYPES });
+  controls.hold({ operation: METADATA });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const adding = view.current.addNewLink({ input: { url: PAGE } });
+  await act(() => jest.advanceTimersByTimeAsync(LOOKUP_TIMEOUT - 1));
+  expect(sent('addLink')).toEqual([]);
+  jest.advanceTimersByTime(1);
+  jest.useRealTimers();
+  expect(await act(() => adding)).toMatchObject({ result: 'success', link: { url: PAGE, title: '' } });
 });
 
 test('nothing is added if the account changes during the lookups', async () => {

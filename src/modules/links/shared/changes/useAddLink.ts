@@ -51,8 +51,8 @@ export function useAddLink() {
       const thumbnailUrl = await uploadingLinkThumbnail(imageUrl);
       if (thumbnailUrl && !hasAccountChanged()) await setLinkModifiers({ id: link.id, modifiers: { thumbnailUrl } });
 
-      const linkTypeId = variables.input?.linkTypeId;
-      if (!hasAccountChanged()) trackLinkAdded(link, { ...origin, requestedType: type, linkTypeId });
+      if (hasAccountChanged()) return { result: 'fail-no-return' };
+      trackLinkAdded(link, { ...origin, requestedType: type, linkTypeId: variables.input?.linkTypeId });
       return { result: 'success', link };
     },
     [createLink, deleteLink, setChildLink, setLinkModifiers],
