@@ -177,6 +177,7 @@ const DEFINITIONS: Record<string, Definition> = {
         id: 'days',
         inputType: 'array',
         title: 'When you are there',
+        validation: { required: true },
         array_options: {
           item_format: '{{day}}, {{hours}}',
           add_item_button_text: 'Add a day',

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { Keyboard } from 'react-native';
 import { registerPictureCropper, type CropRequest } from '@/core/handles/pictureCropper';
 import { lazyScreen } from '../../screens/lazyScreen';
 import { ModalLayer } from '../layers/ModalLayer';
@@ -8,7 +9,15 @@ const PictureCropper = lazyScreen(async () => ({ default: (await import('./Pictu
 /** Shows the app's one picture cropper above everything else. Mounted once, around all screens. */
 export function PictureCropperProvider({ children }: PropsWithChildren) {
   const [request, setRequest] = useState<CropRequest>();
-  useLayoutEffect(() => registerPictureCropper(setRequest), []);
+  useLayoutEffect(
+    () =>
+      registerPictureCropper((next) => {
+        // A field that was focused before the picker opened would keep its keyboard above the cropper's buttons.
+        Keyboard.dismiss();
+        setRequest(next);
+      }),
+    [],
+  );
 
   const finish: CropRequest['onFinish'] = (frame) => {
     setRequest(undefined);

@@ -2,10 +2,15 @@ import type { ComponentType } from 'react';
 import type { useForm } from '@/modules/common';
 import type { LinkAppData, LinkAppSettingsElement } from '@/modules/links/shared/linkApps/LinkAppSettings';
 
-export type FormInputProps = { form: ReturnType<typeof useForm<LinkAppData>>; element: LinkAppSettingsElement };
-
-export type InputProps = {
+type ElementProps = {
   element: LinkAppSettingsElement;
+  /** Called when the user starts to add a file. The promise resolves once the field has it, or it has failed. */
+  onUploadStart?: (upload: Promise<void>) => void;
+};
+
+export type FormInputProps = ElementProps & { form: ReturnType<typeof useForm<LinkAppData>> };
+
+export type InputProps = ElementProps & {
   controller: {
     value: unknown;
     isInvalid: boolean;

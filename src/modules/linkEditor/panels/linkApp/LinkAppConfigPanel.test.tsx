@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { getDocumentAsync } from 'expo-document-picker';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { LinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
+import { installFormRequests } from '@test/formRequests';
 import { goBack } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 
 const open = (title: string, options?: Partial<EditorOptions>) =>
   openEditor({ title, user: musician, tab: LinkConfig.extension, ...options });
@@ -20,6 +24,7 @@ async function enter(label: string, text: string) {
   await fireEvent(field, 'blur');
 }
 
+beforeAll(installFormRequests);
 beforeEach(() => LinkAppSettingsStore.getState().setAllSettings(new Map()));
 
 test('a member of a collection gets its definition, also after a failure', async () => {
@@ -77,7 +82,27 @@ test('changes in two forms build on each other before the first is answered', as
   await waitFor(() => expect(dataOf(stored)).toEqual({ sort: 'top', embedOption: 'LINK_OFF' }));
 });
 
-test('deleting a file needs a confirmation, and a required one leaves the link invalid', async () => {
+test('a refused change is not carried along by those that wait behind it, in its form or in another', async () => {
+  const { service, stored, toasts } = await open('Technical rider');
+  await panel().findByText('Stage plan.pdf');
+  service.controls.hold(save);
+  service.controls.refuse({ ...save, message: 'Not today' });
+  await toggle('Visitors may download it', false);
+  await press('Delete File Stage plan.pdf');
+  await press('Delete File');
+  await fireEvent.press(await panel().findByRole('radio', { name: /^Open the document/ }));
+  await fireEvent.press(panel().getByRole('radio', { name: /^Show the first page/ }));
+  await act(async () => service.controls.release());
+
+  await waitFor(() => expect(service.controls.sent(save)).toHaveLength(4));
+  await waitFor(() =>
+    expect(dataOf(stored)).toEqual({ file: '', allowDownload: true, embedOption: 'EMBED_EVERYTHING' }),
+  );
+  expect(await panel().findByLabelText('Visitors may download it')).toBeChecked();
+  expect(toasts).toHaveLength(1);
+});
+
+test('deleting a file needs a confirmation, and a required one leaves the link invalid and says so', async () => {
   const { service, stored } = await open('Technical rider');
   await press('Delete File Stage plan.pdf');
   await screen.findByText('Delete this file?');
@@ -88,6 +113,7 @@ test('deleting a file needs a confirmation, and a required one leaves the link i
   await press('Delete File');
   await waitFor(() => expect([dataOf(stored).file, stored.context?.isValid]).toEqual(['', false]));
   expect(panel().getByRole('button', { name: 'Add File' })).toBeOnTheScreen();
+  expect(panel().getByRole('alert')).toHaveTextContent('Required');
 });
 
 test('of two equal list items only the chosen one changes', async () => {
@@ -108,6 +134,46 @@ test('of two equal list items only the chosen one changes', async () => {
       { ...item, isActive: false },
     ]),
   );
+});
+
+test('an item can’t be saved before its upload has ended, and keeps its text behind a confirmation', async () => {
+  const fields = [
+    { id: 'name', inputType: 'text', label: 'Name' },
+    { id: 'plan', inputType: 'file' },
+  ];
+  const definition = { elements: [{ id: 'days', inputType: 'array', array_elements: fields }] };
+  LinkAppSettingsStore.getState().addNewSettings(new Map([['opening-hours', definition]]));
+  const assets = [{ uri: 'http://127.0.0.1:4300/ip', name: 'plan.pdf', lastModified: 0 }];
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets });
+  const { service, stored } = await open('Visit the studio', { seed: withContext({ data: '{}' }) });
+
+  await press('Add item');
+  await enter('Name', 'Attic');
+  service.controls.hold({ operation: 'POST /storage/forms' });
+  await press('Add File');
+  await press('Save');
+  await act(async () => service.controls.release());
+  await press('Delete File plan.pdf');
+  await press('Cancel');
+  await press('Save');
+  const item = { name: 'Attic', plan: expect.stringMatching(/_plan\.pdf$/), isActive: true };
+  await waitFor(() => expect(JSON.parse(dataOf(stored).days)).toEqual([item]));
+});
+
+test('a new item that is refused while it is edited again is added by "Save"', async () => {
+  const { service, stored, toasts } = await open('Visit the studio', { seed: withContext({ data: '{}' }) });
+  service.controls.hold(save);
+  service.controls.refuse({ ...save, message: 'Not today' });
+  await press('Add a day');
+  await enter('One day or several', 'Monday');
+  await enter('From and until', '9 to 5');
+  await press('Save');
+  await press(/^Edit item/);
+  await act(async () => service.controls.release());
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  await enter('From and until', '9 to 6');
+  await press('Save');
+  await waitFor(() => expect(JSON.parse(dataOf(stored).days)).toMatchObject([{ day: 'Monday', hours: '9 to 6' }]));
 });
 
 describe('the text link app', () => {

@@ -1,11 +1,11 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useForm, type SaveResult } from '@/modules/common';
+import { ErrorWrapper, useForm, type SaveResult } from '@/modules/common';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { PanelSection } from '../parts/PanelSection';
 import type { LinkAppFormData } from './buildForms';
 import { describeFileLimit } from './files/fileRules';
-import { validateFields } from './formRules';
+import { findFileOrListMessage, validateFields } from './formRules';
 import { LinkAppFormInput } from './LinkAppFormInput';
 
 type Props = { formData: LinkAppFormData; onChange: (changes: LinkAppData) => Promise<SaveResult<LinkAppData>> };
@@ -23,15 +23,16 @@ export function LinkAppForm({ formData, onChange }: Props) {
     hasOwnQueue: true,
   });
 
-  return fields.map((element, index) => (
-    <PanelSection
-      key={index}
-      title={element.title}
-      description={
-        element.inputType === SettingsElementInput.file ? describeFileLimit(element, t) : element.description
-      }
-    >
-      <LinkAppFormInput form={form} element={element} />
-    </PanelSection>
-  ));
+  return fields.map((element, index) => {
+    const description =
+      element.inputType === SettingsElementInput.file ? describeFileLimit(element, t) : element.description;
+    const message = findFileOrListMessage(element, form.values);
+    return (
+      <PanelSection key={index} title={element.title} description={description}>
+        <ErrorWrapper isIndented={false} isInvalid={message !== undefined} invalidMessage={message}>
+          <LinkAppFormInput form={form} element={element} />
+        </ErrorWrapper>
+      </PanelSection>
+    );
+  });
 }

@@ -4,7 +4,7 @@ import type { FormInputProps } from './InputProps';
 import { LinkAppInputRegistry } from './LinkAppInputRegistry';
 
 /** Binds an element to a form, and renders the input of its type. */
-export function LinkAppFormInput({ form, element }: FormInputProps) {
+export function LinkAppFormInput({ form, element, onUploadStart }: FormInputProps) {
   const input = LinkAppInputRegistry.getElementInput(element);
   if (!input) return null;
   const controller = {
@@ -13,5 +13,5 @@ export function LinkAppFormInput({ form, element }: FormInputProps) {
     onChange: (value: unknown) => form.set(element.id, value),
     onCommit: (value: unknown) => form.commit(element.id, value),
   };
-  return createElement(input, { controller, element, FormInput: LinkAppFormInput });
+  return createElement(input, { controller, element, onUploadStart, FormInput: LinkAppFormInput });
 }

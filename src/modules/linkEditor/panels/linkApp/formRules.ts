@@ -6,9 +6,12 @@ import { breaksPattern, validateExtensionInputElement } from '@/modules/links/sh
 /** Returns a message if the value breaks the rule. */
 type FormRule = (value: unknown) => string | undefined;
 
+const isFileOrList = (inputType: string) =>
+  inputType === SettingsElementInput.file || inputType === SettingsElementInput.array;
+
 /** An element's rules, in the order in which they are checked. Files and lists have none: they must save when emptied. */
 export function createFormRulesForElement({ inputType, validation }: LinkAppSettingsElement): FormRule[] {
-  if (inputType === SettingsElementInput.file || inputType === SettingsElementInput.array) return [];
+  if (isFileOrList(inputType)) return [];
   const { t } = i18nInstance;
   const { minLength, maxLength, pattern } = validation ?? {};
   return [
@@ -28,6 +31,12 @@ const lengthOf = (value: unknown) => (typeof value === 'string' ? value.length :
 /** An element shows its default while the form has no value for it. */
 export const valueOf = ({ id, defaultValue }: LinkAppSettingsElement, values: LinkAppData): unknown =>
   values[id] ?? defaultValue;
+
+/** Why a file or a list keeps the link off the page. Unlike a rule's message, it holds back no save. */
+export const findFileOrListMessage = (element: LinkAppSettingsElement, values: LinkAppData): string | undefined =>
+  isFileOrList(element.inputType)
+    ? validateExtensionInputElement(valueOf(element, values), element.validation, element.inputType)
+    : undefined;
 
 /** Each field's first message, by element id. */
 export const validateFields = (fields: readonly LinkAppSettingsElement[], values: LinkAppData) =>

@@ -1,3 +1,4 @@
+import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { useUserStore } from '@/core/user/UserStore';
@@ -15,7 +16,7 @@ import {
   type LinkAppLink,
 } from '@/modules/links/shared/linkApps/linkAppRules';
 import type { LinkAppData, LinkAppSettings } from '@/modules/links/shared/linkApps/LinkAppSettings';
-import { parseData } from './values';
+import { differingValues, parseData } from './values';
 
 export type LinkAppProps = { link: LinkAppLink; settings: LinkAppSettings };
 
@@ -36,8 +37,8 @@ export function useSaveLinkApp(props: LinkAppProps) {
   const defaults = getExtensionLinkDefaultValues(elements);
 
   /** From the cache, not from the props: a save can come from a closed panel, such as at the end of an upload. */
-  function readLinkApp(options?: { optimistic: boolean }) {
-    const link = readLink(cache, id, options);
+  function readLinkApp(source: ApolloCache, options?: { optimistic: boolean }) {
+    const link = readLink(source, id, options);
     return link && isExtensionLink(link) && link.context.linkTypeId === context.linkTypeId ? link : undefined;
   }
 
@@ -49,19 +50,32 @@ export function useSaveLinkApp(props: LinkAppProps) {
   });
 
   async function saveChanges(changes: LinkAppData): Promise<SaveResult<LinkAppData>> {
-    const shown = readLinkApp({ optimistic: true });
+    const shown = readLinkApp(cache, { optimistic: true });
     // The link is gone, or a new URL has made something else of it.
     if (!shown) return false;
-    if (!getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId)) {
-      return setLinkContext({ id, config: LinkConfig.extension, context: contextWith(changes, shown) });
-    }
+    const isInOlderBackend = getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId);
+    return isInOlderBackend ? saveToOlderBackend(changes, shown) : saveToContext(changes, shown);
+  }
+
+  function saveToContext(changes: LinkAppData, shown: LinkAppLink) {
+    // A form repeats its changes that are still on their way. They must stand or fall with their own requests.
+    const own = differingValues(changes, parseData(shown.context.data));
+    return setLinkContext({
+      id,
+      config: LinkConfig.extension,
+      context: contextWith(own, shown),
+      rebuildContext: (source) => contextWith(own, readLinkApp(source) ?? shown),
+    });
+  }
+
+  function saveToOlderBackend(changes: LinkAppData, shown: LinkAppLink) {
     if (!corvessaBackendForeignKey) {
       DataDog.log.error('No corvessa backend foreign key');
       showSaveError();
       return false;
     }
     return updateCorvessaBackendLink(() => {
-      const link = readLinkApp() ?? shown;
+      const link = readLinkApp(cache) ?? shown;
       return {
         id: corvessaBackendForeignKey,
         profileName,

@@ -25,6 +25,8 @@ export type LinkContextChange<Config extends LinkConfig> = {
   config: Config;
   /** Sent as it is. Fields that it leaves out keep their values. */
   context: ContextInput<Config> & object;
+  /** For a `context` that builds on the stored one: builds it again, so that it carries no refused change along. */
+  rebuildContext?: (cache: ApolloCache) => (ContextInput<Config> & object) | undefined;
   /** Fields that follow from the input under another name, such as `serviceIntegration` from its id. */
   optimisticContext?: object;
   /** Nothing shows before the response: for saves that the user didn't ask for. */
@@ -40,15 +42,17 @@ export function useSetLinkContext() {
 
   const setLinkContext = useCallback(
     async <Config extends LinkConfig>(change: LinkContextChange<Config>): Promise<SavedChange<unknown>> => {
-      const { id, config, context, optimisticContext, disableOptimisticResponse } = change;
+      const { id, config, context, rebuildContext, optimisticContext, disableOptimisticResponse } = change;
       const row = mutations[config];
       if (!row) return {};
-      const values = { ...context, ...optimisticContext };
+      const inputFrom = (source: ApolloCache) => rebuildContext?.(source) ?? context;
+      let sent = context;
       const isStored = () => {
         const stored = readLink(cache, id)?.context;
-        return Boolean(stored && hasValues(stored, { ...withContextInput(stored, context), ...optimisticContext }));
+        return Boolean(stored && hasValues(stored, { ...withContextInput(stored, sent), ...optimisticContext }));
       };
-      const applyInput = (target: ApolloCache) =>
+      const applyInput = (target: ApolloCache) => {
+        const values = { ...inputFrom(target), ...optimisticContext };
         target.modify({
           id: linkCacheId(id),
           fields: {
@@ -56,13 +60,17 @@ export function useSetLinkContext() {
               withContextInput(stored ?? emptyContext(readField<LinkType>('type'), row.responseKey), values),
           },
         });
+      };
       let wasStored = false;
 
       return save<unknown, { id: number; context: object }>({
         mutation: row.mutation,
-        variables: { id, context },
+        variables: () => ({ id, context: sent }),
         optimisticUpdate: disableOptimisticResponse ? undefined : applyInput,
-        onSend: () => (wasStored = isStored()),
+        onSend: () => {
+          sent = inputFrom(cache);
+          wasStored = isStored();
+        },
         // Some fields are never read back. If only those changed, the refetch can't show whether they were saved.
         recoverResponse: () => (!wasStored && isStored() ? { [row.responseKey]: readLink(cache, id) } : undefined),
       });

@@ -6,7 +6,7 @@ import type { InputProps } from '../InputProps';
 import { calculateUploadLimits, isImageType, readFiles } from './fileRules';
 import { DocumentFileSelector, ImageFileSelector } from './fileSelectors';
 
-export function FileFormInput({ element, controller }: InputProps) {
+export function FileFormInput({ element, controller, onUploadStart = () => {} }: InputProps) {
   const { t } = useTranslation();
   const { multiple, accept, validation } = element;
   const files = readFiles(controller.value, element);
@@ -34,6 +34,7 @@ export function FileFormInput({ element, controller }: InputProps) {
     files,
     shouldShowUpload: files.length < (multiple ? calculateUploadLimits(element) : 1),
     onAddUrl: (url: string) => controller.onCommit(multiple ? [...files, url] : url),
+    onUploadStart,
     onDeletePress: (url: string) => void deleteFile(url),
   };
   if (isImageType(accept)) return <ImageFileSelector {...props} />;

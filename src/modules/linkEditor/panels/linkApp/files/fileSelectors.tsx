@@ -2,16 +2,19 @@ import { useDocumentSelection } from '@/services/media/useDocumentSelection';
 import { useImageSelection } from '@/services/media/useImageSelection';
 import { FilesList, type FilesListProps } from './FilesList';
 
-type Props = Pick<FilesListProps, 'files' | 'shouldShowUpload' | 'onDeletePress'> & { onAddUrl: (url: string) => void };
+type Props = Pick<FilesListProps, 'files' | 'shouldShowUpload' | 'onDeletePress'> & {
+  onAddUrl: (url: string) => void;
+  onUploadStart: (upload: Promise<void>) => void;
+};
 
-export function ImageFileSelector({ onAddUrl, ...listProps }: Props) {
+export function ImageFileSelector({ onAddUrl, onUploadStart, ...listProps }: Props) {
   const { isImageSelectionLoading, handleImageSelection } = useImageSelection({ onSuccess: onAddUrl });
   return (
     <FilesList
       {...listProps}
       type="image"
       isUploadLoading={isImageSelectionLoading}
-      onUploadPress={() => void handleImageSelection()}
+      onUploadPress={() => onUploadStart(handleImageSelection())}
     />
   );
 }
@@ -20,6 +23,7 @@ export function DocumentFileSelector({
   accept,
   maxSize,
   onAddUrl,
+  onUploadStart,
   ...listProps
 }: Props & { accept?: readonly string[]; maxSize?: number }) {
   const { isDocumentSelectionLoading, handleDocumentSelection } = useDocumentSelection({
@@ -33,7 +37,7 @@ export function DocumentFileSelector({
       {...listProps}
       type="document"
       isUploadLoading={isDocumentSelectionLoading}
-      onUploadPress={() => void handleDocumentSelection()}
+      onUploadPress={() => onUploadStart(handleDocumentSelection())}
     />
   );
 }

@@ -33,7 +33,9 @@ export function ArrayFormInput({ element, controller, FormInput }: InputProps) {
     sheet.current?.present();
   }
 
-  const saveItem = (item: LinkAppData) => (edited ? update(edited.id, item) : add(item));
+  // A new item can be refused, and so leave the list, while it is being edited again.
+  const saveItem = (item: LinkAppData) =>
+    edited && rows.some(({ id }) => id === edited.id) ? update(edited.id, item) : add(item);
 
   return (
     <View style={{ gap: Spacing.XS }}>

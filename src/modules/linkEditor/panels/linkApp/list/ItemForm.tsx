@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetScrollView, Button, ModalHeader, useForm } from '@/modules/common';
@@ -32,6 +33,14 @@ export function ItemForm({ title, fields, item, FormInput, onSave, onRemove, onC
     },
   });
 
+  // An item that is saved during an upload would be stored without that file.
+  const [uploadCount, setUploadCount] = useState(0);
+
+  function countUpload(upload: Promise<void>) {
+    setUploadCount((count) => count + 1);
+    void upload.finally(() => setUploadCount((count) => count - 1));
+  }
+
   async function save() {
     if (await form.submit()) onClose();
   }
@@ -47,13 +56,14 @@ export function ItemForm({ title, fields, item, FormInput, onSave, onRemove, onC
       <BottomSheetScrollView contentContainerStyle={styles.content}>
         {fields.map((element, index) => (
           <PanelSection key={index} title={element.title}>
-            <FormInput form={form} element={element} />
+            <FormInput form={form} element={element} onUploadStart={countUpload} />
           </PanelSection>
         ))}
         <View style={styles.buttons}>
           <Button
             fullWidth
             title={t('ConfigPanel:EXTENSION.fields.array.saveItemButtonText')}
+            disabled={uploadCount > 0}
             onPress={() => void save()}
           />
           {onRemove && (
