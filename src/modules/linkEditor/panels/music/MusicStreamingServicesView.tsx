@@ -4,9 +4,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, DragGrip, DragList, type Move, type ScreenProps } from '@/modules/common';
 import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { MusicStreamingServicesColors } from '../../editorStyles';
+import { draggableCard } from '../parts/rowStyles';
 import { IncompleteMusicLink } from './IncompleteMusicLink';
 import type { StreamingService } from './musicOptions';
 import { StreamingServiceRow } from './StreamingServiceRow';
@@ -56,16 +57,12 @@ export default function MusicStreamingServicesView({ route }: ScreenProps<typeof
 }
 
 const keyOf = ({ type }: StreamingService) => `item-${type}`;
-const renderItem = ({ item }: { item: StreamingService }) => <ListItem item={item} />;
-
-function ListItem({ item }: { item: StreamingService }) {
-  const styles = useThemedStyleSheet(themedStyles);
-  return <StreamingServiceRow service={item} grip={<DragGrip accessibilityLabel="Drag Icon" />} style={styles.card} />;
-}
+const renderItem = ({ item }: { item: StreamingService }) => (
+  <StreamingServiceRow service={item} grip={<DragGrip accessibilityLabel="Drag Icon" />} style={draggableCard} />
+);
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: MusicStreamingServicesColors.BackgroundColor },
   spinner: { flex: 1 },
   empty: { paddingHorizontal: Spacing.MD },
-  card: { paddingLeft: Spacing.SM, borderWidth: 1, borderRadius: BorderRadiuses.MML },
 });

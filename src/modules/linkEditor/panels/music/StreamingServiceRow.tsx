@@ -5,6 +5,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { MusicStreamingServicesColors } from '../../editorStyles';
+import { panelRow } from '../parts/rowStyles';
 import { MusicIcon } from './MusicIcon';
 import type { StreamingService } from './musicOptions';
 import { isMusicPlatform } from './musicPlatforms';
@@ -41,15 +42,7 @@ const iconSize = 24;
 const colors = MusicStreamingServicesColors.Options;
 
 const themedStyles = ThemedStyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.XS,
-    minHeight: 56,
-    paddingHorizontal: Spacing.MD,
-    borderColor: colors.BorderColor,
-    backgroundColor: colors.BackgroundActiveColor,
-  },
+  row: { ...panelRow, borderColor: colors.BorderColor, backgroundColor: colors.BackgroundActiveColor },
   inactiveRow: { backgroundColor: colors.BackgroundInactiveColor },
   platform: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD },
   icon: { width: iconSize },

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useConfirmationActionSheet } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -25,6 +26,8 @@ export function FileFormInput({ element, controller, onUploadStart = () => {} }:
   });
 
   async function deleteFile(url: string) {
+    // In an item's sheet, which hides behind the question, a field would keep its focus unseen.
+    Keyboard.dismiss();
     if (!(await confirmDeletion())) return;
     const others = latestFiles.current.filter((other) => other !== url);
     controller.onCommit(multiple ? others : (others[0] ?? ''));

@@ -28,6 +28,7 @@ export function FilesList({
   onDeletePress,
 }: FilesListProps) {
   const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
   const uploadText = t(`LinkApps:formFields.file.${type === 'image' ? 'uploadTextImage' : 'uploadTextDocument'}`);
   return (
     <View>
@@ -44,7 +45,7 @@ export function FilesList({
             icon={<Icon name="trash" size={20} />}
             accessibilityLabel={`${t('LinkApps:formFields.file.deleteConfirmation.btnText')} ${parseFileName(url)}`}
             onPress={() => onDeletePress(url)}
-            wrapperStyles={{ margin: 0 }}
+            wrapperStyles={styles.delete}
           />
         </Row>
       ))}
@@ -92,4 +93,5 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.formFieldsDefault,
   },
   text: { ...ThemedFonts.P2, flex: 1 },
+  delete: { margin: 0, backgroundColor: ThemedColors.formFieldsDefault },
 });

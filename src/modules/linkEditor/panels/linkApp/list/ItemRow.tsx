@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DragGrip, Icon, IconButton, Switch } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { draggableCard, panelRow } from '../../parts/rowStyles';
 
 type Props = {
   summary: string;
@@ -41,18 +41,7 @@ export function ItemRow({ summary, position, isActive, onEdit, onActiveChange }:
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.XS,
-    minHeight: 56,
-    paddingLeft: Spacing.XS,
-    paddingRight: Spacing.SMD,
-    borderWidth: 1,
-    borderColor: ThemedColors.border,
-    borderRadius: BorderRadiuses.MD,
-    backgroundColor: ThemedColors.container,
-  },
+  row: { ...panelRow, ...draggableCard, borderColor: ThemedColors.border, backgroundColor: ThemedColors.container },
   summary: { ...ThemedFonts.P2, flex: 1 },
   inactive: { color: ThemedColors.textSecondary },
   edit: { margin: 0, backgroundColor: 'transparent' },
