@@ -188,6 +188,16 @@ describe('the text link app', () => {
     expect(toasts).toEqual([]);
   });
 
+  test('shows the new text when it is reopened before the response', async () => {
+    const { service } = await open('A word from the road');
+    service.controls.hold(write);
+    await enter('What you want to say', 'On its way');
+    await fireEvent.press(screen.getByText('Layout'));
+    await fireEvent.press(screen.getByText('Note'));
+    expect(await panel().findByDisplayValue('On its way')).toBeOnTheScreen();
+    await act(async () => service.controls.release());
+  });
+
   test('says that it can’t be saved without its key in the older backend', async () => {
     const { toasts } = await open('A word from the road', { seed: (link) => (link.corvessaBackendForeignKey = null) });
     await enter('What you want to say', 'Lost');

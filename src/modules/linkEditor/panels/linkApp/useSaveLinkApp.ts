@@ -53,13 +53,9 @@ export function useSaveLinkApp(props: LinkAppProps) {
     const shown = readLinkApp(cache, { optimistic: true });
     // The link is gone, or a new URL has made something else of it.
     if (!shown) return false;
-    const isInOlderBackend = getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId);
-    return isInOlderBackend ? saveToOlderBackend(changes, shown) : saveToContext(changes, shown);
-  }
-
-  function saveToContext(changes: LinkAppData, shown: LinkAppLink) {
     // A form repeats its changes that are still on their way. They must stand or fall with their own requests.
     const own = differingValues(changes, parseData(shown.context.data));
+    if (getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId)) return saveToOlderBackend(own, shown);
     return setLinkContext({
       id,
       config: LinkConfig.extension,
@@ -74,15 +70,17 @@ export function useSaveLinkApp(props: LinkAppProps) {
       showSaveError();
       return false;
     }
-    return updateCorvessaBackendLink(() => {
-      const link = readLinkApp(cache) ?? shown;
+    const buildInput = (source: ApolloCache) => {
+      const link = readLinkApp(source) ?? shown;
       return {
         id: corvessaBackendForeignKey,
         profileName,
         title: link.title ?? '',
         context: { hasUrl: link.context.hasUrl, ...contextWith(changes, link) },
       };
-    }, id);
+    };
+    // Otherwise a panel that is reopened at once would show the old text, and an edit of it would replace the new one.
+    return updateCorvessaBackendLink(buildInput, id, { isOptimistic: true });
   }
 
   /** Stores the defaults of a link app that has no values yet, unless that would change nothing. */

@@ -1,3 +1,4 @@
+import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
@@ -20,15 +21,21 @@ export function useUpdateLink() {
      * For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. An input
      * that builds on the link is a function, called when the earlier changes have ended.
      */
-    const updateCorvessaBackendLink = (input: BackendInput | (() => BackendInput), linkId: number) => {
+    const updateCorvessaBackendLink = (
+      input: BackendInput | ((cache: ApolloCache) => BackendInput),
+      linkId: number,
+      { isOptimistic = false } = {},
+    ) => {
+      const inputFrom = (source: ApolloCache) => (typeof input === 'function' ? input(source) : input);
       let sent: BackendInput | undefined;
       return save({
         mutation: UpdateCorvessaBackendLinkDocument,
         // It replaces the whole link. What the input leaves out is read at sending, so that no earlier change is undone.
         variables: () => {
-          sent = { context: readLink(cache, linkId)?.context, ...(typeof input === 'function' ? input() : input) };
+          sent = { context: readLink(cache, linkId)?.context, ...inputFrom(cache) };
           return { input: sent };
         },
+        optimisticUpdate: isOptimistic ? (target) => writeBackendLink(target, linkId, inputFrom(target)) : undefined,
         recoverResponse: () => {
           const link = readLink(cache, linkId);
           const saved = link && {
@@ -40,17 +47,21 @@ export function useUpdateLink() {
           return isSaved ? { updateCorvessaBackendLink: saved } : undefined;
         },
         update: (target, { updateCorvessaBackendLink: saved }) => {
-          if (!saved) return;
-          const settings = typeof saved.context === 'object' ? saved.context : {};
-          changeLink(target, linkId, (link) => ({
-            ...link,
-            title: saved.title,
-            context: link.context && { ...link.context, ...settings },
-          }));
+          if (saved) writeBackendLink(target, linkId, saved);
         },
       });
     };
 
     return { updateLink, updateCorvessaBackendLink };
   }, [cache, save]);
+}
+
+/** The older backend's context has no type name, so it is merged into the cached one. */
+function writeBackendLink(cache: ApolloCache, id: number, { title, context }: Pick<BackendInput, 'title' | 'context'>) {
+  const settings = typeof context === 'object' ? context : {};
+  changeLink(cache, id, (link) => ({
+    ...link,
+    title: title ?? link.title,
+    context: link.context && { ...link.context, ...settings },
+  }));
 }
