@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { currentRoute } from '@test/renderApp';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { currentRoute, goBack, navigate } from '@test/renderApp';
 import { openEditor, panelReordering } from '@test/renderEditor';
 
 const title = 'Workshops in Lisbon';
@@ -25,8 +28,17 @@ test('the default layout is saved when it is chosen, once, and the event follows
   expect(service.controls.sent({ operation: 'setGroupLinkContext' })).toHaveLength(1);
 });
 
-test('members are reordered, and return to their places if that is refused', async () => {
+/** As a deep link does while the archive is open. */
+async function reopenAboveArchive(id: number) {
+  await goBack();
+  await act(() => loadFirstPage(ApolloClientInstance, LinkStatus.Archived));
+  await navigate(RootRoutes.EditLinkDetails, { id });
+  await screen.findByTestId('config-panel');
+}
+
+test.each(['list', 'archive'])('above the %s, members are reordered, and return if that is refused', async (list) => {
   const { service, stored, toasts } = await openEditor({ title, flags: panelReordering });
+  if (list === 'archive') await reopenAboveArchive(stored.id);
   const [wheel, glazing, voucher] = stored.children.map((member) => member.title);
   const shown = () =>
     panel()
@@ -40,10 +52,22 @@ test('members are reordered, and return to their places if that is refused', asy
   await moveFirstDown();
   await waitFor(() => expect(stored.children.map((member) => member.title)).toEqual([glazing, wheel, voucher]));
 
+  service.controls.delay({ operation: 'reorderChildLink', milliseconds: 50 });
   service.controls.refuse({ operation: 'reorderChildLink', message: 'No' });
   await moveFirstDown();
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   await waitFor(() => expect(shown()).toEqual([glazing, wheel, voucher]));
+});
+
+test('above the archive, a member leaves its collection before it is archived, and the panel follows', async () => {
+  const { service, stored } = await openEditor({ title, flags: panelReordering });
+  await reopenAboveArchive(stored.id);
+  await fireEvent.press(panel().getByText('Give a workshop'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'More' }));
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'No, archive instead' }));
+  await screen.findByText('2 links');
+  expect(service.controls.sent({ operation: 'removeChildLink' })).toHaveLength(1);
 });
 
 test('an empty collection offers to add a link to it', async () => {

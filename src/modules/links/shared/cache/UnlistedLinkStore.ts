@@ -23,5 +23,10 @@ export const UnlistedLinkStore = createAccountStore<State>((set, get) => ({
 
 export const useUnlistedLinkStore = hookFor(UnlistedLinkStore);
 
+/** The top-level links that these links are, or are members of. */
+export const unlistedTopLevelIds = (): number[] => [
+  ...new Set([...UnlistedLinkStore.getState().placements].map(([id, { parent }]) => parent ?? id)),
+];
+
 export const unlistedPlacementOf = (id: number): Placement | undefined =>
   UnlistedLinkStore.getState().placements.get(id);

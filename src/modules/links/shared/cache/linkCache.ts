@@ -3,6 +3,7 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { GetLinksDocument, LinkFragmentFragmentDoc } from '@/api/generated/operations';
 import type { Link, LinkList } from '../Link';
 import { placementOf, type LinkOrder, type OrderedLink, type Rearrangement } from './linkOrder';
+import { unlistedTopLevelIds } from './UnlistedLinkStore';
 
 /** `optimistic`: including the changes that the service hasn't confirmed yet. */
 type ReadOptions = { optimistic?: boolean };
@@ -99,21 +100,41 @@ export function rearrangeLinks(cache: ApolloCache, change: Rearrangement): void 
       getLinks(stored, { readField }) {
         const before = orderOf(stored, readField);
         const after = change(before);
-        // A link that is new to the list keeps the `children` of its own record.
-        const known = new Map(before.items.map((link) => [link.id, link]));
-        changed = after.items.filter((link) => known.has(link.id) && known.get(link.id) !== link);
+        changed = changedLinks(before, after);
         return { ...stored, totalCount: after.totalCount, items: after.items.map(toRef) };
       },
     },
   });
-  for (const { id, members } of changed) {
+  writeMembers(cache, changed);
+}
+
+/** Leaves out a link that is new to the list, which keeps the `children` of its own record. */
+function changedLinks(before: LinkOrder, after: LinkOrder): OrderedLink[] {
+  const known = new Map(before.items.map((link) => [link.id, link]));
+  return after.items.filter((link) => known.has(link.id) && known.get(link.id) !== link);
+}
+
+function writeMembers(cache: ApolloCache, links: readonly OrderedLink[]): void {
+  for (const { id, members } of links) {
     cache.modify({ id: linkCacheId(id), fields: { children: () => members.map((member) => toRef({ id: member })) } });
   }
 }
 
-/** Like `rearrangeLinks`, but does nothing while the cached list is the archive. */
+/** The active links that are cached individually while the cached list is the archive: a deep link opened them. */
+export const readUnlistedActiveLinks = (cache: ApolloCache, options?: ReadOptions): Link[] =>
+  unlistedTopLevelIds()
+    .flatMap((id) => readLink(cache, id, options) ?? [])
+    .filter(({ status }) => status === LinkStatus.Active);
+
+/** Like `rearrangeLinks`. While the cached list is the archive, only the members of unlisted collections change. */
 export function rearrangeActiveLinks(cache: ApolloCache, change: Rearrangement): void {
-  if (readListStatus(cache) !== LinkStatus.Archived) rearrangeLinks(cache, change);
+  if (readListStatus(cache) !== LinkStatus.Archived) return rearrangeLinks(cache, change);
+  const items = readUnlistedActiveLinks(cache).map(({ id, children }) => ({
+    id,
+    members: children?.map((member) => member.id) ?? [],
+  }));
+  const before = { totalCount: items.length, items };
+  writeMembers(cache, changedLinks(before, change(before)));
 }
 
 function orderOf({ totalCount, items }: StoredList, readField: ReadField): LinkOrder {

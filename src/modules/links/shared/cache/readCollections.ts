@@ -2,7 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
 import type { Link } from '../Link';
 import { isGroup } from '../rules/linkRules';
-import { readLinkList } from './linkCache';
+import { readLinkList, readListStatus, readUnlistedActiveLinks } from './linkCache';
 import { shownLinks } from './shownLinks';
 
 /** The active collections among these links. */
@@ -11,4 +11,6 @@ export const collectionsIn = (links: readonly Link[] = []): Link[] =>
 
 /** The active collections that are loaded, including optimistic updates. */
 export const readCollections = (cache: ApolloCache): Link[] =>
-  collectionsIn(readLinkList(cache, { optimistic: true })?.items);
+  readListStatus(cache) === LinkStatus.Archived
+    ? readUnlistedActiveLinks(cache, { optimistic: true }).filter(isGroup)
+    : collectionsIn(readLinkList(cache, { optimistic: true })?.items);
