@@ -64,7 +64,11 @@ function listenForPulls(container: HTMLElement, onPull: (distance: number) => vo
   );
   container.addEventListener(
     'touchmove',
-    ({ touches }) => start !== undefined && pullTo(((touches[0]?.clientY ?? start) - start) / 2),
+    ({ touches, defaultPrevented }) => {
+      // Something inside, such as a dragged row, has taken the touch.
+      if (defaultPrevented) start = undefined;
+      pullTo(start === undefined ? 0 : ((touches[0]?.clientY ?? start) - start) / 2);
+    },
     passive,
   );
   container.addEventListener('touchend', release, passive);
