@@ -167,6 +167,8 @@ export const musicianLinks = ({
   ]),
   { type: 'PRODUCT', title: 'From the tour shop', context: { providerServiceIntegrationId: provider('spring') } },
   ...linkAppLinks({ picture, collection }),
+  { type: 'COMMERCE_PRODUCT', title: 'The strings that I play', url: 'https://music-store.example.com/strings' },
+  { type: 'AMAZON_HANDMADE', title: 'Hand-printed posters', url: 'https://www.amazon.com/handmade/theolind' },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
   {
     ...collection('Last summer’s festivals', 'grid', [
