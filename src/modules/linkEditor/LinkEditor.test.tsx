@@ -78,11 +78,21 @@ describe('a new URL', () => {
     expect(toasts).toEqual([]);
   });
 
-  test('whose page can’t be read keeps the link’s title', async () => {
-    const { service } = await openEditor({ title: plain });
+  test('whose page can’t be read keeps the link’s title, also one that was saved during the lookup', async () => {
+    const { service, stored } = await openEditor({ title: plain });
     service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
     await enter('Enter URL', page);
     expect(mutationsOf(service)).toMatchObject([update(page, plain)]);
+
+    service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
+    const release = service.controls.hold({ operation: 'GET /link-info/types' });
+    const title = await type('Enter title', 'Wholesale');
+    await (await type('Enter URL', `${page}/2`)).blur();
+    await title.blur();
+    await waitFor(() => expect(stored.title).toBe('Wholesale'));
+    await act(async () => release());
+    await waitFor(() => expect(isBusy()).toBe(false));
+    expect(stored).toMatchObject({ title: 'Wholesale', url: `${page}/2` });
   });
 
   test('switches to the new type’s tab, and to the lock when the link is marked as sensitive', async () => {

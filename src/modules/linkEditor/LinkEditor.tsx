@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { RefreshControl, ScreenFrame } from '@/modules/common';
+import { RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
 import { LinkType, type LinkConfig } from '@/modules/links/shared/constants';
 import { useHeaderActions } from './actions/useHeaderActions';
 import { LinkBlock } from './fields/LinkBlock';
@@ -16,23 +16,25 @@ type Props = { initialConfig: LinkConfig | undefined; refetch: () => Promise<voi
 export function LinkEditor({ initialConfig, refetch }: Props) {
   const { link } = useLinkEditorContext();
   const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(link, initialConfig);
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = useWaiting(refetch);
   useHeaderActions(link);
   const isArchived = link.status === LinkStatus.Archived;
   const hasStrip = activeConfig !== undefined && link.type !== LinkType.Header && link.type !== LinkType.Group;
 
-  function refresh() {
-    setIsRefreshing(true);
-    void refetch().finally(() => setIsRefreshing(false));
-  }
+  // The strip stays pinned while a long panel scrolls, and the next panel would open at the same offset.
+  const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
+  useLayoutEffect(() => frame.current?.scrollTo({ y: 0, animated: false }), [activeConfig]);
 
   return (
     <ScreenFrame
+      ref={frame}
       testID="link-editor"
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={hasStrip ? [1] : undefined}
-      refreshControl={isArchived ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={
+        isArchived ? undefined : <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} />
+      }
     >
       <LinkBlock link={link} />
       {hasStrip && (

@@ -1,16 +1,13 @@
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { FontFamily, FontSize } from '@/theme/Fonts';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** Text colours of the editor's header fields. */
+/** Colours of the texts that stand beside the editor's header fields, or in their place. */
 export const EditLinkPanel = {
   urlFieldTextColor: ThemedColors.textSecondary,
-  urlPlaceholderColor: ThemedColors.textSecondary,
   titleFieldTextColor: ThemedColors.textPrimary,
-  titlePlaceholderColor: ThemedColors.textSecondary,
-  headlineFieldTextColor: ThemedColors.textPrimary,
-  headlinePlaceholderTextColor: ThemedColors.textSecondary,
   headlineWordCountTextColor: ThemedColors.textSecondary,
   headlineWordCountError: ThemedColors.textError,
 };
@@ -32,16 +29,9 @@ export const MusicStreamingServicesColors = {
   AccessMoreOptions: { ButtonColor: Colors.Lavender, IconColor: ThemedColors.iconDefault },
 };
 
-/** One section of a configuration panel. */
+/** One section of a configuration panel. `ConfigPanel` sets the space between sections. */
 export const EditLinkSectionStyles = ThemedStyleSheet.create({
-  container: { marginTop: 48 },
-  title: { fontSize: FontSize.Small, fontFamily: FontFamily.SemiBold, color: ThemedColors.textPrimary },
-  description: {
-    marginTop: 8,
-    fontSize: FontSize.Small,
-    fontFamily: FontFamily.Regular,
-    lineHeight: 21,
-    color: ThemedColors.textSecondary,
-  },
-  field: { marginTop: 16 },
+  container: { gap: Spacing.SMD },
+  heading: { gap: Spacing.XS },
+  title: { ...ThemedFonts.SubH2, lineHeight: ThemedFonts.P2.lineHeight },
 });

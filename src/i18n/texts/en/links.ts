@@ -89,7 +89,7 @@ export const links = {
   'MoveLinkIntoCollection:move.message': 'The link was added to your collection',
   'MoveLinkIntoCollection:move.error': 'Something went wrong, try again soon.',
 
-  'LinksPreviewBottomSheet:collection': 'collection',
+  'LinksPreviewBottomSheet:collection': '"{{title}}" collection',
   'LinksPreviewBottomSheet:linkSingular': 'link',
   'LinksPreviewBottomSheet:linkPlural': 'links',
   'LinksPreviewBottomSheet:moveTo': 'Move to',

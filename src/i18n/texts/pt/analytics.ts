@@ -68,7 +68,7 @@ export const analytics: Translation<typeof english> = {
     '<0>Nenhum dado no período selecionado. \n Saiba mais sobre </0><1>ícones sociais</1>',
   'Analytics:noData.per-link-classic.title': 'Parece que ainda não houve cliques',
   'Analytics:noData.per-link-classic.message': '<0>Saiba como </0><1>compartilhar sua Corvessa</1>',
-  'Analytics:noData.per-link-commerce.title': 'Este link rendeu US$ 0 em transações',
+  'Analytics:noData.per-link-commerce.title': 'Este link ainda não rendeu nada em transações',
   'Analytics:noData.per-link-commerce.message': '<0>Saiba como </0><1>compartilhar sua Corvessa</1>',
   'Analytics:sliderButtonLabel.activity': 'Atividade',
   'Analytics:sliderButtonLabel.top-links': 'Top links',

@@ -92,7 +92,7 @@ export const links: Translation<typeof english> = {
   'MoveLinkIntoCollection:move.message': 'O link foi adicionado à sua coleção',
   'MoveLinkIntoCollection:move.error': 'Algo deu errado. Tente de novo daqui a pouco.',
 
-  'LinksPreviewBottomSheet:collection': 'coleção',
+  'LinksPreviewBottomSheet:collection': 'Coleção "{{title}}"',
   'LinksPreviewBottomSheet:linkSingular': 'link',
   'LinksPreviewBottomSheet:linkPlural': 'links',
   'LinksPreviewBottomSheet:moveTo': 'Mover para',

@@ -59,7 +59,7 @@ function ReadOnlyFields({ link }: Props) {
         {link.title}
       </Text>
       {requiresUrl(link) && (
-        <Text selectable numberOfLines={1} style={textStyles.detail}>
+        <Text selectable numberOfLines={1} style={[textStyles.detail, styles.url]}>
           {link.url}
         </Text>
       )}
@@ -69,5 +69,6 @@ function ReadOnlyFields({ link }: Props) {
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM },
+  url: { marginVertical: Spacing.SMD },
   message: { alignSelf: 'stretch', paddingVertical: Spacing.SM, paddingLeft: Spacing.SM },
 });

@@ -1,4 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { withLoadingOverlay } from '@/modules/common';
+import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { useChangeLinkType } from '@/modules/links/shared/changes/useChangeLinkType';
 import { useSetLinkModifiers } from '@/modules/links/shared/changes/useSetLinkModifiers';
 import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
@@ -34,6 +36,7 @@ async function nextType(
 
 /** Saves a new URL, along with what follows from it: the page's title and image, the link's type and its music URLs. */
 export function useUpdateLinkUrlAndType(link: LinkMember) {
+  const { cache } = useApolloClient();
   const { updateLink } = useUpdateLink();
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
@@ -55,7 +58,9 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
 
     const { type, metadata } = url ? await getLinkInfo(url) : { type: LinkType.Classic, metadata: {} };
     if (hasAccountChanged()) return false;
-    const { data } = await updateLink(id, { url, title: getTitleFromMetadata(metadata) || (link.title ?? '') });
+    // A phone's keyboard stays above the overlay, so the title may have been edited during the lookup.
+    const { title } = readLink(cache, id, { optimistic: true }) ?? link;
+    const { data } = await updateLink(id, { url, title: getTitleFromMetadata(metadata) || (title ?? '') });
     const saved = data?.updateLink;
     if (!saved) return false;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);

@@ -18,7 +18,7 @@ export function LinksPreviewBottomSheet({ ref, group, onMovePress }: Props) {
   const count = members.length;
   const snapPoints = useMemo(() => [heightFor(count)], [count]);
   const untitled = t('MoveLinkIntoCollection:untitledCollection');
-  const heading = group.title ? `"${group.title}" ${t('LinksPreviewBottomSheet:collection')}` : untitled;
+  const heading = group.title ? t('LinksPreviewBottomSheet:collection', { title: group.title }) : untitled;
 
   const footer = (
     <View style={styles.footer}>

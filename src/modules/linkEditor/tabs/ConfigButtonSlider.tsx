@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import type { LinkConfig } from '@/modules/links/shared/constants';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
@@ -34,6 +34,12 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
     [offset, animated, hasSwitched],
   );
 
+  function select(config: LinkConfig) {
+    // Saves the field under edit, and uncovers the panel.
+    Keyboard.dismiss();
+    onPress(config);
+  }
+
   return (
     <View style={styles.strip}>
       <ScrollView
@@ -41,6 +47,7 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.tabs}
       >
         {tabs.map((tab) => (
@@ -49,7 +56,7 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
             tab={tab}
             isSelected={tab.config === activeConfig}
             isTickDisplay={tab.isEnabled && !isArchived}
-            onPress={onPress}
+            onPress={select}
             onWidth={(width) => setWidths((known) => ({ ...known, [tab.config]: width }))}
           />
         ))}

@@ -44,15 +44,15 @@ export function ConfigTabButton({ tab, isSelected, isTickDisplay, onPress, onWid
             <Icon name="check" size={16} color={iconColor} />
           </View>
         )}
+        {hasBadge && (
+          <View style={styles.badge}>
+            <Badge />
+          </View>
+        )}
       </View>
       <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
         {label}
       </Text>
-      {hasBadge && (
-        <View style={styles.badge}>
-          <Badge />
-        </View>
-      )}
     </Pressable>
   );
 }
@@ -66,7 +66,7 @@ function useTabLabel({ config, linkTypeId = '' }: LinkEditorTab): string {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  button: { alignItems: 'center', gap: Spacing.XS, maxWidth: 120 },
+  button: { alignItems: 'center', gap: Spacing.XS, maxWidth: 176 },
   box: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -79,5 +79,13 @@ const themedStyles = ThemedStyleSheet.create({
   tick: { position: 'absolute', right: Spacing.XS, bottom: Spacing.XS },
   label: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
   selectedLabel: { color: ThemedColors.textPrimary },
-  badge: { position: 'absolute', top: -4, right: -Spacing.SMD },
+  // Wider than the box: on phones an absolute view without a width wraps its text at its parent's.
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -Spacing.SMD,
+    width: 120,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
 });

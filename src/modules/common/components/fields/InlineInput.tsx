@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, View, type TextInputProps } from 'react-native';
 import { platform } from '@/platform/device';
 import { TextInput } from '@/platform/TextInput';
@@ -34,6 +35,17 @@ export function InlineInput({
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, isFocused, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
+
+  // Android shows the end of a long text unless the caret rests at its start. The pencil takes it back to the end.
+  const [movesToEnd, setMovesToEnd] = useState(false);
+  const end = movesToEnd ? { start: others.value.length, end: others.value.length } : undefined;
+  const selection = isFocused ? end : START;
+
+  function edit() {
+    setMovesToEnd(true);
+    onPress();
+  }
+
   return (
     <View style={[styles.row, isCentered && styles.centeredRow]}>
       <TextInput
@@ -43,8 +55,8 @@ export function InlineInput({
         placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
         keyboardAppearance={scheme}
         {...others}
-        // Android would otherwise show the end of a long text.
-        selection={platform === 'android' && !isFocused ? START : undefined}
+        selection={platform === 'android' ? selection : undefined}
+        onSelectionChange={() => setMovesToEnd(false)}
         ref={inputRef}
         onChangeText={onChange}
         onFocus={handleOnFocus}
@@ -54,7 +66,7 @@ export function InlineInput({
       <View style={styles.button}>
         {!isFocused && (
           // Not a Tab stop: the field beside it is one already.
-          <Pressable role="button" aria-label={editButtonText} tabIndex={-1} onPress={onPress} style={styles.button}>
+          <Pressable role="button" aria-label={editButtonText} tabIndex={-1} onPress={edit} style={styles.button}>
             <Icon name="edit" size={18} color={ThemedColors.iconLinkEditorDefault} />
           </Pressable>
         )}

@@ -1,17 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
-import { ThemedFonts } from '@/theme/Fonts';
-import { Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { EditLinkSectionStyles } from '../../editorStyles';
 import { PanelText } from './PanelText';
 
 type Props = PropsWithChildren<{ title?: string; description?: string; helpUrl?: string }>;
 
 /** A group of controls under a heading. A panel returns its sections in a fragment, and `ConfigPanel` spaces them. */
 export function PanelSection({ title, description, helpUrl, children }: Props) {
-  const styles = useThemedStyleSheet(themedStyles);
+  const styles = useThemedStyleSheet(EditLinkSectionStyles);
   return (
-    <View style={styles.section}>
+    <View style={styles.container}>
       {title || description ? (
         <View style={styles.heading}>
           {title ? (
@@ -26,9 +25,3 @@ export function PanelSection({ title, description, helpUrl, children }: Props) {
     </View>
   );
 }
-
-const themedStyles = ThemedStyleSheet.create({
-  section: { gap: Spacing.SMD },
-  heading: { gap: Spacing.XS },
-  title: { ...ThemedFonts.SubH2, lineHeight: ThemedFonts.P2.lineHeight },
-});
