@@ -1,9 +1,9 @@
 import { useRef } from 'react';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { openShare } from '../shared/openShare';
-import { useSelectedAccount } from '../useSelectedAccount';
 import { ShareLinkMenu, type MenuRoute } from './ShareLinkMenu';
 import type { ShareLinkScreenProps } from './ShareLinkScreenProps';
 import { TitleBlock } from './TitleBlock';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { GetShortLinkDocument } from '@/api/generated/operations';
 import { DataDog } from '@/core/monitoring/DataDog';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
-import { useSelectedAccount } from '../useSelectedAccount';
 import { ShortLinkStore } from './ShortLinkStore';
 
 /** It has nothing of its own to refetch: each update names its short link, and creating one is safe to repeat. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { ShareOption } from '@/modules/links/shared/constants';
 import type { Link } from '@/modules/links/shared/Link';
-import { useSelectedAccount } from '../useSelectedAccount';
 import type { ShortLink } from './ShortLinkStore';
 import { buildDestinationUrl } from './shortLinkUrls';
 import { useUpdateShortLinkDestination } from './useUpdateShortLinkDestination';

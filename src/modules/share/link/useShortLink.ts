@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { MessageCode } from '@/api/generated/enumerations';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { Link } from '@/modules/links/shared/Link';
-import { useSelectedAccount } from '../useSelectedAccount';
 import { useShortLinkStore } from './ShortLinkStore';
 import { buildDestinationUrl } from './shortLinkUrls';
 import { useGetOrCreateShortLink } from './useGetOrCreateShortLink';

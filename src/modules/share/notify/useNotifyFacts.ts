@@ -5,10 +5,10 @@ import {
   useGetNotificationsSettingsQuery,
   useGetSubscribersByLinkQuery,
 } from '@/api/generated/operations';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { isValid } from '@/modules/links/shared/rules/linkRules';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
-import { useSelectedAccount } from '../useSelectedAccount';
 import type { NotifyFacts } from './notifyRules';
 import { sentRecordQuery, toSentNotification } from './sentRecord';
 

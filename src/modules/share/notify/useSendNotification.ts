@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { SendFollowerNotificationsDocument } from '@/api/generated/operations';
 import type { SendFollowerNotificationsMutation } from '@/api/generated/types';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
 import type { LinkMember } from '@/modules/links/shared/Link';
@@ -10,7 +11,6 @@ import { LinkStore } from '@/modules/links/shared/store/LinkStore';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
 import { NothingSaved, saveChange } from '@/services/graphql/saveChange';
-import { useSelectedAccount } from '../useSelectedAccount';
 import { PendingSendStore, usePendingSendStore } from './PendingSendStore';
 import { refetchSentRecords, sentRecordQuery, toSentNotification, toSentRecord } from './sentRecord';
 

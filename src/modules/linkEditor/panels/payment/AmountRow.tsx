@@ -42,6 +42,8 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
           notation={amountNotation(currencyCode)}
           keyboardType="number-pad"
           maxLength={10}
+          // Stripe's currency comes only with the response, and with it what a typed number is worth.
+          disabled={!currencyCode && form.isSaving('serviceIntegrationId')}
           value={option.amount}
           onChange={(amount) => change({ amount })}
           onBlur={onBlur}

@@ -14,6 +14,7 @@ type Props<Value> = {
   accessibilityLabel: string;
   keyboardType: 'number-pad' | 'decimal-pad';
   maxLength?: number;
+  disabled?: boolean;
 };
 
 /** A field for a number. It keeps the text as typed until the blur: "8," would otherwise turn into "8" at once. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { ModalScreen, ScreenFrame, type ScreenProps } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useSelectedAccount } from '../../useSelectedAccount';
 import { EmailPreview } from './EmailPreview';
 import { SmsPreview } from './SmsPreview';
 

@@ -1,4 +1,4 @@
-import { useUserStore } from '@/core/user/UserStore';
+import { useUserStore } from './UserStore';
 
 /** The selected account's identifiers as operations take them: empty or 0 if there is none. */
 export function useSelectedAccount() {
