@@ -10,9 +10,10 @@ test('a link of a later page opens by a deep link, and is retitled', async ({ pa
 
   await editor.refuse('updateLink');
   await title.fill('Refused recipes');
-  await title.press('Enter');
+  await page.getByPlaceholder('Enter URL').click();
   await expect(page.getByTestId('toast')).toContainText('We couldn’t save your changes');
   await expect(title).toHaveValue('Free glaze recipes');
+  await expect(page.getByPlaceholder('Enter URL')).toBeFocused();
 
   // Closing the editor saves too.
   await expect(page.getByTestId('loading-overlay')).toHaveCount(0);

@@ -6,11 +6,16 @@ const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 /** Traps keyboard focus in the view while it is mounted, and restores the previous focus afterwards. */
 export function useFocusTrap(view: RefObject<HostInstance | null>): void {
   useEffect(() => {
-    const previouslyFocused = document.activeElement;
+    let previouslyFocused = document.activeElement;
+    // A view that opens on a field's blur mounts before the clicked element has the focus.
+    const frame = requestAnimationFrame(() => {
+      if (previouslyFocused === document.body) previouslyFocused = document.activeElement;
+    });
     const cancelFocus = focusOnceShown(view);
     const onKeyDown = (event: KeyboardEvent) => wrapTabKey(view.current, event);
     document.addEventListener('keydown', onKeyDown);
     return () => {
+      cancelAnimationFrame(frame);
       cancelFocus();
       document.removeEventListener('keydown', onKeyDown);
       focus(previouslyFocused);

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { AddLinkInput } from '@/api/generated/types';
 import { EventBus, Events } from '@/core/eventBus';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { Haptics, LoadingOverlayStore, withLoadingOverlay } from '@/modules/common';
+import { Haptics, LoadingOverlayStore, useCloseScreen, withLoadingOverlay } from '@/modules/common';
 import { showAddError } from '@/modules/links/shared/changes/errorToasts';
 import { useAddLink } from '@/modules/links/shared/changes/useAddLink';
 import type { LinkType } from '@/modules/links/shared/constants';
@@ -14,7 +13,7 @@ export type AddNewLink = (type: LinkType, input: AddLinkInput, source: string, s
 
 /** Adds a link behind the loading overlay, and closes the screen once it exists. */
 export function useAddLinkAndClose(parentId: number | undefined) {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const { addNewLink: addLink } = useAddLink();
   const [unsafeUrl, setUnsafeUrl] = useState<string>();
 
@@ -25,8 +24,7 @@ export function useAddLinkAndClose(parentId: number | undefined) {
         if (added.result === 'unsafe-url') setUnsafeUrl(input.url ?? undefined);
         if (added.result !== 'success') return;
         EventBus.publish(Events.LinkCreated, { linkId: added.link.id, url: added.link.url ?? undefined });
-        // Android's back action may have closed the screen already. Going back again would close the one below.
-        if (navigation.isFocused()) navigation.goBack();
+        close();
       }
 
       // The second press of a double tap can arrive before the overlay has rendered.
@@ -35,7 +33,7 @@ export function useAddLinkAndClose(parentId: number | undefined) {
       Keyboard.dismiss();
       withLoadingOverlay(addAndClose).catch(reportFailure);
     },
-    [addLink, navigation, parentId],
+    [addLink, close, parentId],
   );
 
   return { addNewLink, unsafeUrl };

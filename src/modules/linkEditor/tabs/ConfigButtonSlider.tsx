@@ -27,7 +27,10 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
     tabs.findIndex(({ config }) => config === activeConfig),
   );
   const offset = tabs.slice(0, activeIndex).reduce((sum, { config }) => sum + (widths[config] ?? 0) + Spacing.MD, 0);
-  const hasSwitched = activeConfig !== useState(activeConfig)[0];
+  // The strip opens on the active tab, and only later moves are animated.
+  const [firstConfig] = useState(activeConfig);
+  const [hasSwitched, setHasSwitched] = useState(false);
+  if (!hasSwitched && activeConfig !== firstConfig) setHasSwitched(true);
 
   useEffect(
     () => strip.current?.scrollTo({ x: offset, animated: animated && hasSwitched }),

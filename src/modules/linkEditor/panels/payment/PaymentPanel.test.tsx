@@ -129,7 +129,10 @@ test('another provider brings its currency at once; refused, an amount being typ
 test('Stripe has no tax, and its currency comes with the response, even a lost one', async () => {
   const { service, toasts } = await openPanel(REQUEST);
   service.controls.loseResponse({ operation });
+  const release = service.controls.hold({ operation: 'getLinks' });
   await pickProvider('Square', 'Stripe', 'decrement');
+  await waitFor(() => expect(nth('Option amount Input', 0)).toBeDisabled());
+  await act(release);
   expect(await screen.findAllByText('€')).toHaveLength(3);
   await screen.findByText(/3% to their total/);
   expect([screen.queryByRole('checkbox', { name: /Tax/ }), toasts]).toEqual([null, []]);
