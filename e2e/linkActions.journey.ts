@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
 import { Editor } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
+import { CLAY, GLAZING, KILN, MUG, PRESS, SUMMER, VOUCHER, WHEEL, WORKSHOPS } from './links/titles.ts';
 import { control, expect, test } from './test.ts';
-
-const KILN = 'New from the kiln: the winter glaze';
-const WORKSHOPS = 'Workshops in Lisbon';
-const WHEEL = 'First time at the wheel';
-const GLAZING = 'A weekend of glazing';
-const VOUCHER = 'Give a workshop';
-const MUG = 'How a mug is made';
-const CLAY = 'Buy me a bag of clay';
-const SUMMER = 'Summer market';
-const PRESS = 'In the press';
 
 const panelReordering = { configs: { feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' } } };
 

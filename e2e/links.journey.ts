@@ -1,16 +1,7 @@
 import { frames, hold } from './hold.ts';
 import { LinksTab } from './links/LinksTab.ts';
+import { CLAY, GLAZING, KILN, LAST, MUG, SUMMER, TOUR, VOUCHER, WHEEL, WORKSHOPS } from './links/titles.ts';
 import { control, expect, tabs, test as base, type Creator } from './test.ts';
-
-const KILN = 'New from the kiln: the winter glaze';
-const WORKSHOPS = 'Workshops in Lisbon';
-const WHEEL = 'First time at the wheel';
-const GLAZING = 'A weekend of glazing';
-const VOUCHER = 'Give a workshop';
-const MUG = 'How a mug is made';
-const CLAY = 'Buy me a bag of clay';
-const SUMMER = 'Summer market';
-const TOUR = 'Studio tour 2025';
 
 const inside = (...titles: string[]) => titles.map((title) => `- ${title}`);
 const hidden = (title: string) => `${title} (hidden)`;
@@ -304,7 +295,6 @@ const LATER_PAGES = [
   hidden('Free glaze recipes'),
   hidden('Video: my first wheel'),
 ];
-const LAST = 'Video: my first wheel';
 
 for (const mode of ['nested', 'flat'] as const) {
   test.describe(`${mode} list`, () => {
@@ -401,7 +391,7 @@ test('the list keeps its scroll position after a visit to the editor', async ({ 
   await links.waitUntilStable(TOOLS);
   const before = await links.rows();
   await links.row(TOOLS).getByRole('button').first().click();
-  await links.press('Back');
+  await links.press('Done');
   await links.waitUntilStable(TOOLS);
   expect(await links.rows()).toEqual(before);
 });
