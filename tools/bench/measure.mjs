@@ -34,7 +34,10 @@ export async function measure(browser, builds) {
     const results = { app: await figuresOf(app), empty: await figuresOf(empty) };
     await assertAllLinksLoaded();
     const { opening, typing } = await editing(app.site);
-    Object.assign(results.app, { editorOpening: Math.max(...opening), editorTyping: Math.max(...typing) });
+    Object.assign(results.app, {
+      editorOpening: Math.round(Math.max(...opening)),
+      editorTyping: Math.round(Math.max(...typing)),
+    });
     return results;
   } finally {
     network.stop();

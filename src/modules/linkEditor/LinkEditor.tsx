@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ComponentRef } from 'react';
+import { useDeferredValue, useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
@@ -21,6 +21,9 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
   const isArchived = link.status === LinkStatus.Archived;
   const hasStrip = activeConfig !== undefined && link.type !== LinkType.Header && link.type !== LinkType.Group;
 
+  // The panel renders after the first frame, so that the screen's transition starts at once.
+  const isSettled = useDeferredValue(true, false);
+
   // The strip stays pinned while a long panel scrolls, and the next panel would open at the same offset.
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
   useLayoutEffect(() => frame.current?.scrollTo({ y: 0, animated: false }), [activeConfig]);
@@ -40,7 +43,9 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
       {hasStrip && (
         <ConfigButtonSlider tabs={tabs} activeConfig={activeConfig} onPress={setActiveConfig} isArchived={isArchived} />
       )}
-      {activeConfig && <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />}
+      {activeConfig && isSettled && (
+        <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />
+      )}
     </ScreenFrame>
   );
 }
