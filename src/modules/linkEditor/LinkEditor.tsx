@@ -18,11 +18,12 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
   const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(link, initialConfig);
   const refresh = useWaiting(refetch);
   useHeaderActions(link);
+  // The strip and the panel render after the first frame, so that the screen's transition starts at once.
+  const hasPanel = useDeferredValue(true, false) && activeConfig !== undefined;
   const isArchived = link.status === LinkStatus.Archived;
-  const hasStrip = activeConfig !== undefined && link.type !== LinkType.Header && link.type !== LinkType.Group;
+  const hasStrip = hasPanel && link.type !== LinkType.Header && link.type !== LinkType.Group;
 
-  // The panel renders after the first frame, so that the screen's transition starts at once.
-  const isSettled = useDeferredValue(true, false);
+  
 
   // The strip stays pinned while a long panel scrolls, and the next panel would open at the same offset.
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
@@ -43,7 +44,7 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
       {hasStrip && (
         <ConfigButtonSlider tabs={tabs} activeConfig={activeConfig} onPress={setActiveConfig} isArchived={isArchived} />
       )}
-      {activeConfig && isSettled && (
+      {hasPanel && (
         <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />
       )}
     </ScreenFrame>
