@@ -23,12 +23,10 @@ test('what the first list needs is requested before anything renders, and only o
   const fonts = Promise.withResolvers<void>();
   await page.route('**/*.ttf', (route) => fonts.promise.then(() => route.continue()));
   const needs = () => ({
-    code: requested(/HomeTabNavigator|LinksListView/).toSorted(),
     fonts: requested(/Inter_\d+/).toSorted(),
     data: requested(/^(GetUser|getLinks)$/),
   });
   const all = {
-    code: ['HomeTabNavigator', 'LinksListView'],
     fonts: ['Inter_400', 'Inter_500', 'Inter_600', 'Inter_700'],
     data: ['GetUser', 'getLinks'],
   };

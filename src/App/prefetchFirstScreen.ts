@@ -4,7 +4,6 @@ import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import type { User } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { prefetchLinks } from '@/modules/links/shared/loading/loadLinks';
-import { preloadHomeTabs } from '@/navigation/homeTabs/screens';
 import { SignInView } from '@/navigation/signIn/screens';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -12,13 +11,13 @@ import { hasChosenCategory } from '@/services/user/onboardingSteps';
 import { prefetchUser } from '@/services/user/prefetchUser';
 
 /**
- * Requests the code and data of the first screen while the rest of the app still starts. Failures are
+ * Requests the first screen's data, or the sign-in screen's code, while the rest of the app still starts. Failures are
  * left to the screens: they request whatever is missing, and show and report their own errors.
  */
 export async function prefetchFirstScreen(): Promise<void> {
   if (!Authentication.isAuthenticated()) return SignInView.preload().catch(() => undefined);
   const user = prefetchUser();
-  preloadHomeTabs();
+
   // A user who goes to onboarding has no account to ask about. Unless the device knows better, wait to see who it is.
   if ((await isKnownToHaveAccount()) || hasChosenCategory(await user)) await prefetchLinks(ApolloClientInstance);
 }

@@ -1,13 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScreenLayerHost, type AnyScreenRecord, type ScreenGroup, type ScreenOptions } from '@/modules/common';
 import { platform } from '@/platform/device';
 import { useAuthState } from '@/services/user/useAuthState';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
-import { preloadHomeTabs } from './homeTabs/screens';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
 import { useRouteSet } from './useRouteSet';
 
@@ -26,9 +25,6 @@ export function RootNavigator() {
   const scheme = useColorScheme();
   const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
-  useEffect(() => {
-    if (isAuthenticated) preloadHomeTabs();
-  }, [isAuthenticated]);
 
   const renderScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen

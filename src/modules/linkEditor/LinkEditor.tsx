@@ -23,8 +23,6 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
   const isArchived = link.status === LinkStatus.Archived;
   const hasStrip = hasPanel && link.type !== LinkType.Header && link.type !== LinkType.Group;
 
-  
-
   // The strip stays pinned while a long panel scrolls, and the next panel would open at the same offset.
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
   useLayoutEffect(() => frame.current?.scrollTo({ y: 0, animated: false }), [activeConfig]);
@@ -44,9 +42,7 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
       {hasStrip && (
         <ConfigButtonSlider tabs={tabs} activeConfig={activeConfig} onPress={setActiveConfig} isArchived={isArchived} />
       )}
-      {hasPanel && (
-        <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />
-      )}
+      {hasPanel && <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />}
     </ScreenFrame>
   );
 }
