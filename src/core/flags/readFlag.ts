@@ -1,3 +1,4 @@
+import { isRecord } from '../isRecord';
 import type { FlagProject } from './flagProjects';
 
 type FlagRequest<Value> = { project: FlagProject; name: string; fallback: Value; recordsExposure: boolean };
@@ -36,6 +37,3 @@ function hasTypeOf(value: unknown, example: unknown): boolean {
   }
   return isRecord(example) ? isRecord(value) && hasFieldTypesOf(value, example) : typeof value === typeof example;
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

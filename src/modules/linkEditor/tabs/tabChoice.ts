@@ -1,10 +1,7 @@
 import { LinkConfig, type LinkType } from '@/modules/links/shared/constants';
-import { linkTypeConfig } from '@/modules/links/shared/kinds/linkTypeConfig';
+import { ownTabOf } from '@/modules/links/shared/kinds/linkTypeConfig';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
-
-export const ownTabOf = (type: LinkType | null): LinkConfig | undefined =>
-  type ? linkTypeConfig[type]?.config : undefined;
 
 /** The tab that the editor opens on if the route names none. Undefined means the first of the strip. */
 export function initialTab(link: { type: LinkType | null; url: string | null; hasSettings: boolean }) {

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { LinkConfig } from '@/modules/links/shared/constants';
+import { ownTabOf } from '@/modules/links/shared/kinds/linkTypeConfig';
 import { useLinkType } from '@/modules/links/shared/kinds/useLinkType';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasSettings as definesSettings } from '@/modules/links/shared/linkApps/linkAppRules';
 import { useLinkAppSettings } from '@/modules/links/shared/linkApps/useLinkAppSettings';
 import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import { useTabs } from '@/modules/links/shared/tabs/useTabs';
-import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested, ownTabOf } from './tabChoice';
+import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested } from './tabChoice';
 
 /** The editor's tabs and the one that shows: the user's choice, until the link changes in a way that they should see. */
 export function useEditorTabs(link: Link, initialConfig: LinkConfig | undefined) {

@@ -1,6 +1,6 @@
 import { LinkEmbedOptions } from '@/api/generated/enumerations';
 import { LinkConfig, LinkType } from '@/modules/links/shared/constants';
-import { linkTypeConfig } from '@/modules/links/shared/kinds/linkTypeConfig';
+import { ownTabOf } from '@/modules/links/shared/kinds/linkTypeConfig';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { embedOptionOf } from '@/modules/links/shared/rules/linkRules';
 import type { LayoutPictureName } from './layoutPictures';
@@ -33,7 +33,7 @@ const cardsByConfig: Partial<Record<LinkConfig, LayoutCard[]>> = {
 export function layoutCardsOf(link: LayoutLink): LayoutCard[] {
   if (isStoreProduct(link)) return storeCards;
   if (isChannelEmbed(link)) return classicAndFeatured('youtube-channel-classic', 'youtube-channel-featured');
-  const config = link.type ? linkTypeConfig[link.type]?.config : undefined;
+  const config = ownTabOf(link.type);
   const isVideo = config === LinkConfig.videoLink || config === LinkConfig.youtubeLink;
   if (isVideo && embedOptionOf(link) === LinkEmbedOptions.EmbedVideo) {
     return classicAndFeatured('video-classic', 'video-featured');

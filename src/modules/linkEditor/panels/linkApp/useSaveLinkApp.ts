@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { DataDog } from '@/core/monitoring/DataDog';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { SaveResult } from '@/modules/common';
 import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { showSaveError } from '@/modules/links/shared/changes/errorToasts';
@@ -32,7 +32,7 @@ export function useSaveLinkApp(props: LinkAppProps) {
   const { cache } = useApolloClient();
   const { setLinkContext } = useSetLinkContext();
   const { updateCorvessaBackendLink } = useUpdateLink();
-  const profileName = useUserStore((state) => state.user?.selectedAccount?.username ?? '');
+  const { username: profileName } = useSelectedAccount();
   const elements = convertElements(settings.elements);
   const defaults = getExtensionLinkDefaultValues(elements);
 

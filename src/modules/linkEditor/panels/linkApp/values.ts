@@ -1,7 +1,5 @@
+import { isRecord } from '@/core/isRecord';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
-
-export const isRecord = (value: unknown): value is LinkAppData =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Undefined for anything that isn't JSON text. */
 export function parseJson(text: unknown): unknown {

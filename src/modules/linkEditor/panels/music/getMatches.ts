@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/isRecord';
 import { Environment } from '@/core/settings/Environment';
 import { HttpClient } from '@/services/http/HttpClient';
 import { stringField } from '@/services/http/stringField';
@@ -31,7 +32,7 @@ export async function getMatches({ url }: { url: string }): Promise<MusicMatches
     manualErrorHandlerFor: ['ALL'],
   }).catch(() => undefined);
   const body = response?.data;
-  if (!isObject(body) || !isObject(body.links)) return null;
+  if (!isRecord(body) || !isRecord(body.links)) return null;
   return {
     entityUniqueId: stringField(body, 'uniqueId'),
     title: stringField(body, 'title'),
@@ -46,7 +47,5 @@ export async function getMatches({ url }: { url: string }): Promise<MusicMatches
 function toMatch([key, entry]: [string, unknown]): [platform: string, Match] {
   const platform = getMusicPlatformByOdesliPlatforms(key);
   const displayName = stringField(entry, 'displayName') ?? displayNamesByMusicPlatform.get(platform);
-  return [platform, { ...(isObject(entry) && entry), url: stringField(entry, 'url'), displayName }];
+  return [platform, { ...(isRecord(entry) && entry), url: stringField(entry, 'url'), displayName }];
 }
-
-const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;

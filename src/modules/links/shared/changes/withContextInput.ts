@@ -1,11 +1,9 @@
 import { Kind, type SelectionSetNode } from 'graphql';
 import { LinkFragmentFragmentDoc } from '@/api/generated/operations';
+import { isRecord } from '@/core/isRecord';
 import { LinkType } from '../constants';
 
 type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Inputs carry no type names, but the cache needs them on the rows of these lists. */
 const rowTypenames: Partial<Record<string, string>> = {

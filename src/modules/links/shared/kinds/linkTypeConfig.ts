@@ -118,3 +118,6 @@ export const linkTypeConfig: Table = {
 /** Types without an entry are treated as classic links. */
 export const getConfigByLinkType = (type: LinkType | null | undefined): LinkTypeConfigEntry =>
   (type && linkTypeConfig[type]) || plain;
+
+export const ownTabOf = (type: LinkType | null): LinkConfig | undefined =>
+  type ? linkTypeConfig[type]?.config : undefined;

@@ -1,6 +1,6 @@
 import { LinkEmbedOptions, LinkStatus } from '@/api/generated/enumerations';
 import { LinkConfig, LinkType } from '../constants';
-import { linkTypeConfig } from '../kinds/linkTypeConfig';
+import { linkTypeConfig, ownTabOf } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';
 import { hasSettings, isExtensionLink } from '../linkApps/linkAppRules';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
@@ -39,7 +39,7 @@ type Predicate = (link: TabbedLink, tabContext: TabContext) => boolean;
 type TabRule = [config: TabKey, isVisible: Predicate, isEnabled: Predicate];
 
 export const configTypeMatchesLinkType = (type: LinkType | null, config: LinkConfig): boolean =>
-  type !== null && linkTypeConfig[type]?.config === config;
+  ownTabOf(type) === config;
 
 /** Stays enabled after the redirect has ended, because it is still configured. */
 export const isExpressLinkEnabled = (forwardingEnd: string | null | undefined): boolean => Boolean(forwardingEnd);

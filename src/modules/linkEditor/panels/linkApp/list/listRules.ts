@@ -1,5 +1,6 @@
+import { isRecord } from '@/core/isRecord';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
-import { isRecord, parseJson, toText } from '../values';
+import { parseJson, toText } from '../values';
 
 /** Stored items have no id, and two can be equal. A row's id lasts as long as its list is on screen. */
 export type Row = { id: number; item: LinkAppData };
