@@ -15,7 +15,7 @@ type Props = { initialConfig: LinkConfig | undefined; refetch: () => Promise<voi
 /** The link's fields, its tabs and the active tab's panel. Everything saves by itself. */
 export function LinkEditor({ initialConfig, refetch }: Props) {
   const { link } = useLinkEditorContext();
-  const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(link, initialConfig);
+  const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(initialConfig);
   const refresh = useWaiting(refetch);
   useHeaderActions(link);
   // The strip and the panel render after the first frame, so that the screen's transition starts at once.

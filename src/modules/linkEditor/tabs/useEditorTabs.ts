@@ -5,16 +5,15 @@ import { ownTabOf } from '@/modules/links/shared/kinds/linkTypeConfig';
 import { useLinkType } from '@/modules/links/shared/kinds/useLinkType';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasSettings as definesSettings } from '@/modules/links/shared/linkApps/linkAppRules';
-import { useLinkAppSettings } from '@/modules/links/shared/linkApps/useLinkAppSettings';
-import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import { useTabs } from '@/modules/links/shared/tabs/useTabs';
+import { useLinkEditorContext } from '../LinkEditorProvider';
 import { displayedTab, initialTab, isLinkGateEnforcedOrSuggested } from './tabChoice';
 
 /** The editor's tabs and the one that shows: the user's choice, until the link changes in a way that they should see. */
-export function useEditorTabs(link: Link, initialConfig: LinkConfig | undefined) {
+export function useEditorTabs(initialConfig: LinkConfig | undefined) {
+  const { link, definition } = useLinkEditorContext();
   const type = useLinkType(link.url, link.type, link.modifiers);
-  const { settings } = useLinkAppSettings(linkTypeIdOf(link));
-  const hasSettings = definesSettings(settings);
+  const hasSettings = definesSettings(definition.settings);
   const tabs = useTabs({ ...link, type }).filter((tab) => tab.isVisible && tab.config !== LinkConfig.notifySubscribers);
 
   const [held, setActiveConfig] = useState(() => initialConfig ?? initialTab({ type, url: link.url, hasSettings }));

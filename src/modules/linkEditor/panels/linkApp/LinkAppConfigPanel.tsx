@@ -1,6 +1,5 @@
 import { ComingSoon, SectionFrame } from '@/modules/common';
 import { isExtensionLink } from '@/modules/links/shared/linkApps/linkAppRules';
-import { useLinkAppSettings } from '@/modules/links/shared/linkApps/useLinkAppSettings';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 import { PanelText } from '../parts/PanelText';
 import { LinkAppForm } from './LinkAppForm';
@@ -10,9 +9,9 @@ import type { LinkAppProps } from './useSaveLinkApp';
 
 /** A link app's settings, as forms built from its definition. */
 export function LinkAppConfigPanel() {
-  const { link } = useLinkEditorContext();
+  const { link, definition } = useLinkEditorContext();
   const linkApp = isExtensionLink(link) ? link : undefined;
-  const { settings, status, retry } = useLinkAppSettings(linkApp?.context.linkTypeId);
+  const { settings, status, retry } = definition;
   return (
     <SectionFrame isTransparent isLoading={status === 'loading'} hasFailed={status === 'failed'} onRetry={retry}>
       {linkApp && settings && LinkAppInputRegistry.canRenderInputs(settings) ? (
