@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { linkQueue } from '@/modules/links/shared/loading/linkQueue';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -51,6 +52,9 @@ test.each(['list', 'archive'])('above the %s, members are reordered, and return 
 
   await moveFirstDown();
   await waitFor(() => expect(stored.children.map((member) => member.title)).toEqual([glazing, wheel, voucher]));
+
+  // The list ignores a move until the one before has come back in its props, which can be after the service has it.
+  await act(() => linkQueue.read(() => new Promise((resolve) => setTimeout(resolve))));
 
   service.controls.delay({ operation: 'reorderChildLink', milliseconds: 50 });
   service.controls.refuse({ operation: 'reorderChildLink', message: 'No' });
