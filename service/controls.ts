@@ -7,14 +7,14 @@ import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
-import type { Story, User } from './base/people.ts';
+import { keyOf, type Story, type User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
 import { html, json, redirect } from './base/responses.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
 import { controlPage } from './pages/controlPage.ts';
 import { audienceOf, CLIENT_ID } from './settings.ts';
-import { addFreshCreator } from './story/creators.ts';
+import { addFreshCreator, SIGN_UPS, type SignUp } from './story/creators.ts';
 
 const OneUser = v.object({ user: v.string() });
 const ClockChange = v.object({ now: v.optional(v.string()), advance: v.optional(v.number()) });
@@ -28,11 +28,14 @@ const TabBadge = v.object({ badge: v.picklist(TAB_BADGES) });
 const NewCreator = v.object({
   story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter'),
   links: v.optional(v.number()),
+  signUp: v.optional(v.picklist(SIGN_UPS)),
 });
-type Credentials = { email: string; password: string; username: string };
+/** `user` names the creator to the other controls; `email` is empty after a sign-up without one. */
+type Credentials = { user: string; email: string; password: string; username: string };
 
 /**
- * Lets tests and developers manipulate the service. Users are identified by e-mail address. Each method is also
+ * Lets tests and developers manipulate the service. Users are identified by e-mail address, or else by username or
+ * uuid. Each method is also
  * available as POST /_control/<name>, with the argument as JSON.
  */
 export class Controls {
@@ -130,10 +133,10 @@ export class Controls {
   }
 
   /** Creates an isolated creator, and returns credentials for the log-in page. */
-  addCreator({ story = 'potter', links }: { story?: Story; links?: number } = {}): Credentials {
+  addCreator({ story = 'potter', ...options }: { story?: Story; links?: number; signUp?: SignUp } = {}): Credentials {
     const { people, clock } = this.world;
-    const { user, password } = addFreshCreator(people, clock.now(), { story, links });
-    return { email: user.email, password, username: user.username };
+    const { user, password } = addFreshCreator(people, clock.now(), { story, ...options });
+    return { user: keyOf(user), email: user.email, password, username: user.username };
   }
 
   /** Returns tokens without the log-in page, for tests that start signed in. */
@@ -143,9 +146,9 @@ export class Controls {
     return this.world.sessions.start(grant);
   }
 
-  #userOf(email: string): User {
-    const user = this.world.people.userByEmail(email);
-    if (!user) throw notFound(`User ${email}`);
+  #userOf(key: string): User {
+    const user = this.world.people.userByKey(key);
+    if (!user) throw notFound(`User ${key}`);
     return user;
   }
 }

@@ -22,6 +22,7 @@ export const settingsFor = (origin: string) => ({
   LINK_TYPES_URL: `${origin}/link-types`,
   URL_INSIGHTS_ENDPOINT: `${origin}/insights`,
   CORVA_SERVICE_ENDPOINT: `${origin}/s`,
+  STATIC_ASSETS_ENDPOINT: `${origin}/assets`,
   INGRESS_API_ENDPOINT: `${origin}/sink/ingress`,
   AMPLITUDE_API_KEY: 'local-service-events',
   AMPLITUDE_GOLDEN_API_KEY: 'local-service-schema-events',

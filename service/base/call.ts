@@ -1,4 +1,4 @@
-import type { Account, User } from './people.ts';
+import { keyOf, type Account, type User } from './people.ts';
 import { notFound } from './refusal.ts';
 import { operationOf } from './requests.ts';
 import type { World } from './world.ts';
@@ -51,10 +51,10 @@ export class Call {
     return this.world.clock.now();
   }
 
-  /** The e-mail address of the signed-in user, if any. For the request log only, never for access checks. */
+  /** The signed-in user's key, if anybody is signed in. For the request log only, never for access checks. */
   get sender(): string | null {
     try {
-      return this.user.email;
+      return keyOf(this.user);
     } catch {
       return null;
     }

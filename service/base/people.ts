@@ -38,6 +38,9 @@ export type User = {
   selectedAccount: Account | null;
 };
 
+/** Names a user to the controls, the request log and the flags: by e-mail address, or what there is instead. */
+export const keyOf = ({ email, username, uuid }: User): string => email || username || uuid;
+
 export type NewUser = Pick<User, 'email' | 'username' | 'realName'> &
   Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
 export type NewAccount = Pick<Account, 'username' | 'story'> & Partial<Omit<Account, 'id' | 'uuid'>>;
@@ -95,7 +98,11 @@ export class People {
 
   userByEmail(email: string): User | undefined {
     const wanted = email.trim().toLowerCase();
-    return this.users.find((user) => user.email.toLowerCase() === wanted);
+    return wanted ? this.users.find((user) => user.email.toLowerCase() === wanted) : undefined;
+  }
+
+  userByKey(key: string): User | undefined {
+    return this.userByEmail(key) ?? this.users.find((user) => keyOf(user) === key);
   }
 
   accountByUsername(username: string): Account | undefined {

@@ -4,6 +4,7 @@ import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
 import { TAB_BADGES } from '../areas/shop/settingsArea.ts';
 import type { Sent } from '../base/journal.ts';
+import { keyOf } from '../base/people.ts';
 import type { World } from '../base/world.ts';
 import { button, choice, panelScript, panelStyle, row, section, toggle } from './controlParts.ts';
 import { markup, type Markup } from './markup.ts';
@@ -62,9 +63,15 @@ function signIn({ people, sessions }: World): Markup {
     '“Expire” refuses a user’s next request, “Revoke” the next refresh. Both end the session.',
     [
       row('New access tokens last', ...lifetimes),
-      ...people.users.map(({ email: user }) =>
-        row(user, button('Expire', 'expireAccessTokens', { user }), button('Revoke', 'revokeRefreshTokens', { user })),
-      ),
+      ...people.users
+        .map(keyOf)
+        .map((user) =>
+          row(
+            user,
+            button('Expire', 'expireAccessTokens', { user }),
+            button('Revoke', 'revokeRefreshTokens', { user }),
+          ),
+        ),
     ],
   );
 }

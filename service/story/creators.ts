@@ -106,17 +106,22 @@ export function addSeedCreators(people: People, now: Date): void {
   for (const creator of Object.values(SEED_CREATORS)) addCreator(people, now, creator);
 }
 
+/** What a new user has signed up with. By phone there is no e-mail address; an interrupted sign-up leaves nothing. */
+export const SIGN_UPS = ['email', 'phone', 'nothing'] as const;
+export type SignUp = (typeof SIGN_UPS)[number];
+
 type CreatorOptions = {
   story: Story;
   /** The number of seeded links. Defaults to the story's own. */
   links?: number;
+  signUp?: SignUp;
 };
 
 /** Creates a unique user with a seeded creator's data, so that parallel journeys share no state. */
 export function addFreshCreator(
   people: People,
   now: Date,
-  { story, links }: CreatorOptions,
+  { story, links, signUp = 'email' }: CreatorOptions,
 ): { user: User; password: string } {
   const name = `${story}${randomUUID().slice(0, 8)}`;
   const email = `${name}@example.com`;
@@ -126,6 +131,9 @@ export function addFreshCreator(
       ? people.addUser({ email, username: name, realName: 'New Creator' })
       : addCreator(people, now, renamed(SEED_CREATORS[story], name, email));
   for (const account of user.accounts) account.linkCount = links;
+  if (signUp !== 'email') user.email = '';
+  if (signUp === 'phone') user.signupMethod = 'sms';
+  if (signUp === 'nothing') user.username = '';
   setPassword(user, password);
   return { user, password };
 }

@@ -108,10 +108,10 @@ it('denies access to other users’ accounts and to disabled ones', async () => 
   expect((await theo.account()).username).toBe(accounts[1].username);
 });
 
-it('lets a new user create a first account, but not a second', async () => {
+it.each(['email', 'phone'] as const)('a sign-up by %s may create a first account, but not a second', async (signUp) => {
   const service = createService();
-  const { email, username } = service.controls.addCreator({ story: 'empty' });
-  const creator = callerOf(service, email);
+  const { user, email, username } = service.controls.addCreator({ story: 'empty', signUp });
+  const creator = callerOf(service, user);
   expect(await creator.account()).toBeNull();
   const create = (verticals: string[]) =>
     creator.graphql(

@@ -52,6 +52,8 @@ export const account: Area = {
   },
   types: {
     User: {
+      email: ({ email }: User) => email || null,
+      username: ({ username }: User) => username || null,
       isAccountOwner: () => true,
       canChangeEmail: hasPasswordLogIn,
       canResetPassword: (user: User) => hasPasswordLogIn(user) || hasPhoneLogIn(user),
@@ -97,11 +99,12 @@ function createAccount(
   { user, world }: Call,
 ) {
   if (user.accounts.length > 0) throw forbidden('This user has an account already');
-  if (username !== user.username) throw invalid({ username: 'Not the name that this user signed up with' });
+  if (!username || username !== user.username)
+    throw invalid({ username: 'Not the name that this user signed up with' });
   if (email !== user.email) throw invalid({ email: 'Not the address that this user signed up with' });
   if (!verticals[0]) throw invalid({ verticals: 'Choose a category' });
   world.people.addAccount(user, { username, story: 'empty' });
-  if (!user.isEmailVerified) sendVerificationEmail(world, user);
+  if (user.email && !user.isEmailVerified) sendVerificationEmail(world, user);
   return { user };
 }
 

@@ -3,7 +3,6 @@ import { notFound } from '../../base/refusal.ts';
 import { respond } from '../../base/responses.ts';
 import { pick } from '../../story/chance.ts';
 import { themeBackgroundPicture, themePicture } from '../appearance/themePicture.ts';
-import { defaultAvatar } from './avatars.ts';
 import { isObjectName, onTable } from './objects.ts';
 import { PALETTES } from './palettes.ts';
 import { cover, PATTERNS, logo } from './prints.ts';
@@ -30,8 +29,5 @@ export const drawings: Area = {
   routes: {
     'GET /drawings/:subject/:variant': ({ params: { subject = '', variant = '' } }) =>
       svgResponse(draw(subject, variant.replace(/\.svg$/, '')), subject.startsWith('theme') ? 640 : 400),
-    // The public site's path for the default avatars.
-    'GET /site/images/default-avatars/:name': ({ params: { name = '' } }) =>
-      svgResponse(defaultAvatar(name.replace(/\.\w+$/, ''))),
   },
 };

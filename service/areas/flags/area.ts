@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import type { Area } from '../../base/area.ts';
+import { keyOf } from '../../base/people.ts';
 import { invalid } from '../../base/refusal.ts';
 import { json } from '../../base/responses.ts';
 import { worldState } from '../../base/state.ts';
@@ -37,17 +38,19 @@ export function readFlags(world: World): Record<string, FlagDocument> {
 }
 
 /** `uuid` is an account's for the main project and a user's for the warehouse project. */
-function emailOf(world: World, uuid: string | undefined): string | undefined {
-  return world.people.users.find((user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid))
-    ?.email;
+function userKeyOf(world: World, uuid: string | undefined): string | undefined {
+  const holder = world.people.users.find(
+    (user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid),
+  );
+  return holder && keyOf(holder);
 }
 
-function valuesFor(world: World, key: string, uuid: string | undefined): FlagDocument | null {
+function valuesFor(world: World, project: string, uuid: string | undefined): FlagDocument | null {
   const { documents, overrides } = flagsOf(world);
-  const served = documents[key];
+  const served = documents[project];
   if (!served) return null;
-  const email = emailOf(world, uuid);
-  const applied = overrides.filter(({ user }) => !user || user === email);
+  const key = userKeyOf(world, uuid);
+  const applied = overrides.filter(({ user }) => !user || user === key);
   return {
     gates: withOverrides(
       served.gates,

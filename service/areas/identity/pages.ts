@@ -1,6 +1,6 @@
 import { markup, type Markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
-import { SEED_CREATORS } from '../../story/creators.ts';
+import { SEED_CREATORS, SIGN_UPS } from '../../story/creators.ts';
 import type { AuthorizeRequest } from './authorizeRequest.ts';
 import { texts, type Texts } from './texts.ts';
 import type { Form, Problem } from './visitors.ts';
@@ -16,6 +16,7 @@ export function signInPage(request: AuthorizeRequest, query: string, attempt?: A
     username: request.username,
     password: '',
     creator: '',
+    newcomer: '',
   };
   const problem = attempt ? markup`<p class="problem" role="alert">${words.problems[attempt.problem]}</p>` : null;
   return page(
@@ -25,6 +26,7 @@ export function signInPage(request: AuthorizeRequest, query: string, attempt?: A
     markup`
       ${isSignUp ? null : seedCreatorList(words, query)}
       ${isSignUp ? signUpForm(words, query, form, problem) : logInForm(words, query, form, problem)}
+      ${isSignUp ? null : newcomerList(words, query)}
       <footer>
         <p>${isSignUp ? words.toLogIn : words.toSignUp} ${otherView(words, query, isSignUp)}</p>
         <small>${words.local}</small>
@@ -55,6 +57,16 @@ function seedCreatorList({ stories, or }: Texts, query: string): Markup {
     </button>`;
   });
   return markup`<form class="card creators" method="post" action="${query}">${rows}</form><p class="or">${or}</p>`;
+}
+
+/** New users who go straight to the app's onboarding. */
+function newcomerList({ newcomers, asNewcomer }: Texts, query: string): Markup {
+  const rows = SIGN_UPS.map(
+    (signUp) => markup`<button name="newcomer" value="${signUp}">
+      <span><strong>${newcomers[signUp].name}</strong><small>${newcomers[signUp].hint}</small></span>${arrow}
+    </button>`,
+  );
+  return markup`<p class="or">${asNewcomer}</p><form class="card creators" method="post" action="${query}">${rows}</form>`;
 }
 
 const logInForm = (words: Texts, query: string, { email }: Form, problem: Markup | null) => markup`

@@ -1,3 +1,4 @@
+import type { SignUp } from '../../story/creators.ts';
 import type { Problem } from './visitors.ts';
 
 const en = {
@@ -23,6 +24,12 @@ const en = {
     'theo@example.com': 'Musician with several accounts',
     'ines@example.com': 'Just started, email not verified',
   },
+  asNewcomer: 'or as somebody who has just signed up',
+  newcomers: {
+    email: { name: 'By email', hint: 'The usual way into onboarding' },
+    phone: { name: 'By phone', hint: 'Without an email address' },
+    nothing: { name: 'Interrupted', hint: 'Neither email nor username: the app signs out' },
+  } satisfies Record<SignUp, { name: string; hint: string }>,
   problems: {
     wrongLogIn: 'That email and password don’t match an account.',
     badEmail: 'Please enter a full email address.',
@@ -57,6 +64,12 @@ const pt: Texts = {
     'maya@example.com': 'Ceramista com página completa e loja',
     'theo@example.com': 'Músico com várias contas',
     'ines@example.com': 'Acabou de começar, email não verificado',
+  },
+  asNewcomer: 'ou como alguém que acabou de criar a conta',
+  newcomers: {
+    email: { name: 'Por email', hint: 'O caminho comum para começar' },
+    phone: { name: 'Por telefone', hint: 'Sem endereço de email' },
+    nothing: { name: 'Interrompido', hint: 'Sem email nem nome de usuário: o app sai da conta' },
   },
   problems: {
     wrongLogIn: 'Este email e esta senha não correspondem a nenhuma conta.',

@@ -1,7 +1,8 @@
 import type { Area } from '../../base/area.ts';
+import { notFound } from '../../base/refusal.ts';
 import { respond } from '../../base/responses.ts';
 import type { World } from '../../base/world.ts';
-import { drawPicture } from './draw.ts';
+import { drawPicture, isAvatarColor } from './draw.ts';
 
 const SIZES = { square: [480, 480], wide: [640, 360], tall: [480, 640] } as const;
 type Shape = keyof typeof SIZES;
@@ -18,6 +19,11 @@ export const pictures: Area = {
     'GET /pictures/:shape/:name.png': ({ params: { shape, name = '' } }) => {
       const [width, height] = SIZES[isShape(shape) ? shape : 'square'];
       return respond(drawPicture(name, width, height), 'image/png');
+    },
+    // The ready-made profile pictures, as the static-asset host serves them. Apps recognise the format by its content.
+    'GET /assets/:version/images/default-avatars/:color.webp': ({ params: { color = '' } }) => {
+      if (!isAvatarColor(color)) throw notFound('Picture');
+      return respond(drawPicture(`avatar-${color}`, 280, 280), 'image/png');
     },
   },
 };

@@ -5,8 +5,8 @@ type Colour = readonly [number, number, number];
 type Layer = { cover: (x: number, y: number) => number; colour: (x: number, y: number) => Colour };
 
 /**
- * Generates a seed image: "portrait-…" shows a person, "pot-…" a piece of pottery, anything else a landscape. The name
- * seeds the randomness, so the image is the same in every run.
+ * Generates a seed image: "portrait-…" shows a person, "avatar-blue" a friendly creature, "pot-…" a piece of pottery,
+ * anything else a landscape. The name seeds the randomness, so the image is the same in every run.
  */
 export function drawPicture(name: string, width: number, height: number): Buffer<ArrayBuffer> {
   const random = randomFrom(name);
@@ -28,6 +28,8 @@ type Scene = (random: () => number, ratio: number) => Layer[];
 
 function sceneOf(name: string): Scene {
   if (name.startsWith('portrait')) return portrait;
+  const color = name.replace('avatar-', '');
+  if (isAvatarColor(color)) return avatar(AVATAR_HUES[color]);
   return name.startsWith('pot') ? pottery : landscape;
 }
 
@@ -97,6 +99,33 @@ const portrait: Scene = (random, ratio) => {
     ),
   ];
 };
+
+const AVATAR_HUES = { blue: 216, green: 96, purple: 276 };
+type AvatarColor = keyof typeof AVATAR_HUES;
+export const isAvatarColor = (name: string): name is AvatarColor => Object.hasOwn(AVATAR_HUES, name);
+
+/** A round creature that looks up over the picture's lower edge. */
+const avatar =
+  (hue: number): Scene =>
+  () => {
+    const ink = hsl(hue + 16, 0.6, 0.16);
+    const body = ellipse(0.5, 0.74, 0.34, 0.42);
+    const smile: Distance = (x, y) => Math.max(Math.abs(Math.hypot(x - 0.5, y - 0.6) - 0.085) - 0.014, 0.62 - y);
+    const eyes = [0.39, 0.61].flatMap((x) => [
+      filled(circle(x, 0.54, 0.062), () => [255, 255, 255]),
+      filled(circle(x + 0.008, 0.528, 0.034), () => ink),
+      filled(circle(x + 0.02, 0.514, 0.011), () => [255, 255, 255]),
+    ]);
+    return [
+      background(hsl(hue - 18, 0.82, 0.87), hsl(hue + 12, 0.74, 0.76)),
+      filled(circle(0.82, 0.2, 0.09), () => hsl(44, 0.95, 0.72)),
+      ...[0.3, 0.7].map((x) => filled(circle(x, 0.4, 0.085), () => hsl(hue, 0.62, 0.46))),
+      filled(body, gradient(hsl(hue - 10, 0.72, 0.64), hsl(hue + 8, 0.66, 0.42))),
+      ...[0.31, 0.69].map((x) => softened(ellipse(x, 0.635, 0.05, 0.03), () => hsl(345, 0.85, 0.74))),
+      ...eyes,
+      filled(smile, () => ink),
+    ];
+  };
 
 /** Signed distance to a shape's edge: negative inside. */
 type Distance = (x: number, y: number) => number;
