@@ -28,11 +28,13 @@ export type LinkModifierEventAttributes = {
 
 type ThemeElement =
   | 'Background Style'
+  | 'Background Color'
   | 'Button Color'
   | 'Button Font Color'
   | 'Button Shadow Color'
   | 'Button Style'
-  | 'Font Style';
+  | 'Font Style'
+  | 'Font Color';
 
 /** The payload of each schema event. The keys must match the service's, typos included. */
 export type SchemaEvents = {

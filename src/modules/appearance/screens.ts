@@ -1,8 +1,16 @@
-import { plainScreen, tab, withTabButton } from '@/modules/common';
+import { lazyScreen, tab, withTabButton } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { withLinkInBioHeader } from './linkInBio/LinkInBioHeader';
 
 export const ProfileScreen = tab({
   name: HomeTabRoutes.Profile,
-  component: plainScreen('Global:profile'),
+  component: lazyScreen(() => import('./ProfileView')),
   options: { headerShown: false, ...withTabButton('profile') },
+});
+
+/** Takes the place of the Profile tab in the compact layout. */
+export const LinkInBioScreen = tab({
+  name: HomeTabRoutes.LinkInBio,
+  component: lazyScreen(() => import('./linkInBio/LinkInBioView')),
+  options: { ...withLinkInBioHeader, ...withTabButton('linkInBio') },
 });

@@ -13,14 +13,17 @@ export { PromptActionSheetButton } from './components/actionSheet/PromptActionSh
 export { useActionSheet } from './components/actionSheet/useActionSheet';
 export { useConfirmActionSheet, useConfirmationActionSheet } from './components/actionSheet/useConfirmActionSheet';
 export { useDeleteActionSheet } from './components/actionSheet/useDeleteActionSheet';
+export { usePictureActionSheet } from './components/actionSheet/usePictureActionSheet';
 export { ActivityIndicator } from './components/ActivityIndicator';
 export { Alert } from './components/Alert';
+export { AnimatedButton } from './components/AnimatedButton';
 export { Anchor } from './components/Anchor';
 export { BackButton } from './components/BackButton';
 export { Badge } from './components/Badge';
 export { BottomSheet } from './components/bottomSheet/BottomSheet';
 export { BottomSheetModalWrapper, type BottomSheetHandle } from './components/bottomSheet/BottomSheetModalWrapper';
 export { BottomSheetScrollView } from './components/bottomSheet/BottomSheetScrollView';
+export { SheetDragArea } from './components/bottomSheet/SheetDragArea';
 export { Button } from './components/Button';
 export { Checkbox } from './components/Checkbox';
 export { CheckedText } from './components/CheckedText';
@@ -147,4 +150,4 @@ export {
   type ScreenProps,
 } from './screens/screenRecords';
 export { buttonProps, withTabButton, withTabHeader } from './screens/tabOptions';
-export { tab, type AnyTabRecord } from './screens/tabRecords';
+export { tab, type AnyTabRecord, type TabProps } from './screens/tabRecords';

@@ -1,8 +1,7 @@
 import { createElement } from 'react';
-import { lazyScreen, tab, withTabButton, withTabHeader } from '@/modules/common';
+import { tab, withTabButton, withTabHeader } from '@/modules/common';
 import { ShopHeaderButtons } from '@/modules/shop/shared/ShopHeaderButtons';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import { withLinkInBioHeader } from './linkInBio/LinkInBioHeader';
 import LinksListView from './list/LinksListView';
 
 export const LinkListScreen = tab({
@@ -16,10 +15,4 @@ export const LinkListScreen = tab({
     }),
     ...withTabButton('links'),
   },
-});
-
-export const LinkInBioScreen = tab({
-  name: HomeTabRoutes.LinkInBio,
-  component: lazyScreen(() => import('./linkInBio/LinkInBioView')),
-  options: { ...withLinkInBioHeader, ...withTabButton('linkInBio') },
 });

@@ -1,8 +1,8 @@
 import { AnalyticsScreen } from '@/modules/analytics/screens';
-import { ProfileScreen } from '@/modules/appearance/screens';
+import { LinkInBioScreen, ProfileScreen } from '@/modules/appearance/screens';
 import type { AnyTabRecord } from '@/modules/common';
 import { EarningsScreen } from '@/modules/earnings/screens';
-import { LinkInBioScreen, LinkListScreen } from '@/modules/links/screens';
+import { LinkListScreen } from '@/modules/links/screens';
 import { SettingsScreen } from '@/modules/settings/screens';
 import { ShopScreen } from '@/modules/shop/screens';
 

@@ -112,7 +112,7 @@ export type CatalogueFilters = { query?: string; vendors?: string[]; minPrice?: 
 
 export type HomeTabParameters = {
   [HomeTabRoutes.LinkEditorList]: undefined;
-  [HomeTabRoutes.LinkInBio]: undefined;
+  [HomeTabRoutes.LinkInBio]: { action?: string } | undefined;
   [HomeTabRoutes.Shop]:
     | {
         setOnboardingCompleted?: boolean;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Environment } from '@/core/settings/Environment';
 import { BrandIcon, Icon } from '@/modules/common';
-import { SvgImage } from '@/platform/SvgImage';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { defaultLinkAppIcon, linkAppIconsById, type LinkAppIcon } from './linkAppIcons';
 
@@ -15,9 +15,10 @@ export function LinkAppSmallIcon({ linkTypeId, iconSize }: Props) {
   if (builtIn) return <BuiltInIcon {...builtIn} size={iconSize} />;
   return (
     <View aria-hidden>
-      <SvgImage
+      <RemoteImage
         uri={`${Environment.LINK_TYPES_URL}/${linkTypeId}/icon.svg`}
-        size={iconSize}
+        width={iconSize}
+        height={iconSize}
         onError={() => setFailedId(linkTypeId)}
       />
     </View>

@@ -26,20 +26,23 @@ const initialState = {
 };
 
 export type AppearanceState = typeof initialState;
-type Settings = AppearanceSettingsQuery['appearanceSettings'];
+type Settings = NonNullable<AppearanceSettingsQuery['appearanceSettings']>;
 
 type Appearance = {
   state: AppearanceState;
+  /** Whether `state` holds the account's settings. A failed refresh keeps those that it had. */
+  status: 'loading' | 'loaded' | 'failed';
   update: (changes: Partial<AppearanceState>) => void;
   /** Replaces the whole state with the settings from the service. */
-  refresh: (settings: Settings | undefined) => void;
+  refresh: (settings: Settings) => void;
 };
 
-/** The appearance of the selected account's page. Empty until an appearance screen has loaded it. */
+/** The appearance of the selected account's page, as the service last accepted it. */
 export const AppearanceStore = createAccountStore<Appearance>((set) => ({
   state: initialState,
+  status: 'loading',
   update: (changes) => set(({ state }) => ({ state: { ...state, ...changes } })),
-  refresh: (settings) => set({ state: toAppearanceState(settings) }),
+  refresh: (settings) => set({ state: toAppearanceState(settings), status: 'loaded' }),
 }));
 
 export const useAppearanceStore = hookFor(AppearanceStore);
@@ -48,26 +51,26 @@ AppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppear
 
 const gradients = ['colorup', 'colordown'];
 
-function toAppearanceState(settings: Settings | undefined): AppearanceState {
-  const style = settings?.backgroundStyle || '';
+function toAppearanceState(settings: Settings): AppearanceState {
+  const style = settings.backgroundStyle || '';
   return {
-    theme: settings?.theme || '',
-    avatarMode: settings?.avatarMode || AvatarMode.CircleSmall,
+    theme: settings.theme || '',
+    avatarMode: settings.avatarMode || AvatarMode.CircleSmall,
     background: style,
-    backgroundColor: settings?.backgroundColor || '',
-    backgroundImage: settings?.backgroundImage,
+    backgroundColor: settings.backgroundColor || '',
+    backgroundImage: settings.backgroundImage,
     backgroundGradient: gradients.includes(style) ? style : 'colorup',
-    backgroundHeroColor: settings?.backgroundHeroColor || '',
-    luminance: settings?.luminance || '',
-    buttonStyle: settings?.buttonStyle || '',
-    buttonColor: settings?.buttonColor || '',
-    buttonTextColor: settings?.buttonTextColor || '',
-    buttonShadowColor: settings?.shadowColor || '',
-    fontStyle: settings?.fontStyle || '',
-    fontColor: settings?.fontColor || '',
-    isLogoVisible: settings?.isLogoVisible === true,
-    pageTitle: settings?.pageTitle || '',
-    description: settings?.description || '',
-    profilePictureUrl: settings?.profilePicture || '',
+    backgroundHeroColor: settings.backgroundHeroColor || '',
+    luminance: settings.luminance || '',
+    buttonStyle: settings.buttonStyle || '',
+    buttonColor: settings.buttonColor || '',
+    buttonTextColor: settings.buttonTextColor || '',
+    buttonShadowColor: settings.shadowColor || '',
+    fontStyle: settings.fontStyle || '',
+    fontColor: settings.fontColor || '',
+    isLogoVisible: settings.isLogoVisible === true,
+    pageTitle: settings.pageTitle || '',
+    description: settings.description || '',
+    profilePictureUrl: settings.profilePicture || '',
   };
 }

@@ -17,9 +17,9 @@ type StoryFile = { default: Annotations & { component?: ComponentType<Args> } } 
 
 export type Story = { id: string; isFullScreen: boolean; pressFirst?: string; Component: ComponentType };
 
-const files = require.context('..', true, /\.stories\.tsx$/);
+const files = require.context('../..', true, /\.stories\.tsx$/);
 
-/** Every story of the kit, named `Component/Story`. */
+/** Every story, named `Component/Story`. */
 export const stories: readonly Story[] = files
   .keys()
   .sort()

@@ -4,6 +4,7 @@
  */
 export const brandLogos: Readonly<Record<string, { glyph: string; color?: string }>> = {
   amazon: { glyph: '\uf270', color: '#FF9900' },
+  appStore: { glyph: '\uf370', color: '#0D96F6' },
   apple: { glyph: '\uf179' },
   appleMusic: { glyph: '\uf3b5', color: '#FA243C' },
   applePay: { glyph: '\uf415' },

@@ -52,11 +52,13 @@ import Minus from 'lucide-react-native/icons/minus';
 import Moon from 'lucide-react-native/icons/moon';
 import Music from 'lucide-react-native/icons/music';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
+import Palette from 'lucide-react-native/icons/palette';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
 import Puzzle from 'lucide-react-native/icons/puzzle';
 import QrCode from 'lucide-react-native/icons/qr-code';
+import RectangleHorizontal from 'lucide-react-native/icons/rectangle-horizontal';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Rss from 'lucide-react-native/icons/rss';
 import Search from 'lucide-react-native/icons/search';
@@ -91,6 +93,7 @@ export const icons = {
   arrowUp: ArrowUp,
   banknote: Banknote,
   bell: Bell,
+  button: RectangleHorizontal,
   calendar: Calendar,
   camera: Camera,
   cancel: CircleX,
@@ -134,6 +137,7 @@ export const icons = {
   more: Ellipsis,
   moreVertical: EllipsisVertical,
   music: Music,
+  palette: Palette,
   phone: Phone,
   puzzle: Puzzle,
   qrCode: QrCode,

@@ -17,6 +17,8 @@ type Props = {
   /** While it is empty, the loading view shows. */
   uri?: string;
   headers?: Record<string, string>;
+  /** Another key loads the page again. The old page stays until the new one arrives. */
+  reloadKey?: string | number;
   /** Hosts to allow in addition to `serviceHosts`. */
   originWhitelist?: readonly string[];
   /** Loads pages of any host in the web view instead of opening them externally. */
@@ -42,6 +44,7 @@ const noHosts: readonly string[] = [];
 export function RefreshableWebView({
   uri = '',
   headers,
+  reloadKey,
   originWhitelist = noHosts,
   stayWithinApp = false,
   disableNavigation = false,
@@ -63,6 +66,12 @@ export function RefreshableWebView({
   const [isFirstLoad, setIsFirstLoad] = useState(true);
   useScrollToTheTopOnWebview(webView);
   useEffect(() => setIsAtTop(true), [uri]);
+
+  const loadedKey = useRef(reloadKey);
+  useEffect(() => {
+    if (loadedKey.current !== reloadKey) webView.current?.reload();
+    loadedKey.current = reloadKey;
+  }, [reloadKey]);
 
   const shouldStartLoad = useCallback(
     (request: PageRequest) => {

@@ -1,7 +1,7 @@
 import { Image, Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, Icon, IconButton } from '@/modules/common';
-import { SvgImage } from '@/platform/SvgImage';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -60,7 +60,7 @@ function Thumbnail({ url }: { url?: string | null }) {
   if (!url.endsWith('.svg')) return <Image source={{ uri: url }} resizeMode="cover" style={styles.bitmap} />;
   return (
     <View style={styles.vector}>
-      <SvgImage uri={url} size={SIZE} />
+      <RemoteImage uri={url} width={SIZE} height={SIZE} />
     </View>
   );
 }

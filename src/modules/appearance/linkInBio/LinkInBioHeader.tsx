@@ -2,6 +2,8 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, IconButton, NavigationHeader } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { navigateTo } from '@/navigation/routes/navigateTo';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -36,8 +38,8 @@ function LinkInBioHeaderButtons() {
     <View style={styles.buttons}>
       <IconButton
         size="sm"
-        disabled
         accessibilityLabel={t('Global:more')}
+        onPress={() => navigateTo(HomeTabRoutes.Settings)}
         icon={<Icon name="more" />}
         wrapperStyles={styles.button}
       />

@@ -6,14 +6,14 @@ import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = { asset: ReactElement; title: string; onPress?: () => void };
+type Props = { asset: ReactElement; title: string; onPress: () => void };
 
 export function ProfileActionButton({ asset, title, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     // The background is on a wrapper, so that the press highlight shows above it on every platform.
     <View style={styles.tile}>
-      <PressableHighlight disabled={!onPress} onPress={onPress} style={styles.content}>
+      <PressableHighlight onPress={onPress} style={styles.content}>
         {asset}
         <Text numberOfLines={1} style={styles.title}>
           {title}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ActivityIndicator } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+
+type Props = {
+  title: string;
+  width: number;
+  height: number;
+  isSelected: boolean;
+  /** The choice is being saved. */
+  isLoading: boolean;
+  onPress: () => void;
+  /** A dashed border invites to add something. */
+  isDashed?: boolean;
+  /** The option's picture, clipped to the tile. */
+  children?: ReactNode;
+};
+
+/** How far the selected frame stands off its tile. */
+const frameGap = Spacing.SM / 2;
+
+/** One option of a `StageCarousel`: its picture, its title, and a frame while it is the one in use. */
+export function StageCarouselItem({ title, width, height, isSelected, isLoading, onPress, isDashed, children }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      aria-busy={isLoading}
+      aria-label={title}
+      onPress={onPress}
+      style={({ pressed }) => [{ width }, pressed && staticStyles.pressed]}
+    >
+      <View style={{ height }}>
+        <View style={[styles.box, isDashed && styles.dashedBox]}>{children}</View>
+        {isLoading && (
+          <Animated.View entering={FadeIn} exiting={FadeOut} style={staticStyles.veil}>
+            <ActivityIndicator color={Colors.White} />
+          </Animated.View>
+        )}
+        {isSelected && <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.frame} />}
+      </View>
+      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const staticStyles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BorderRadiuses.MD,
+    backgroundColor: Colors.BlackTransparent50,
+  },
+});
+
+const themedStyles = ThemedStyleSheet.create({
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: ThemedColors.midGrey,
+    borderRadius: BorderRadiuses.MD,
+  },
+  dashedBox: { borderStyle: 'dashed', borderColor: ThemedColors.tertiary },
+  frame: {
+    position: 'absolute',
+    inset: -frameGap,
+    borderWidth: 1.5,
+    borderColor: ThemedColors.selectionSelectedBorder,
+    borderRadius: BorderRadiuses.MD + frameGap,
+    pointerEvents: 'none',
+  },
+  title: { ...ThemedFonts.FieldLabel, lineHeight: 16, marginTop: Spacing.SM, textAlign: 'center' },
+});

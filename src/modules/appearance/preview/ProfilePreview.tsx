@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AnimatedButton, FullScreenError, Haptics, Icon } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { AppearanceEditor } from '../editor/AppearanceEditor';
+import { closeEditor, openEditor, useAppearanceEditorStore } from '../editor/AppearanceEditorStore';
+import { PagePreview } from '../shared/PagePreview';
+import { usePictureAction } from './usePictureAction';
+import { useReloadKey } from './useReloadKey';
+
+type Props = {
+  /** From a deep link. */
+  action?: string;
+  /** Offers the editor, for a screen without buttons of its own. */
+  hasEditButton?: boolean;
+};
+
+/** The live page, which steps back while the appearance editor is open over it. */
+export function ProfilePreview({ action, hasEditButton = false }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const isEditing = useAppearanceEditorStore(({ isOpen }) => isOpen);
+  const stepBack = useAnimatedStyle(() => ({ transform: [{ scale: withTiming(isEditing ? 0.95 : 1) }] }));
+  usePictureAction(action);
+
+  return (
+    <View style={staticStyles.fill}>
+      <Animated.View collapsable={false} style={[styles.page, isEditing && styles.editedPage, stepBack]}>
+        <PagePreview
+          reloadKey={useReloadKey()}
+          onLoadEnd={() => setHasLoaded(true)}
+          renderFailure={(retry) => (
+            <FullScreenError
+              title={t('Preview:loadingError.title')}
+              subTitle={t('Preview:loadingError.caption')}
+              buttonText={t('Preview:loadingError.tryAgainButton')}
+              buttonTestID="try-again-button"
+              onButtonPress={retry}
+              containerStyle={staticStyles.failure}
+            />
+          )}
+        />
+      </Animated.View>
+      {isEditing && (
+        <AnimatedButton
+          label={t('Profile:ProfileScreen.done')}
+          icon={<Icon name="check" size={16} />}
+          onPress={() => {
+            Haptics.medium();
+            closeEditor();
+          }}
+          style={staticStyles.doneButton}
+        />
+      )}
+      {hasEditButton && hasLoaded && !isEditing && (
+        <View style={staticStyles.editButton}>
+          <AnimatedButton
+            label={t('Profile:ProfileScreen.editProfile')}
+            icon={<Icon name="edit" size={16} />}
+            onPress={() => {
+              Haptics.medium();
+              openEditor();
+            }}
+          />
+        </View>
+      )}
+      <AppearanceEditor />
+    </View>
+  );
+}
+
+const staticStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  failure: { paddingHorizontal: Spacing.L },
+  doneButton: { position: 'absolute', top: Spacing.MD, right: Spacing.MD },
+  editButton: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: Spacing.MD,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});
+
+const themedStyles = ThemedStyleSheet.create({
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: BorderRadiuses.ML,
+    borderTopRightRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.background,
+  },
+  editedPage: { borderRadius: BorderRadiuses.ML },
+});

@@ -1,0 +1,88 @@
+import { useCallback, useState } from 'react';
+import { UpdateAccountDocument } from '@/api/generated/operations';
+import { EventBus, Events } from '@/core/eventBus';
+import { useFlag } from '@/core/flags/useFlag';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { UserStore } from '@/core/user/UserStore';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { i18nInstance } from '@/i18n/language';
+import { Toast } from '@/modules/common';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import { accountFieldsOf, changesUser, type AppearanceChanges } from './accountFields';
+import { appearanceQueue, refetchAfter } from './appearanceQueue';
+import { markPageChanged } from './pageChanges';
+import { AppearanceStore, type AppearanceState } from './useAppearanceStore';
+
+/** The data of an "AppearanceUpdatedMobile" event. */
+export type AppearancePayload = {
+  appearanceFeature: string;
+  appearanceAttributePrimary: string;
+  appearanceAttributeSecondary?: string;
+  appearanceAttributeToggle?: boolean;
+};
+
+/**
+ * The one way to change the page's appearance. Both functions resolve to whether the service accepted the change, and
+ * never reject: a refusal has been shown. `payload` is tracked after acceptance.
+ */
+export function useAppearance() {
+  const saveChange = useSaveChange();
+  const keepsTheme = useFlag('feature_complementary_custom_theme_properties');
+  const [pendingWrites, setPendingWrites] = useState(0);
+
+  /** Saves several values in one request. */
+  const updateMulti = useCallback(
+    async (changes: AppearanceChanges, payload?: AppearancePayload): Promise<boolean> => {
+      const account = accountFieldsOf(changes, keepsTheme);
+      const hasAccountChanged = watchAccount();
+      setPendingWrites((count) => count + 1);
+      const { data, refetched } = await saveChange({
+        mutation: UpdateAccountDocument,
+        variables: { accountId: UserStore.getState().user?.selectedAccount?.id ?? 0, input: { account } },
+        fetchPolicy: 'no-cache',
+        queue: appearanceQueue,
+        refetch: refetchAfter(changesUser(account)),
+        refetchOnSuccess: true,
+        recoverResponse: () => (isInStore(changes) ? { updateAccount: null } : undefined),
+        onSaved() {
+          AppearanceStore.getState().update(changes);
+          EventBus.publish(Events.AppearanceUpdated);
+          if (payload) EventTracking.trackEvent('AppearanceUpdatedMobile', payload);
+        },
+        onFailed: showFailure,
+      });
+      setPendingWrites((count) => count - 1);
+      // The page has changed even if the settings can't be read again.
+      void refetched?.then(() => {
+        if (!hasAccountChanged()) markPageChanged();
+      });
+      return Boolean(data) && !hasAccountChanged();
+    },
+    [saveChange, keepsTheme],
+  );
+
+  const update = useCallback(
+    <Key extends keyof AppearanceState>(key: Key, value: AppearanceState[Key], payload?: AppearancePayload) =>
+      updateMulti({ [key]: value }, payload),
+    [updateMulti],
+  );
+
+  return { update, updateMulti, loading: pendingWrites > 0 };
+}
+
+/** After an unknown outcome the store has been refreshed, and shows whether the change was made. */
+function isInStore(changes: AppearanceChanges): boolean {
+  const state: Record<string, unknown> = AppearanceStore.getState().state;
+  return Object.entries(changes).every(([name, value]) => state[name] === value);
+}
+
+function showFailure(error: unknown): void {
+  CrashReporting.captureError(error);
+  Toast.show({
+    type: 'error',
+    title: i18nInstance.t('Global:warning'),
+    message: 'Error updating account, please try again later.',
+    timeToDismiss: 3000,
+  });
+}

@@ -1,0 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect } from 'react';
+import { useUserStore } from '@/core/user/UserStore';
+import { loadAppearance } from './appearanceQueue';
+import { useAppearanceStore } from './useAppearanceStore';
+
+/** Loads the selected account's appearance when a screen opens, whatever an earlier one has loaded. */
+export function useAppearanceSettings() {
+  const client = useApolloClient();
+  const account = useUserStore(({ user }) => user?.selectedAccount?.uuid);
+  const status = useAppearanceStore((store) => store.status);
+  const refetch = useCallback(() => void loadAppearance(client), [client]);
+  useEffect(() => {
+    if (account) refetch();
+  }, [account, refetch]);
+  return { status, refetch };
+}

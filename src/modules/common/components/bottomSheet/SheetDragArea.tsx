@@ -1,0 +1,27 @@
+import { useBottomSheetGestureHandlers } from '@gorhom/bottom-sheet';
+import { useMemo, type PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+/** Moves the sheet like its handle does. For a title or a footer in a sheet that `dragsByHandleOnly`. */
+export function SheetDragArea({ children }: PropsWithChildren) {
+  const { handlePanGestureHandler: handlers } = useBottomSheetGestureHandlers();
+  const gesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .activeOffsetY([-8, 8])
+        .failOffsetX([-16, 16])
+        .shouldCancelWhenOutside(false)
+        .runOnJS(false)
+        .onStart(handlers.handleOnStart)
+        .onChange(handlers.handleOnChange)
+        .onEnd(handlers.handleOnEnd)
+        .onFinalize(handlers.handleOnFinalize),
+    [handlers],
+  );
+  return (
+    <GestureDetector gesture={gesture}>
+      <View collapsable={false}>{children}</View>
+    </GestureDetector>
+  );
+}
