@@ -14,7 +14,7 @@ const SHORT_FORMS: Record<string, [entered: RegExp, prefix: string]> = {
   TIKTOK: [HANDLE, 'https://tiktok.com/'],
   X: [HANDLE, 'https://x.com/'],
   TWITTER: [HANDLE, 'https://twitter.com/'],
-  AIRCHAT: [HANDLE, 'https://air.chat/'],
+  AIRCHAT: [HANDLE, 'https://getairchat.com/'],
   THREADS: [/(@[\w.]{1,30})/, 'https://www.threads.net/'],
 };
 

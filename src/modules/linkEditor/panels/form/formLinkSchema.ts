@@ -1,15 +1,11 @@
-import { parseWebUrl } from '@/core/urls';
+import { isEmail } from '@/core/isEmail';
+import { isWebUrl } from '@/core/urls';
 import { i18nInstance } from '@/i18n/language';
 import { FormSubmissionMethod } from '@/modules/links/shared/constants';
 import type { FormSchema } from '../parts/validateFormSchema';
 import type { FormLinkValues } from './formLinkValues';
 
 const { t } = i18nInstance;
-
-const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text);
-
-/** The URL parser alone would also accept "https:terms" and blanks. */
-const isWebUrl = (text: string) => /^https?:\/\/\S+$/.test(text) && Boolean(parseWebUrl(text)?.hostname.includes('.'));
 
 export const isInvalidTermsUrl = (url: string) => url !== '' && !isWebUrl(url);
 
