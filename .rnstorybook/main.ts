@@ -1,7 +1,7 @@
 import type { StorybookConfig } from '@storybook/react-native';
 
 const config: StorybookConfig = {
-  stories: ['../src/modules/common/**/*.stories.tsx'],
+  stories: ['../src/modules/**/*.stories.tsx'],
   deviceAddons: ['@storybook/addon-ondevice-controls', '@storybook/addon-ondevice-notes'],
 };
 

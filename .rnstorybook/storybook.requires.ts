@@ -9,11 +9,11 @@ import "@storybook/addon-ondevice-notes/register";
 const normalizedStories = [
   {
     titlePrefix: "",
-    directory: "./src/modules/common",
+    directory: "./src/modules",
     files: "**/*.stories.tsx",
     importPathMatcher: /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/,
     req: require.context(
-      '../src/modules/common',
+      '../src/modules',
       true,
       /^\.(?:(?:^|\/|(?:(?:(?!(?:^|\/)\.).)*?)\/)(?!\.)(?=.)[^/]*?\.stories\.tsx)$/
     ),
