@@ -1,0 +1,3 @@
+import { StageWrapper } from '../stage/StageWrapper';
+
+export const ProfileStage = () => <StageWrapper />;

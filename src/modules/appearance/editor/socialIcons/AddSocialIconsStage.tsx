@@ -1,0 +1,3 @@
+import { SubStage } from '../stage/SubStage';
+
+export const AddSocialIconsStage = () => <SubStage title="" />;
