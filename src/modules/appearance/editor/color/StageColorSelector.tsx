@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, useForm } from '@/modules/common';
+import { ErrorWrapper, FloatingInput, useForm } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -56,20 +56,23 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     return { stored };
   }
 
+  const { invalidMessage, ...field } = form.text('text');
   return (
     <View style={staticStyles.section}>
       <Text style={styles.title}>{title}</Text>
-      <View style={staticStyles.row}>
-        <Pressable
-          role="button"
-          aria-label={`${title}: ${t('Profile:colorSelectorStage.selectColor')}`}
-          onPress={() => openSubStage({ name: 'ColorSelector', colorKey, value: form.values.text, payloadOf })}
-          style={[styles.swatch, { backgroundColor: color }]}
-        />
-        <View style={staticStyles.field}>
-          <FloatingInput {...form.text('text')} accessibilityLabel={title} autoCapitalize="characters" />
+      <ErrorWrapper isInvalid={field.isInvalid} invalidMessage={invalidMessage} isIndented={false}>
+        <View style={staticStyles.row}>
+          <Pressable
+            role="button"
+            aria-label={`${title}: ${t('Profile:colorSelectorStage.selectColor')}`}
+            onPress={() => openSubStage({ name: 'ColorSelector', colorKey, value: field.value, payloadOf })}
+            style={[styles.swatch, { backgroundColor: color }]}
+          />
+          <View style={staticStyles.field}>
+            <FloatingInput {...field} accessibilityLabel={title} autoCapitalize="characters" />
+          </View>
         </View>
-      </View>
+      </ErrorWrapper>
     </View>
   );
 }
