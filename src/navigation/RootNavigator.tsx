@@ -1,8 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createStackNavigator } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
-import { ScreenLayerHost, type AnyScreenRecord, type ScreenGroup, type ScreenOptions } from '@/modules/common';
-import { platform } from '@/platform/device';
+import {
+  createScreenStack,
+  ScreenLayerHost,
+  type AnyScreenRecord,
+  type ScreenGroup,
+  type ScreenOptions,
+} from '@/modules/common';
 import { useAuthState } from '@/services/user/useAuthState';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
@@ -10,11 +13,7 @@ import { getOptions } from './getOptions';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
 import { useRouteSet } from './useRouteSet';
 
-type StackKind = ReturnType<typeof createNativeStackNavigator>;
-
-// The JS stack and the native stack take the same screen records, and each ignores the other's options.
-// oxlint-disable-next-line typescript/no-unsafe-type-assertion -- the two navigators' types are unrelated
-const Stack = platform === 'android' ? (createStackNavigator() as unknown as StackKind) : createNativeStackNavigator();
+const Stack = createScreenStack();
 
 const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
 

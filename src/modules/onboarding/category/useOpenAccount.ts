@@ -1,21 +1,22 @@
 import { useApolloClient } from '@apollo/client/react';
 import { CreateAccountDocument } from '@/api/generated/operations';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import type { User } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { UserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Toast } from '@/modules/common';
-import { useOnboardingContext } from '@/services/user/OnboardingContext';
 import { useUserContext } from '@/services/user/UserContext';
 
-/** The service requires a category to create an account. */
-const generalCategory = { verticals: ['other', ''], verticalsVersion: 2, verticalsOther: '' };
+type Choice = { vertical: string; subVertical: string };
 
-/** Creates the signed-in user's first account and finishes onboarding. Never rejects: a failure shows a toast. */
-export function useOpenAccount(): () => Promise<void> {
+const signedInUser = () => UserStore.getState().user?.uuid;
+
+/** Creates the user's first account. Resolves to whether there is one, and never rejects: a failure shows a toast. */
+export function useOpenAccount(): (choice: Choice) => Promise<boolean> {
   const { t } = useTranslation();
   const client = useApolloClient();
   const { reFetchUser } = useUserContext();
-  const { finishOnboarding } = useOnboardingContext();
 
   async function fetchUser(): Promise<User> {
     const user = (await reFetchUser()).data?.currentUser;
@@ -23,24 +24,36 @@ export function useOpenAccount(): () => Promise<void> {
     return user;
   }
 
-  async function createAccount({ email, username }: User): Promise<User> {
-    const account = { email: email ?? '', username: username ?? '', ...generalCategory };
+  async function createAccount({ email, username }: User, { vertical, subVertical }: Choice): Promise<User> {
+    const account = {
+      email: email ?? '',
+      username: username ?? '',
+      verticals: [vertical, subVertical],
+      verticalsVersion: 2,
+      verticalsOther: '',
+    };
     await client.mutate({ mutation: CreateAccountDocument, variables: { account } });
     return fetchUser();
   }
 
-  return async () => {
+  return async (choice) => {
+    const creator = signedInUser();
     try {
       // An earlier attempt may have succeeded even though its response was lost.
       const user = await fetchUser();
-      void UserStateEvents.onAccountCreated.emit(user.selectedAccount ? user : await createAccount(user));
-      finishOnboarding();
-    } catch {
+      void UserStateEvents.onAccountCreated.emit(user.selectedAccount ? user : await createAccount(user, choice));
+      return true;
+    } catch (error) {
+      // The user has logged out meanwhile.
+      if (signedInUser() !== creator) return false;
+      CrashReporting.captureError(error);
       Toast.show({
         type: 'error',
         title: t('onboarding:error.accountCreationFailedTitle'),
         message: t('onboarding:error.accountCreationFailedMessage'),
+        timeToDismiss: 3000,
       });
+      return false;
     }
   };
 }

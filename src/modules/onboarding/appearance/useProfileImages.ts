@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppearance } from '@/modules/appearance/shared/useAppearance';
+import { usePictureActionSheet } from '@/modules/common';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import { authorizedFetch } from '@/services/uploads/authorizedFetch';
+import { Uploader } from '@/services/uploads/Uploader';
+import { ProfileImageBlue, ProfileImageGreen, ProfileImagePurple } from './presetImages';
+
+export type ProfileImage = {
+  id: string;
+  /** Without one, the tile shows the page's initials. */
+  url?: string;
+  /** Its picture belongs to the app, and is copied into the creator's storage when it is chosen. */
+  isPreset?: boolean;
+};
+
+export const initials: ProfileImage = { id: 'profile-initials' };
+
+const startImages: readonly ProfileImage[] = [
+  initials,
+  { id: 'profile-image-blue', url: ProfileImageBlue, isPreset: true },
+  { id: 'profile-image-green', url: ProfileImageGreen, isPreset: true },
+  { id: 'profile-image-purple', url: ProfileImagePurple, isPreset: true },
+];
+
+const MAX_IMAGES = startImages.length + 3;
+
+const otherError = 'onboardingAppearanceSelection:addImage.error.default';
+const errorTexts: Readonly<Record<string, TextKey>> = {
+  image_not_supported: 'onboardingAppearanceSelection:addImage.error.imageNotSupported',
+  image_too_large: 'onboardingAppearanceSelection:addImage.error.imageTooLarge',
+  invalid_permissions: 'onboardingAppearanceSelection:addImage.error.invalidPermissions',
+};
+
+/** The profile pictures to choose from, and the saving of the chosen one. */
+export function useProfileImages() {
+  const { t } = useTranslation();
+  const { update } = useAppearance();
+  const [images, setImages] = useState(startImages);
+  const [selectedId, setSelectedId] = useState(initials.id);
+  const [savingId, setSavingId] = useState<string>();
+  const [error, setError] = useState<TextKey>();
+  const choices = useRef(0);
+  const choicesBeforeUpload = useRef(0);
+
+  /** Saves the picture, unless another is chosen while this one is still being copied. */
+  async function choose(image: ProfileImage): Promise<void> {
+    const choice = (choices.current += 1);
+    const isLatest = () => choice === choices.current;
+    const hasAccountChanged = watchAccount();
+    setSavingId(image.id);
+    setError(undefined);
+    try {
+      const url = await urlToStore(image);
+      if (!isLatest() || hasAccountChanged()) return;
+      if (await update('profilePictureUrl', url)) setSelectedId(image.id);
+    } catch (failure) {
+      CrashReporting.captureError(
+        new Error(`Onboarding Appearance Selection: Failed to upload image to UGC: ${String(failure)}`),
+      );
+      if (isLatest()) setError(otherError);
+    }
+    if (isLatest()) setSavingId(undefined);
+  }
+
+  const { showActionSheet, isBusy } = usePictureActionSheet({
+    purpose: 'profilePicture',
+    headerText: t('onboardingAppearanceSelection:addImage.heading'),
+    pickText: t('onboardingAppearanceSelection:addImage.chooseFromLibrary'),
+    captureText: t('onboardingAppearanceSelection:addImage.takePhoto'),
+    async onSuccess(url) {
+      const image = { id: `uploaded-profile-image-${images.length}`, url };
+      setImages([...images, image]);
+      if (choicesBeforeUpload.current === choices.current) await choose(image);
+    },
+    onError(key) {
+      CrashReporting.captureError(new Error(`Onboarding Appearance Selection:${key}`));
+      setError(errorTexts[key] ?? otherError);
+    },
+  });
+
+  function add() {
+    choicesBeforeUpload.current = choices.current;
+    showActionSheet();
+  }
+
+  return {
+    images,
+    selectedId,
+    savingId,
+    errorText: error && t(error),
+    choose,
+    add: images.length < MAX_IMAGES ? add : undefined,
+    isAdding: isBusy,
+  };
+}
+
+const urlToStore = async ({ url = '', isPreset = false }: ProfileImage): Promise<string> =>
+  isPreset ? new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } }).uploadFromUrl(url) : url;
