@@ -136,6 +136,7 @@ export { usePalette } from './illustrations/palette';
 export { Wordmark } from './illustrations/Wordmark';
 export { useCloseScreen } from './screens/closeRoute';
 export { modal, sheet, titled, untitled, withBack, withDone, withHelp } from './screens/headerOptions';
+export { createScreenStack } from './screens/createScreenStack';
 export { lazyScreen } from './screens/lazyScreen';
 export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';
