@@ -92,6 +92,7 @@ export { FullScreenError } from './components/messages/FullScreenError';
 export { ModalHeader } from './components/ModalHeader';
 export { ModifierConfigOverlay } from './components/ModifierConfigOverlay';
 export { NoResults } from './components/NoResults';
+export { ColorPicker } from './components/pickers/ColorPicker';
 export { DateInput } from './components/pickers/DateInput';
 export { ListPicker } from './components/pickers/ListPicker';
 export { PickerTitle } from './components/pickers/PickerTitle';

@@ -122,6 +122,11 @@ export const shell = {
   'uiMobile:Checkbox.accessibilityHint': 'This checkbox for {{accessibilityOptionText}} is {{checkedStatus}}',
   'uiMobile:Radiobutton.selected': 'selected',
   'uiMobile:Radiobutton.notSelected': 'not selected',
+  'uiMobile:ColorPicker.hue': 'Hue',
+  'uiMobile:ColorPicker.shade': 'Saturation and brightness',
+  'uiMobile:ColorPicker.shadeValue': 'Saturation {{saturation}}%, brightness {{brightness}}%',
+  'uiMobile:ColorPicker.brighter': 'Brighter',
+  'uiMobile:ColorPicker.darker': 'Darker',
 
   'Permissions:title': 'Permission Required',
   'Permissions:dismiss': 'Dismiss',

@@ -122,6 +122,11 @@ export const shell: Translation<typeof english> = {
   'uiMobile:Checkbox.accessibilityHint': 'O item {{accessibilityOptionText}} está {{checkedStatus}}',
   'uiMobile:Radiobutton.selected': 'selecionado',
   'uiMobile:Radiobutton.notSelected': 'não selecionado',
+  'uiMobile:ColorPicker.hue': 'Matiz',
+  'uiMobile:ColorPicker.shade': 'Saturação e brilho',
+  'uiMobile:ColorPicker.shadeValue': 'Saturação {{saturation}}%, brilho {{brightness}}%',
+  'uiMobile:ColorPicker.brighter': 'Mais claro',
+  'uiMobile:ColorPicker.darker': 'Mais escuro',
 
   'Permissions:title': 'Permissão necessária',
   'Permissions:dismiss': 'Agora não',

@@ -1,6 +1,32 @@
-import type { AppearanceSubStage } from '../AppearanceEditorStore';
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, ColorPicker, Haptics } from '@/modules/common';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { useAppearance } from '../../shared/useAppearance';
+import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { closeSubStage, type AppearanceSubStage } from '../AppearanceEditorStore';
 import { SubStage } from '../stage/SubStage';
+import { storedColor } from './storedColor';
 
 type Props = Omit<Extract<AppearanceSubStage, { name: 'ColorSelector' }>, 'name'>;
 
-export const ColorSelectorStage = ({ value }: Props) => <SubStage title={value} />;
+/** Picks one of the page's colours, and saves it by a button. It opens on `value`, the text of the colour's field. */
+export function ColorSelectorStage({ colorKey, value, payloadOf }: Props) {
+  const { t } = useTranslation();
+  const { update } = useAppearance();
+  const stored = useAppearanceStore(storedColor(colorKey));
+  const [color, setColor] = useState(ColorUtils.validateHexColor(value) ? value : stored);
+
+  function save() {
+    Haptics.light();
+    closeSubStage();
+    void update(colorKey, color, payloadOf?.(color));
+  }
+
+  return (
+    <SubStage title={t('Profile:colorSelectorStage.selectColor')}>
+      <ColorPicker value={color} onChange={setColor} />
+      <Button fullWidth title={t('Profile:colorSelectorStage.save')} onPress={save} />
+    </SubStage>
+  );
+}

@@ -27,6 +27,8 @@ const elements = {
   fontColor: 'Font Color',
 } as const;
 
+const isNearlyWhite = (color: string) => ColorUtils.getRgbColorFromHex(color).every((channel) => channel > 245);
+
 const toHexColor = (text: string) => ColorUtils.normaliseHexColor(text.trim().toUpperCase());
 
 /** One of the page's colours: a field for its hex code, and a swatch that opens the colour picker. */
@@ -65,8 +67,8 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
           <Pressable
             role="button"
             aria-label={`${title}: ${t('Profile:colorSelectorStage.selectColor')}`}
-            onPress={() => openSubStage({ name: 'ColorSelector', colorKey, value: field.value, payloadOf })}
-            style={[styles.swatch, { backgroundColor: color }]}
+            onPress={() => openSubStage({ name: 'ColorSelector', colorKey, value: toHexColor(field.value), payloadOf })}
+            style={[styles.swatch, isNearlyWhite(color) && styles.whiteSwatch, { backgroundColor: color }]}
           />
           <View style={staticStyles.field}>
             <FloatingInput {...field} accessibilityLabel={title} autoCapitalize="characters" />
@@ -92,4 +94,5 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.midGrey,
     borderRadius: BorderRadiuses.SM,
   },
+  whiteSwatch: { borderColor: ThemedColors.border },
 });

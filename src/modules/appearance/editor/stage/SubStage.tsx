@@ -32,7 +32,11 @@ export function SubStage({ title, onBack = closeSubStage, isScrollable = true, c
         </View>
       </SheetDragArea>
       {isScrollable ? (
-        <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={staticStyles.content}>
+        <BottomSheetScrollView
+          fillsViewport
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={staticStyles.content}
+        >
           {children}
         </BottomSheetScrollView>
       ) : (
@@ -52,7 +56,7 @@ const staticStyles = StyleSheet.create({
     paddingHorizontal: Spacing.MD,
   },
   counterweight: { width: 24 },
-  content: { gap: Spacing.MD, padding: Spacing.MD },
+  content: { flexGrow: 1, gap: Spacing.MD, padding: Spacing.MD },
 });
 
 const themedStyles = ThemedStyleSheet.create({

@@ -5,7 +5,7 @@ import {
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
 import { use, useCallback, useImperativeHandle, useRef, type Ref } from 'react';
-import { View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { StyleSheet, View, type HostInstance, type ScrollViewProps } from 'react-native';
 import { fieldToReveal } from '@/platform/focusedField';
 import { Spacing } from '@/theme/Sizes';
 import { ScrollAreaContext, useScrollArea } from '../frames/ScrollArea';
@@ -13,10 +13,20 @@ import { SheetBottomInsetContext } from './SheetFrame';
 
 type Props = Omit<ScrollViewProps, 'ref' | 'decelerationRate' | 'scrollEventThrottle'> & {
   ref?: Ref<BottomSheetScrollViewMethods | null>;
+  /** Stretches content with `flexGrow` to the viewport. Not for a sheet that is as high as its content. */
+  fillsViewport?: boolean;
 };
 
 /** The scroll view for a `BottomSheet`: it shares drags with the sheet, and keeps the focused field above the footer. */
-export function BottomSheetScrollView({ ref, children, contentContainerStyle, onScroll, onLayout, ...props }: Props) {
+export function BottomSheetScrollView({
+  ref,
+  children,
+  contentContainerStyle,
+  fillsViewport = false,
+  onScroll,
+  onLayout,
+  ...props
+}: Props) {
   const bottomInset = use(SheetBottomInsetContext);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const content = useRef<HostInstance>(null);
@@ -53,6 +63,7 @@ export function BottomSheetScrollView({ ref, children, contentContainerStyle, on
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollView}
+      contentContainerStyle={fillsViewport && styles.filling}
       onScroll={(event) => {
         viewport.current.offset = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
@@ -74,3 +85,5 @@ export function BottomSheetScrollView({ ref, children, contentContainerStyle, on
 }
 
 const ignoreFieldOutside = () => {};
+
+const styles = StyleSheet.create({ filling: { flexGrow: 1 } });
