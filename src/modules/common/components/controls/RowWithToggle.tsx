@@ -30,6 +30,6 @@ export function RowWithToggle({ text, checked, onPress, id, accessibilityHint }:
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: Spacing.LG },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { ...ThemedFonts.SubH2, color: ThemedColors.textPrimary, flexShrink: 1, marginRight: Spacing.SM },
 });

@@ -3,11 +3,18 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-export function CharsLeft({ text, maxLength }: { text: string; maxLength: number }) {
+type Props = {
+  text: string;
+  maxLength: number;
+  /** Colors the number. By default, once the text is full. */
+  isInvalid?: boolean;
+};
+
+export function CharsLeft({ text, maxLength, isInvalid = text.length >= maxLength }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Text style={styles.counter}>
-      <Text style={text.length >= maxLength && styles.full}>{text.length}</Text>/{maxLength}
+      <Text style={isInvalid && styles.full}>{text.length}</Text>/{maxLength}
     </Text>
   );
 }

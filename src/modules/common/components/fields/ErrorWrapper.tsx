@@ -11,6 +11,8 @@ type Props = {
   invalidMessageComponent?: ReactNode;
   /** The message lines up with the text inside a field. False for controls without a box. */
   isIndented?: boolean;
+  /** Rendered below the field at its right end, such as a character count. */
+  trailing?: ReactNode;
 };
 
 export function ErrorWrapper({
@@ -19,19 +21,28 @@ export function ErrorWrapper({
   invalidMessage,
   invalidMessageComponent,
   isIndented = true,
+  trailing,
 }: Props) {
+  const error = isInvalid && (
+    <ErrorText text={invalidMessage} component={invalidMessageComponent} containerStyle={isIndented && styles.error} />
+  );
   return (
     <View>
       {children}
-      {isInvalid && (
-        <ErrorText
-          text={invalidMessage}
-          component={invalidMessageComponent}
-          containerStyle={isIndented && styles.error}
-        />
+      {trailing ? (
+        <View style={styles.row}>
+          {error}
+          <View style={styles.trailing}>{trailing}</View>
+        </View>
+      ) : (
+        error
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ error: { marginLeft: Spacing.MD } });
+const styles = StyleSheet.create({
+  error: { marginLeft: Spacing.MD },
+  row: { flexDirection: 'row' },
+  trailing: { marginLeft: 'auto', paddingTop: Spacing.XS, paddingHorizontal: Spacing.MD },
+});

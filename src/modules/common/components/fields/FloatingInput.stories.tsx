@@ -21,6 +21,7 @@ export const States: Story = {
       <Field label="Title" />
       <Field label="Title" value="Summer tour" />
       <Field label="URL" placeholder="https://" />
+      <Field label="URL, with the placeholder once focused" placeholder="https://" hidesPlaceholder />
       <Field label="Search" leftIcon={<Icon name="search" size={16} />} />
       <Field label="Email" value="maya@" isInvalid invalidMessage="Please enter a valid email address" />
       <Field

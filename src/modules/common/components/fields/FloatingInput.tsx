@@ -39,6 +39,8 @@ type Props = ForwardedProps & {
   isEditable?: boolean;
   hasTick?: boolean;
   hasCross?: boolean;
+  /** Keeps the label of an empty field large until the field is focused, and only then shows the placeholder. */
+  hidesPlaceholder?: boolean;
   /** Rendered before the input, such as the fixed part of a URL. For fields without a label. */
   prefix?: ReactNode;
   /** Shown only while the label isn't raised. */
@@ -61,6 +63,7 @@ export function FloatingInput({
   isEditable = true,
   hasTick = false,
   hasCross = false,
+  hidesPlaceholder = false,
   prefix,
   leftIcon,
   rightIcon,
@@ -75,7 +78,8 @@ export function FloatingInput({
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
-  const isRaised = (isFocused && isEditable) || value !== '' || placeholder !== '';
+  const shownPlaceholder = hidesPlaceholder && !isFocused ? '' : placeholder;
+  const isRaised = (isFocused && isEditable) || value !== '' || shownPlaceholder !== '';
   const hasStatus = isLoading || hasTick || hasCross;
   // Behind a prefix the text often fills the input, and a status that comes and goes would cover its end.
   const hasTrailingIcon = hasStatus || Boolean(rightIcon) || Boolean(prefix);
@@ -115,7 +119,7 @@ export function FloatingInput({
             onFocus={handleOnFocus}
             onBlur={handleOnBlur}
             editable={isEditable}
-            placeholder={placeholder}
+            placeholder={shownPlaceholder}
             placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
             keyboardAppearance={scheme}
             autoCapitalize={autoCapitalize}

@@ -18,7 +18,14 @@ export const States: StoryObj<typeof MultilineInput> = {
     <View style={{ gap: 12 }}>
       <Field label="Description" />
       <Field label="Description" value={bio} />
-      <Field label="Description" value={bio} isInvalid invalidMessage="Your bio cannot be longer than 80 characters" />
+      <Field label="Description" value="Songwriter from Lisbon" characterLimit={80} />
+      <Field
+        label="Description"
+        value={bio}
+        characterLimit={80}
+        isInvalid
+        invalidMessage="Your bio cannot be longer than 80 characters"
+      />
       <Field label="Saving" value={bio} isLoading />
       <Field label="Not editable" value={bio} isEditable={false} />
     </View>

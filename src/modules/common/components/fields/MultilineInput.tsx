@@ -6,6 +6,7 @@ import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActivityIndicator } from '../ActivityIndicator';
+import { CharsLeft } from './CharsLeft';
 import { ErrorWrapper } from './ErrorWrapper';
 import { FieldIndicator, FieldBackground, type FieldBackgroundType } from './FieldBackground';
 import { useInput } from './useInput';
@@ -20,6 +21,8 @@ type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContent
   accessibilityLabel?: string;
   isEditable?: boolean;
   isLoading?: boolean;
+  /** Shows a character count. A longer text can still be entered, so that nothing that was pasted is lost. */
+  characterLimit?: number;
   type?: FieldBackgroundType;
 };
 
@@ -34,6 +37,7 @@ export function MultilineInput({
   accessibilityLabel = '',
   isEditable = true,
   isLoading = false,
+  characterLimit,
   type = 'default',
   ...inputProps
 }: Props) {
@@ -43,7 +47,13 @@ export function MultilineInput({
   const isRaised = isFocused || value !== '' || Boolean(inputProps.placeholder);
 
   return (
-    <ErrorWrapper isInvalid={isInvalid} invalidMessage={invalidMessage}>
+    <ErrorWrapper
+      isInvalid={isInvalid}
+      invalidMessage={invalidMessage}
+      trailing={
+        characterLimit !== undefined && <CharsLeft text={value} maxLength={characterLimit} isInvalid={isInvalid} />
+      }
+    >
       <FieldBackground
         type={type}
         isEditable={isEditable}

@@ -48,7 +48,7 @@ export function QRCodeView() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  code: { alignSelf: 'center', marginTop: Spacing.SM, marginHorizontal: Spacing.L },
+  code: { alignSelf: 'center', gap: Spacing.LG, marginTop: Spacing.SM, marginHorizontal: Spacing.L },
   caption: {
     flexDirection: 'row',
     alignItems: 'center',
