@@ -74,7 +74,9 @@ export function useAppearance() {
 /** After an unknown outcome the store has been refreshed, and shows whether the change was made. */
 function isInStore(changes: AppearanceChanges): boolean {
   const state: Record<string, unknown> = AppearanceStore.getState().state;
-  return Object.entries(changes).every(([name, value]) => state[name] === value);
+  // A background colour decides the luminance, whatever else was asked for.
+  const isOverridden = (name: string) => name === 'luminance' && changes.backgroundColor !== undefined;
+  return Object.entries(changes).every(([name, value]) => state[name] === value || isOverridden(name));
 }
 
 function showFailure(error: unknown): void {
