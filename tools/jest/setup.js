@@ -34,7 +34,14 @@ jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent
   Commands: { setNativeValue: () => {} },
 }));
 // No page loads in Jest: tests fire the view's load events themselves.
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = require('react');
+  const WebView = ({ ref, ...props }) => {
+    useImperativeHandle(ref, () => ({ reload: () => {} }));
+    return createElement('WebView', props);
+  };
+  return { WebView };
+});
 
 // Jest has no layout, but popups measure their anchor before they render.
 const { default: views } = require('@react-native/jest-preset/jest/MockNativeMethods');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { ActivityIndicator } from '@/modules/common';
+import Animated, { FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { ActivityIndicator, Icon } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -14,10 +14,12 @@ type Props = {
   height: number;
   isSelected: boolean;
   /** The choice is being saved. */
-  isLoading: boolean;
+  isLoading?: boolean;
   onPress: () => void;
   /** A dashed border invites to add something. */
   isDashed?: boolean;
+  /** Adds a check mark to the frame of the selected option. */
+  hasCheckMark?: boolean;
   /** The option's picture, clipped to the tile. */
   children?: ReactNode;
 };
@@ -26,7 +28,17 @@ type Props = {
 const frameGap = Spacing.SM / 2;
 
 /** One option of a `StageCarousel`: its picture, its title, and a frame while it is the one in use. */
-export function StageCarouselItem({ title, width, height, isSelected, isLoading, onPress, isDashed, children }: Props) {
+export function StageCarouselItem({
+  title,
+  width,
+  height,
+  isSelected,
+  isLoading = false,
+  onPress,
+  isDashed,
+  hasCheckMark = false,
+  children,
+}: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Pressable
@@ -45,6 +57,11 @@ export function StageCarouselItem({ title, width, height, isSelected, isLoading,
           </Animated.View>
         )}
         {isSelected && <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.frame} />}
+        {hasCheckMark && isSelected && !isLoading && (
+          <Animated.View entering={ZoomIn} exiting={ZoomOut} style={styles.checkMark}>
+            <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.selectionDefaultFill} />
+          </Animated.View>
+        )}
       </View>
       <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.title}>
         {title}
@@ -54,7 +71,7 @@ export function StageCarouselItem({ title, width, height, isSelected, isLoading,
 }
 
 const staticStyles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
+  pressed: { opacity: 0.7, transform: [{ scale: 0.95 }] },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -82,6 +99,17 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.selectionSelectedBorder,
     borderRadius: BorderRadiuses.MD + frameGap,
     pointerEvents: 'none',
+  },
+  checkMark: {
+    position: 'absolute',
+    top: -frameGap,
+    right: -frameGap,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: BorderRadiuses.SSM,
+    backgroundColor: ThemedColors.selectionSelectedFill,
   },
   title: { ...ThemedFonts.FieldLabel, lineHeight: 16, marginTop: Spacing.SM, textAlign: 'center' },
 });

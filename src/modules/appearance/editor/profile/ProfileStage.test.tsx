@@ -1,0 +1,130 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { potter } from '@test/creators';
+import { navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { selectedAccount } from '@test/switchAccount';
+import { trackedEvents } from '@test/trackedEvents';
+import { openEditor } from '../AppearanceEditorStore';
+
+const COLOUR = 'GetDominantColorFromImageUrl';
+
+beforeAll(() => changeLanguage('en'));
+
+async function openStage(prepare?: AppOptions['prepare'], hasNewSections = true) {
+  const flags = {
+    'improve_profile_-_hero_avatar': hasNewSections,
+    mobile_app_profile_builder_social_icons: hasNewSections,
+  };
+  const { service, toasts } = await renderApp({ user: potter, flags, prepare });
+  await navigate(HomeTabRoutes.Profile, undefined);
+  await act(() => openEditor('Profile'));
+  await screen.findByLabelText('Profile title');
+  const { controls } = service;
+  const update = `PUT /rest/account/${selectedAccount()?.id}`;
+  return {
+    controls,
+    toasts,
+    update,
+    writes: () => controls.sent({ operation: update }).map(({ body }) => body),
+    /** Of the schema events that report a change, those with the given field. */
+    events: (field: string) => trackedEvents(service).filter((event) => field in event),
+  };
+}
+
+const title = () => screen.getByLabelText('Profile title');
+const bio = () => screen.getByLabelText('Bio');
+const logo = () => screen.getByLabelText('Hide the Corvessa logo');
+const style = (name: string) => screen.getByRole('radio', { name });
+const themesTab = () => screen.queryByRole('tab', { name: 'Themes' });
+
+async function enter(field: ReturnType<typeof title>, text: string) {
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, text);
+  await fireEvent(field, 'blur');
+}
+
+test('title and bio are saved one by one, and only if they are changed and valid', async () => {
+  const { controls, toasts, update, writes, events } = await openStage();
+  const longest = 'x'.repeat(30);
+  const tooLong = 'x'.repeat(81);
+  await enter(title(), 'Maya Okafor');
+  await enter(bio(), tooLong);
+  expect(screen.getByText('Your bio cannot be longer than 80 characters')).toBeOnTheScreen();
+  expect(screen.getByText('81/80')).toBeOnTheScreen();
+
+  await enter(title(), longest);
+  await waitFor(() => expect(selectedAccount()?.pageTitle).toBe(longest));
+  expect(bio()).toHaveDisplayValue(tooLong);
+  // The user's record, which was read again, has the social icons too, but not all of their fields.
+  expect(controls.sent({ operation: 'GetSocialIcons' })).toHaveLength(1);
+
+  controls.refuse({ operation: update, status: 422 });
+  await enter(title(), 'Refused');
+  await waitFor(() => expect(title()).toHaveDisplayValue(longest));
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+  expect(writes()).toEqual([{ account: { page_title: longest } }, { account: { page_title: 'Refused' } }]);
+  expect(events('bioDetailChanged')).toMatchObject([{ bioDetailChanged: ['Profile Title'] }]);
+});
+
+test('an image style takes the colour of the picture, also when it is pressed before that is known', async () => {
+  const { controls, writes, events } = await openStage((service) => service.controls.hold({ operation: COLOUR }));
+  expect(themesTab()).toBeOnTheScreen();
+  await fireEvent.press(style('Hero'));
+  expect(style('Hero')).toBeBusy();
+  expect(writes()).toEqual([]);
+  controls.release();
+
+  // The tabs follow the user's record.
+  await waitFor(() => expect(themesTab()).toBeNull());
+  expect(style('Hero')).toBeChecked();
+  await fireEvent.press(style('Hero'));
+  await waitFor(() => expect(style('Hero')).not.toBeBusy());
+
+  const colour = expect.stringMatching(/^#[\dA-F]{6}$/);
+  const account = expect.objectContaining({
+    avatar_mode: 'HERO',
+    background_style: 'flat',
+    background_color: colour,
+    background_hero_color: colour,
+  });
+  expect(writes()).toEqual([{ account }, { account }]);
+  const event = { themeTitle: 'Avatar Hero' };
+  await waitFor(() => expect(events('themeTitle')).toMatchObject([event, event]));
+});
+
+test('an image style writes white if the colour can’t be found out, and once the picture is removed', async () => {
+  const { toasts, writes } = await openStage(({ controls }) => controls.refuse({ operation: COLOUR, status: 500 }));
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await fireEvent.press(style('Hero'));
+  await waitFor(() => expect(style('Hero')).toBeChecked());
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  await fireEvent.press(await screen.findByText('Delete this Image'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull());
+  await fireEvent.press(style('Classic'));
+  await waitFor(() => expect(style('Classic')).toBeChecked());
+
+  const white = { background_color: '#fff', luminance: 'light' };
+  expect(writes()).toMatchObject([
+    { account: { ...white, avatar_mode: 'HERO', background_hero_color: '#fff' } },
+    { account: { custom_avatar: '' } },
+    { account: { ...white, avatar_mode: 'CIRCLE_SMALL' } },
+  ]);
+  expect(toasts).toMatchObject([{ type: 'error' }, { type: 'success', title: 'Thumbnail deleted' }]);
+});
+
+test('a refused logo switch returns, and nothing shows that the flags turn off', async () => {
+  const { controls, update, writes } = await openStage(undefined, false);
+  expect(screen.queryByText('Image Style')).toBeNull();
+  expect(screen.queryByText('Show visitors where to follow you')).toBeNull();
+  expect(logo()).toBeChecked();
+
+  const release = controls.hold({ operation: update });
+  controls.refuse({ operation: update, status: 422 });
+  await fireEvent(logo(), 'valueChange', false);
+  expect(logo()).not.toBeChecked();
+  release();
+  await waitFor(() => expect(logo()).toBeChecked());
+  expect(writes()).toEqual([{ account: { white_label: 0 } }]);
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FloatingInput, MultilineInput, useForm } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+import { useAppearance } from '../../shared/useAppearance';
+import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
+
+const texts = {
+  pageTitle: {
+    limit: 30,
+    error: 'Profile:profileStage.profileTitleError',
+    feature: 'profile_title',
+    detail: 'Profile Title',
+  },
+  description: { limit: 80, error: 'Profile:profileStage.profileBioError', feature: 'profile_bio', detail: 'Bio' },
+} as const;
+
+/** The page's title and bio. Each is saved by itself when its field is left. */
+export function ProfileTexts() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.fields}>
+      <FloatingInput label={t('Profile:profileStage.profileTitle')} {...useProfileText('pageTitle')} />
+      <MultilineInput
+        label={t('Profile:profileStage.profileBio')}
+        characterLimit={texts.description.limit}
+        {...useProfileText('description')}
+      />
+    </View>
+  );
+}
+
+/** The props of the field for one of the texts. */
+function useProfileText(key: keyof typeof texts) {
+  const { t } = useTranslation();
+  const saved = useAppearanceStore(({ state }) => state[key]);
+  const { update } = useAppearance();
+  const { trackProfileHeaderChanged } = useTrackAppearanceGoldenEvent();
+  const { limit, error, feature, detail } = texts[key];
+  const form = useForm({
+    saved: { text: saved },
+    autosave: 'field',
+    hasOwnQueue: true,
+    validateOnChange: true,
+    validate: ({ text }) => ({ text: text.length > limit ? t(error, { limit }) : undefined }),
+    async save({ text }) {
+      const isSaved = await update(key, text, { appearanceFeature: feature, appearanceAttributePrimary: text });
+      if (isSaved) trackProfileHeaderChanged(detail);
+      return isSaved;
+    },
+  });
+  return { ...form.text('text'), isLoading: form.isSaving() };
+}
+
+const styles = StyleSheet.create({ fields: { gap: Spacing.MD, paddingHorizontal: Spacing.MD } });
