@@ -47,16 +47,16 @@ export function useProfileImages() {
   const choicesBeforeUpload = useRef(0);
 
   /** Saves the picture, unless another is chosen while this one is still being copied. */
-  async function choose(image: ProfileImage): Promise<void> {
+  async function choose({ id, url = '', isPreset }: ProfileImage): Promise<void> {
     const choice = (choices.current += 1);
     const isLatest = () => choice === choices.current;
     const hasAccountChanged = watchAccount();
-    setSavingId(image.id);
+    setSavingId(id);
     setError(undefined);
     try {
-      const url = await urlToStore(image);
+      const storedUrl = isPreset ? await copyToStorage(url) : url;
       if (!isLatest() || hasAccountChanged()) return;
-      if (await update('profilePictureUrl', url)) setSelectedId(image.id);
+      if (await update('profilePictureUrl', storedUrl)) setSelectedId(id);
     } catch (failure) {
       CrashReporting.captureError(
         new Error(`Onboarding Appearance Selection: Failed to upload image to UGC: ${String(failure)}`),
@@ -98,5 +98,5 @@ export function useProfileImages() {
   };
 }
 
-const urlToStore = async ({ url = '', isPreset = false }: ProfileImage): Promise<string> =>
-  isPreset ? new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } }).uploadFromUrl(url) : url;
+const copyToStorage = (url: string): Promise<string> =>
+  new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } }).uploadFromUrl(url);
