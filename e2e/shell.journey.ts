@@ -1,35 +1,6 @@
 import type { Page } from '@playwright/test';
 import { frames, hold } from './hold.ts';
-import { serviceUrl } from './server/urls.ts';
 import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
-
-test.describe('a new creator', () => {
-  test.use({ isIntroduced: false, isSignedIn: false });
-
-  test('signs up, is introduced, reaches the tabs and verifies the email address', async ({ page }) => {
-    const name = `new${Date.now()}`;
-    await page.goto('/');
-    const opened = page.waitForEvent('popup');
-    await page.getByTestId('sign-up-button').click();
-    const popup = await opened;
-    await popup.getByLabel('Username').fill(name);
-    await popup.getByLabel('Email').fill(`${name}@example.com`);
-    await popup.getByLabel('Password').fill('a long password');
-    await popup.getByRole('button', { name: 'Create account' }).click();
-
-    await page.getByTestId('continue-button').click();
-    await page.getByTestId('turn-on-notifications-button').click();
-    await page.getByTestId('allow-app-tracking-button').click();
-    await expectTabs(page);
-    await page.reload();
-    await expectTabs(page);
-
-    await expect(page.getByText('Verify Account')).toBeVisible();
-    await follow(page, await linkInMailTo(name));
-    await expect(page.getByText('Thank you for verifying your email!')).toBeVisible();
-    await expect(page.getByText('Verify Account')).toBeHidden();
-  });
-});
 
 test.describe('a creator on a new Android phone', () => {
   test.use({ isIntroduced: false, isSignedIn: false });
@@ -157,12 +128,6 @@ test('opening and closing the add-link screen is tracked, without the deep linkâ
 
 const follow = (page: Page, link: string) =>
   page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), link);
-
-async function linkInMailTo(username: string): Promise<string> {
-  const inbox = await (await fetch(`${serviceUrl}/mail`)).text();
-  const [, link = ''] = new RegExp(`href="([^"]+verify-email[^"]+${username}[^"]*)"`).exec(inbox) ?? [];
-  return link.replaceAll('&#38;', '&');
-}
 
 test('the dark mode is a switch of its own, and stays as it was set', async ({ page }) => {
   const darkMode = page.getByRole('switch', { name: 'Dark Mode' });

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { serviceUrl } from './server/urls.ts';
+import { expect, expectTabs, test } from './test.ts';
+
+test.use({ isIntroduced: false, isSignedIn: false });
+
+test('a new creator signs up, sees each choice on the live page, reaches the tabs and verifies the email address', async ({
+  page,
+}) => {
+  const name = `new${Date.now()}`;
+  await page.goto('/');
+  await signUp(page, name);
+
+  await page.getByRole('radio', { name: 'Food & Beverage' }).click();
+  await page.getByRole('radio', { name: 'Desserts' }).click();
+  await page.getByTestId('continue-button').click();
+
+  const livePage = page.frameLocator('iframe').locator('body');
+  await expect(livePage).toContainText(`@${name}`);
+  await expect(livePage.locator('header img')).toHaveCount(0);
+  await page.getByRole('radio', { name: 'Profile image 3' }).click();
+  await expect(livePage.locator('header img')).toHaveCount(1);
+  await page.getByRole('radio', { name: 'Spray' }).click();
+  await expect(page.getByRole('radio', { name: 'Spray' })).toBeChecked();
+  await page.getByTestId('continue-button').click();
+
+  await expect(page.getByText(`${name}@example.com`)).toBeVisible();
+  await page.getByTestId('continue-button').last().click();
+  await page.getByTestId('turn-on-notifications-button').click();
+  await page.getByTestId('allow-app-tracking-button').click();
+  await expectTabs(page);
+  await page.reload();
+  await expectTabs(page);
+
+  await expect(page.getByText('Verify Account')).toBeVisible();
+  await page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), await linkInMailTo(name));
+  await expect(page.getByText('Thank you for verifying your email!')).toBeVisible();
+  await expect(page.getByText('Verify Account')).toBeHidden();
+});
+
+async function signUp(page: Page, name: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('sign-up-button').click();
+  const popup = await opened;
+  await popup.getByLabel('Username').fill(name);
+  await popup.getByLabel('Email').fill(`${name}@example.com`);
+  await popup.getByLabel('Password').fill('a long password');
+  await popup.getByRole('button', { name: 'Create account' }).click();
+}
+
+async function linkInMailTo(username: string): Promise<string> {
+  const inbox = await (await fetch(`${serviceUrl}/mail`)).text();
+  const [, link = ''] = new RegExp(`href="([^"]+verify-email[^"]+${username}[^"]*)"`).exec(inbox) ?? [];
+  return link.replaceAll('&#38;', '&');
+}
