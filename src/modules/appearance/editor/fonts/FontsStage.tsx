@@ -1,3 +1,67 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { SectionFrame } from '@/modules/common';
+import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
+import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
+import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
+import { StageCarousel } from '../carousel/StageCarousel';
+import { StageCarouselItem } from '../carousel/StageCarouselItem';
+import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
+import { useOptionChoice } from '../useOptionChoice';
+import { toFontCarousels } from './fontCarousels';
+import { FontPreview } from './FontPreview';
 
-export const FontsStage = () => <StageWrapper />;
+const TILE_SIZE = 92;
+
+/** The typeface and the colour of the page's text. */
+export function FontsStage() {
+  const { t } = useTranslation();
+  const storedFont = useAppearanceStore(({ state }) => state.fontStyle);
+  const { fonts, ...loadState } = useAppearanceOptions();
+  const { update, isSaving, setPressedId } = useOptionChoice();
+  const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
+
+  async function choose({ id, title }: AppearanceOptionItem, group: string) {
+    setPressedId(id);
+    const isSaved = await update('fontStyle', id, {
+      appearanceFeature: 'font',
+      appearanceAttributePrimary: group,
+      appearanceAttributeSecondary: id,
+    });
+    if (isSaved) trackProfileThemeCustomised('Font Style', title);
+  }
+
+  return (
+    <StageWrapper>
+      <SectionFrame
+        isLoading={loadState.isLoading}
+        hasFailed={loadState.hasFailed}
+        onRetry={loadState.refetch}
+        isTransparent
+      >
+        {toFontCarousels(fonts).map(({ group, label, options }) => (
+          <StageCarousel
+            key={group}
+            title={t(label)}
+            data={options}
+            renderItem={(font) => (
+              <StageCarouselItem
+                key={font.id}
+                title={font.title}
+                width={TILE_SIZE}
+                height={TILE_SIZE}
+                isSelected={font.id === storedFont}
+                isLoading={isSaving(font.id)}
+                onPress={() => void choose(font, group)}
+              >
+                <FontPreview fontId={font.id} />
+              </StageCarouselItem>
+            )}
+          />
+        ))}
+      </SectionFrame>
+      <StageColorSelector title={t('Profile:fontsStage.fontColor')} colorKey="fontColor" />
+    </StageWrapper>
+  );
+}
