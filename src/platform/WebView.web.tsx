@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { documentForFrame, type PageMessage } from './pageInFrame.web';
 import type { WebViewProps } from './WebView.types';
@@ -14,6 +14,7 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
   const [page, setPage] = useState<Page>();
   const visited = useRef({ urls: [uri], index: 0 });
   const loading = useRef<AbortController>(undefined);
+  const scrollOffset = useRef(0);
 
   const reportState = useCallback((isLoading: boolean, title = '') => {
     const { urls, index } = visited.current;
@@ -39,6 +40,7 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
 
   useEffect(() => {
     visited.current = { urls: [uri], index: 0 };
+    scrollOffset.current = 0;
     void load();
     return () => loading.current?.abort();
   }, [load, uri]);
@@ -48,6 +50,7 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
       const { urls, index } = visited.current;
       if (!latest.current.onRequest({ url, isTopFrame: true, canGoBack: index > 0 })) return;
       visited.current = { urls: [...urls.slice(0, index + 1), url], index: index + 1 };
+      scrollOffset.current = 0;
       void load();
     };
     const receive = ({ source, data }: MessageEvent<{ fromPage?: PageMessage }>) => {
@@ -55,17 +58,22 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
       const message = data.fromPage;
       if (message.kind === 'request') visit(message.url);
       if (message.kind === 'state') reportState(false, message.title);
-      if (message.kind === 'scroll') latest.current.onScroll?.(message.offset);
+      if (message.kind !== 'scroll') return;
+      scrollOffset.current = message.offset;
+      latest.current.onScroll?.(message.offset);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
   }, [load, reportState]);
+
+  useEffect(() => letDragsPass(frame), []);
 
   useImperativeHandle(ref, () => ({
     reload: () => void load(),
     goBack: () => {
       if (visited.current.index === 0) return;
       visited.current.index -= 1;
+      scrollOffset.current = 0;
       void load();
     },
     injectJavaScript: (script) => frame.current?.contentWindow?.postMessage({ script }, '*'),
@@ -81,6 +89,9 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
           sandbox="allow-scripts allow-forms"
           scrolling={showsVerticalScrollIndicator === false ? 'no' : undefined}
           onLoad={() => {
+            // As on phones, a page that is loaded again stays where it was.
+            const script = `scrollTo(0, ${scrollOffset.current})`;
+            if (scrollOffset.current > 0) frame.current?.contentWindow?.postMessage({ script }, '*');
             callbacks.onProgress?.(1);
             callbacks.onLoad?.();
             callbacks.onLoadEnd?.();
@@ -90,6 +101,17 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
       )}
     </View>
   );
+}
+
+/** Otherwise a drag from outside, such as that of a sheet, ends where the pointer reaches the iframe. */
+function letDragsPass(frame: RefObject<HTMLIFrameElement | null>) {
+  const ignorePointer = ({ type }: PointerEvent) =>
+    frame.current?.style.setProperty('pointer-events', type === 'pointerdown' ? 'none' : 'auto');
+  const events = ['pointerdown', 'pointerup', 'pointercancel'] as const;
+  for (const name of events) window.addEventListener(name, ignorePointer, true);
+  return () => {
+    for (const name of events) window.removeEventListener(name, ignorePointer, true);
+  };
 }
 
 type Headers = Record<string, string> | undefined;
