@@ -105,12 +105,12 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
 
 /** Otherwise a drag from outside, such as that of a sheet, ends where the pointer reaches the iframe. */
 function letDragsPass(frame: RefObject<HTMLIFrameElement | null>) {
-  const ignorePointer = ({ type }: PointerEvent) =>
+  const toggle = ({ type }: PointerEvent) =>
     frame.current?.style.setProperty('pointer-events', type === 'pointerdown' ? 'none' : 'auto');
   const events = ['pointerdown', 'pointerup', 'pointercancel'] as const;
-  for (const name of events) window.addEventListener(name, ignorePointer, true);
+  for (const name of events) window.addEventListener(name, toggle, true);
   return () => {
-    for (const name of events) window.removeEventListener(name, ignorePointer, true);
+    for (const name of events) window.removeEventListener(name, toggle, true);
   };
 }
 
