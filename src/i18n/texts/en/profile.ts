@@ -30,6 +30,7 @@ export const profile = {
   'Profile:themesStage.themeSection.customTheme': 'Create your own',
   'Profile:backgroundStage.title': 'Background',
   'Profile:backgroundStage.backgroundStyle': 'Style',
+  'Profile:backgroundStage.defaultStyle': 'Default',
   'Profile:backgroundStage.backgroundColor': 'Color',
   'Profile:backgroundStage.backgroundGradient': 'Gradient',
   'Profile:backgroundStage.addImage.title': 'Add Image',

@@ -33,6 +33,7 @@ export const profile: Translation<typeof english> = {
   'Profile:themesStage.themeSection.customTheme': 'Crie o seu',
   'Profile:backgroundStage.title': 'Fundo',
   'Profile:backgroundStage.backgroundStyle': 'Estilo',
+  'Profile:backgroundStage.defaultStyle': 'Padrão',
   'Profile:backgroundStage.backgroundColor': 'Cor',
   'Profile:backgroundStage.backgroundGradient': 'Degradê',
   'Profile:backgroundStage.addImage.title': 'Adicionar imagem',

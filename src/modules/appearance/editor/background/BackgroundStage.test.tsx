@@ -1,0 +1,139 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { Media } from '@/services/media/Media';
+import { potter } from '@test/creators';
+import { navigate, renderApp } from '@test/renderApp';
+import { selectedAccount } from '@test/switchAccount';
+import { trackedEvents } from '@test/trackedEvents';
+import { AppearanceStore } from '../../shared/useAppearanceStore';
+import { openEditor } from '../AppearanceEditorStore';
+
+beforeAll(() => changeLanguage('en'));
+
+async function openStage(keepsTheme = false) {
+  const { service, toasts } = await renderApp({
+    user: potter,
+    flags: { feature_complementary_custom_theme_properties: keepsTheme },
+  });
+  await navigate(HomeTabRoutes.Profile, undefined);
+  await act(() => openEditor('Background'));
+  await screen.findByRole('radio', { name: 'Flat color' });
+  const { controls } = service;
+  const update = `PUT /rest/account/${selectedAccount()?.id}`;
+  return {
+    toasts,
+    refuseUpdate: () => controls.refuse({ operation: update, status: 422 }),
+    writes: () => controls.sent({ operation: update }).map(({ body }) => body),
+    events: (eventType: string) =>
+      trackedEvents(service).filter((event) => 'eventType' in event && event.eventType === eventType),
+  };
+}
+
+const style = (name: string) => screen.getByRole('radio', { name });
+const color = () => screen.getByLabelText('Color');
+const openPicker = () => fireEvent.press(screen.getByRole('button', { name: 'Color: Select colour' }));
+
+async function type(text: string) {
+  await fireEvent(color(), 'focus');
+  await fireEvent.changeText(color(), text);
+}
+async function enter(text: string) {
+  await type(text);
+  await fireEvent(color(), 'blur');
+}
+
+test('the colour field saves a valid colour that is new, and shows the stored one after a refusal', async () => {
+  const { toasts, refuseUpdate, writes, events } = await openStage();
+  await enter('#12345G');
+  expect(screen.getByText('Value must be a valid HEX color: eg. #000000')).toBeOnTheScreen();
+  await enter('ff0000');
+  await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
+  expect(screen.queryByText('Value must be a valid HEX color: eg. #000000')).toBeNull();
+  await enter(' #ff0000');
+  await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
+
+  refuseUpdate();
+  await enter('#0F0');
+  await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+  expect(writes()).toMatchObject([
+    { account: { background_color: '#FF0000' } },
+    { account: { background_color: '#0F0' } },
+  ]);
+  await waitFor(() =>
+    expect(events('ProfileThemeCustomised')).toMatchObject([
+      { elementTypeCutomised: 'Background Color', elementValuePicked: 'FF0000' },
+    ]),
+  );
+  expect(events('AppearanceUpdatedMobile')).toMatchObject([{ appearanceAttributeSecondary: '#FF0000' }]);
+});
+
+test('the picker opens on the stored colour instead of an unfinished one, and only its button saves', async () => {
+  const { writes, events } = await openStage();
+  const stored = AppearanceStore.getState().state.backgroundColor;
+  await type('#FF00');
+  await openPicker();
+  const hue = () => screen.getByLabelText('Hue');
+  await fireEvent(hue(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(color()).toHaveDisplayValue(stored);
+
+  await openPicker();
+  await fireEvent(hue(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(color()).not.toHaveDisplayValue(stored));
+  const picked: unknown = color().props.value;
+  expect(writes()).toMatchObject([{ account: { background_color: picked } }]);
+  await waitFor(() =>
+    expect(events('AppearanceUpdatedMobile')).toMatchObject([{ appearanceAttributeSecondary: picked }]),
+  );
+  expect(events('ProfileThemeCustomised')).toEqual([]);
+});
+
+test.each([
+  ['becomes the theme of the creator’s own', false, { colourway: 'custom' }],
+  ['leaves the theme alone, whose own background has no colour field', true, {}],
+])('a style %s', async (_, keepsTheme, theme) => {
+  const { writes, events } = await openStage(keepsTheme);
+  expect(screen.queryByLabelText('Color') === null).toBe(keepsTheme);
+  await fireEvent.press(style('Gradient'));
+  await waitFor(() => expect(style('Gradient')).toBeChecked());
+  await fireEvent.press(style('Gradient Down'));
+  await waitFor(() => expect(AppearanceStore.getState().state.background).toBe('colordown'));
+  expect(style('Gradient')).toBeChecked();
+  expect(style('Gradient Down')).toBeChecked();
+  expect(color()).toBeOnTheScreen();
+  expect(writes()).toEqual([
+    { account: { ...theme, background_style: 'colorup' } },
+    { account: { background_style: 'colordown' } },
+  ]);
+  await waitFor(() =>
+    expect(events('ProfileThemeCustomised')).toMatchObject([
+      { elementTypeCutomised: 'Background Style', elementValuePicked: 'Gradient' },
+    ]),
+  );
+});
+
+test('an uploaded picture becomes the background, and a cancelled picker brings it back', async () => {
+  const { writes, events } = await openStage();
+  const url = 'https://pictures.test/kiln.jpeg';
+  const pick = jest.spyOn(Media, 'pickImage').mockResolvedValue({ result: 'cancelled' });
+  const pickImage = async () => fireEvent.press(await screen.findByText('Choose from Library'));
+  await fireEvent.press(style('Image'));
+  await pickImage();
+  expect(writes()).toEqual([]);
+
+  pick.mockResolvedValueOnce({ result: 'success', url });
+  await pickImage();
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundImage).toBe(url));
+  await pickImage();
+  await waitFor(() => expect(writes()).toHaveLength(2));
+  const account = { colourway: 'custom', background_style: 'custom', background_image: url, luminance: 'dark' };
+  expect(writes()).toMatchObject([{ account }, { account }]);
+  await waitFor(() =>
+    expect(events('ProfileThemeCustomised')).toMatchObject([
+      { elementTypeCutomised: 'Background Style', elementValuePicked: 'Image' },
+    ]),
+  );
+});
