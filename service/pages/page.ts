@@ -1,7 +1,7 @@
 import { markup, Markup } from './markup.ts';
 import { style } from './style.ts';
 
-const logo = markup`<svg width="26" height="26" viewBox="-316 -316 632 632" aria-hidden="true">
+export const logo = markup`<svg width="26" height="26" viewBox="-316 -316 632 632" aria-hidden="true">
   <path d="M203-156a256 256 0 1 0 0 312" fill="none" stroke="currentColor" stroke-width="120" stroke-linecap="round"/>
   <circle cx="230" r="74" fill="currentColor"/></svg>`;
 

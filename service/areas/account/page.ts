@@ -1,25 +1,16 @@
 import type { Account, Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { themeStyles } from '../appearance/themeStyles.ts';
+import { themeStyles, type Styles } from '../appearance/themeStyles.ts';
 import { pictureUrl } from '../pictures/area.ts';
 
 /** The appearance, SEO and tracking settings of a public page. Title and bio are stored on the account. */
-export type Page = {
+export type Page = Styles & {
   picture: string;
   avatarMode: string;
   theme: string;
-  backgroundStyle: string;
-  backgroundColor: string;
   backgroundImage: string | null;
   backgroundHeroColor: string;
-  luminance: string;
-  buttonStyle: string;
-  buttonColor: string;
-  buttonTextColor: string;
-  shadowColor: string;
-  fontStyle: string;
-  fontColor: string;
   isLogoVisible: boolean;
   metaTitle: string;
   metaDescription: string;

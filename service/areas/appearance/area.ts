@@ -2,8 +2,8 @@ import type { Area } from '../../base/area.ts';
 import { pick } from '../../story/chance.ts';
 import { pageOf } from '../account/page.ts';
 import { PALETTES } from '../drawings/palettes.ts';
+import { brightnessOf } from './colours.ts';
 import { appearanceOptions } from './options.ts';
-import { brightnessOf } from './themeStyles.ts';
 
 /** Images aren't analysed: the colour is derived from the URL. */
 const colourOfPicture = (url: string) => pick(PALETTES, 'colour of a picture', url).body;

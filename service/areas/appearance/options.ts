@@ -93,7 +93,8 @@ const FONTS: Record<string, string[]> = {
   ],
 };
 
-const titled = (id: string) => id.replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+/** "ibm plex sans" gives "IBM Plex Sans". */
+const titled = (id: string) => id.replace(/\b(?:(?:dm|eb|ibm|pt)\b|[a-z])/g, (start) => start.toUpperCase());
 
 /** Everything that a creator can choose from in the appearance editor. */
 export const appearanceOptions = (world: World) => ({

@@ -1,24 +1,35 @@
-import { themeOf } from './themes.ts';
+import { brightnessOf } from './colours.ts';
+import { THEMES, themeOf } from './themes.ts';
 
-/** Perceived brightness of "#RRGGBB", from 0 to 255. */
-export function brightnessOf(colour: string): number {
-  const channel = (start: number) => Number.parseInt(colour.slice(start, start + 2), 16);
-  return (channel(1) * 299 + channel(3) * 587 + channel(5) * 114) / 1000;
-}
+/** The styles of a page. "default" stands for the base theme's own. */
+export type Styles = {
+  /** The last theme that was chosen, also while the page has the custom theme. */
+  baseTheme: string;
+  backgroundStyle: string;
+  backgroundColor: string;
+  luminance: string;
+  buttonStyle: string;
+  buttonColor: string;
+  buttonTextColor: string;
+  shadowColor: string;
+  fontStyle: string;
+  fontColor: string;
+};
 
 /** The page settings that selecting a theme overwrites. Not for the custom theme, which keeps the page's settings. */
-export function themeStyles(key: string) {
-  const theme = themeOf(key);
-  const [backgroundColor] = theme?.background ?? ['#FFFFFF'];
+export function themeStyles(key: string): Styles {
+  const theme = themeOf(key) ?? THEMES[0];
+  const [backgroundColor] = theme.background;
   return {
+    baseTheme: theme.key,
     backgroundStyle: 'default',
     backgroundColor,
     luminance: brightnessOf(backgroundColor) < 128 ? 'dark' : 'light',
     buttonStyle: 'default',
-    buttonColor: (theme?.button ?? '#FFFFFF').slice(0, 7),
-    buttonTextColor: theme?.buttonText ?? '#131415',
-    shadowColor: theme?.text ?? '#131415',
-    fontStyle: theme?.font ?? 'inter regular',
-    fontColor: theme?.text ?? '#131415',
+    buttonColor: theme.button.slice(0, 7),
+    buttonTextColor: theme.buttonText,
+    shadowColor: theme.text,
+    fontStyle: theme.font,
+    fontColor: theme.text,
   };
 }

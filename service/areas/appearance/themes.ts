@@ -23,7 +23,7 @@ const INK = '#131415';
 const WHITE = '#FFFFFF';
 
 /** In the order in which the editor shows them. */
-export const THEMES: readonly Theme[] = [
+export const THEMES: readonly [Theme, ...Theme[]] = [
   theme('lake-white', 'Lake White', ['#F4F6F6'], [WHITE, INK, 'softshadowrounded'], INK),
   theme('lake-black', 'Lake Black', ['#131415'], ['#2A2C2E', WHITE, 'fillrounded'], WHITE),
   theme('air-white', 'Air White', ['#FFFFFF'], [WHITE, INK, 'outline'], INK),

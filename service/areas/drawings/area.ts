@@ -5,14 +5,14 @@ import { pick } from '../../story/chance.ts';
 import { themeBackgroundPicture, themePicture } from '../appearance/themePicture.ts';
 import { isObjectName, onTable } from './objects.ts';
 import { PALETTES } from './palettes.ts';
-import { cover, PATTERNS, logo } from './prints.ts';
+import { cover, logo, patternPicture } from './prints.ts';
 
 function draw(subject: string, variant: string): string | undefined {
   const palette = pick(PALETTES, subject, variant);
   if (isObjectName(subject)) return onTable(subject, palette);
   if (subject === 'cover') return cover(palette, variant);
   if (subject === 'sign') return logo(palette, variant);
-  if (subject === 'pattern') return PATTERNS[variant]?.(palette);
+  if (subject === 'pattern') return patternPicture(variant, palette);
   if (subject === 'theme') return themePicture(variant);
   if (subject === 'theme-background') return themeBackgroundPicture(variant);
   return undefined;

@@ -1,30 +1,39 @@
 import { between, intBetween } from '../../story/chance.ts';
 import type { Palette } from './palettes.ts';
 
-const range = (count: number) => Array.from({ length: count }, (_, index) => index);
+type Tile = { width: number; height: number; shapes: string };
 
-/** Page background patterns by background key. */
-export const PATTERNS: Record<string, (palette: Palette) => string> = {
-  polka: ({ wall, body }) =>
-    `<path d="M0 0h400v400H0z" fill="${wall}"/><g fill="${body}">${range(49)
-      .map((n) => `<circle cx="${(n % 7) * 66 + (Math.floor(n / 7) % 2) * 33}" cy="${Math.floor(n / 7) * 66}" r="12"/>`)
-      .join('')}</g>`,
-  stripe: ({ wall, body }) =>
-    `<path d="M0 0h400v400H0z" fill="${wall}"/><g stroke="${body}" stroke-width="28">${range(10)
-      .map((n) => `<path d="M${n * 80 - 400} 400l400-400"/>`)
-      .join('')}</g>`,
-  waves: ({ wall, body }) =>
-    `<path d="M0 0h400v400H0z" fill="${wall}"/><g fill="none" stroke="${body}" stroke-width="14">${range(9)
-      .map((n) => `<path d="M-20 ${n * 52}q35-36 70 0t70 0 70 0 70 0 70 0 70 0"/>`)
-      .join('')}</g>`,
-  zigzag: ({ wall, body }) =>
-    `<path d="M0 0h400v400H0z" fill="${wall}"/><g fill="none" stroke="${body}" stroke-width="14">${range(9)
-      .map(
-        (n) =>
-          `<path d="M-20 ${n * 52 + 20}l35-30 35 30 35-30 35 30 35-30 35 30 35-30 35 30 35-30 35 30 35-30 35 30"/>`,
-      )
-      .join('')}</g>`,
+const line = (path: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="currentColor" stroke-width="${width}"/>`;
+
+/** Page background patterns by background key, as tiles that repeat without a seam. */
+const TILES: Record<string, Tile> = {
+  polka: {
+    width: 44,
+    height: 44,
+    shapes: '<g fill="currentColor"><circle cx="11" cy="11" r="5"/><circle cx="33" cy="33" r="5"/></g>',
+  },
+  stripe: { width: 40, height: 40, shapes: line('M-10 10 10-10M-10 50 50-10M30 50 50 30', 14) },
+  waves: { width: 56, height: 28, shapes: line('M-14 14q14 16 28 0t28 0 28 0', 5) },
+  zigzag: { width: 40, height: 28, shapes: line('M-20 24 0 4 20 24 40 4 60 24', 5) },
 };
+
+export const isPattern = (name: string): boolean => Object.hasOwn(TILES, name);
+
+/** A pattern's tile as an SVG document, for a background image in CSS. */
+export function patternTile(name: string, colour: string): string {
+  const { width, height, shapes } = TILES[name] ?? { width: 1, height: 1, shapes: '' };
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" color="${colour}">${shapes}</svg>`;
+}
+
+/** SVG content for a pattern's preview. */
+export function patternPicture(name: string, { wall, body }: Palette): string | undefined {
+  const tile = TILES[name];
+  if (!tile) return undefined;
+  return `
+  <defs><pattern id="tile" width="${tile.width}" height="${tile.height}" patternUnits="userSpaceOnUse" patternTransform="scale(2)">${tile.shapes}</pattern></defs>
+  <path d="M0 0h400v400H0z" fill="${wall}"/><path d="M0 0h400v400H0z" fill="url(#tile)" color="${body}"/>`;
+}
 
 /** Cover art for a record or video: a sun and hills, varied by `seed`. */
 export function cover({ wall, table, body, light, dark }: Palette, seed: string): string {

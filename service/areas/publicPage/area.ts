@@ -4,17 +4,18 @@ import type { Account } from '../../base/people.ts';
 import { notFound } from '../../base/refusal.ts';
 import { html, redirect } from '../../base/responses.ts';
 import { markup, Markup } from '../../pages/markup.ts';
+import { logo } from '../../pages/page.ts';
 import { pageOf } from '../account/page.ts';
-import { brightnessOf } from '../appearance/themeStyles.ts';
 import { linkBookOf } from '../links/books.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { shopOf } from '../shop/shop.ts';
 import { socialIconsOf, socialIconsPlaceOf } from '../socialIcons/area.ts';
-import { cssVariablesOf } from './cssVariables.ts';
 import { iconOf } from './icons.ts';
 import { isShown, linkMarkup } from './linkMarkup.ts';
+import { lookStyle } from './lookStyle.ts';
 import { shopMarkup } from './shopMarkup.ts';
 import { style } from './style.ts';
+import { wordmark } from './wordmark.ts';
 
 type Tab = 'links' | 'shop';
 
@@ -29,7 +30,7 @@ function headerOf(call: Call, account: Account): Markup {
   const title = account.pageTitle || `@${account.username}`;
   const initial = title.replace('@', '').charAt(0).toUpperCase();
   return markup`
-    <header class="${avatarMode === 'HERO' && picture ? 'hero' : ''}">
+    <header class="${avatarMode}">
       ${picture ? markup`<img src="${picture}" alt="">` : markup`<span class="initials" aria-hidden="true">${initial}</span>`}
       <h1>${title}</h1>${account.description ? markup`<p>${account.description}</p>` : null}
     </header>`;
@@ -65,20 +66,19 @@ function publicPage(call: Call, tab: Tab): Response {
   const page = pageOf(call, account);
   const isPreview = call.request.headers.get('enable-preview-mode') === 'true';
   const iconsOnTop = socialIconsPlaceOf(call, account) === 'TOP';
-  const onText = brightnessOf(page.fontColor) < 128 ? '#fff' : '#0b0b0a';
   return html(
     markup`<!doctype html>
-<html lang="en" style="${cssVariablesOf(page, call.world)} --on-text: ${onText}">
+<html lang="en">
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
     <meta name="description" content="${page.metaDescription}">
     <link rel="icon" href="data:,">
     <title>${page.metaTitle || account.pageTitle || account.username}</title>
-    <style>${new Markup(style)}</style>
+    <style>${new Markup(style + lookStyle(page))}</style>
   </head>
   <body>
-    ${page.backgroundStyle === 'custom' && page.backgroundImage ? markup`<img class="backdrop" src="${page.backgroundImage}" alt="">` : null}
+    ${page.backgroundStyle === 'custom' && page.backgroundImage ? markup`<img class="backdrop" src="${page.backgroundImage}" alt=""><div class="scrim"></div>` : null}
     ${page.contentWarning && !isPreview ? WARNING : null}
     <main>
       ${page.donationsActive ? markup`<p class="banner">This page supports a cause.</p>` : null}
@@ -87,7 +87,7 @@ function publicPage(call: Call, tab: Tab): Response {
       ${page.isStoreTabEnabled ? tabsOf(call, account, tab) : null}
       ${contentOf(call, account, tab)}
       ${iconsOnTop ? null : iconsOf(call, account)}
-      ${page.isLogoVisible ? markup`<p class="made">Corvessa</p>` : null}
+      ${page.isLogoVisible ? markup`<a class="made" href="${`${call.world.origin}/pages/home`}" target="_blank" rel="noopener">${[logo, wordmark]}</a>` : null}
     </main>
   </body>
 </html>`.text,

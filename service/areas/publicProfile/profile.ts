@@ -1,7 +1,7 @@
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { pageOf } from '../account/page.ts';
-import { brightnessOf } from '../appearance/themeStyles.ts';
+import { brightnessOf } from '../appearance/colours.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
 
 const WARNINGS: Record<string, string> = {
