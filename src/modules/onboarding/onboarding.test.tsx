@@ -5,7 +5,10 @@ import { Toast, type ToastOptions } from '@/core/handles/toast';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { UserStore } from '@/core/user/UserStore';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Authentication } from '@/services/authentication/Authentication';
+import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { signIn, startService } from '@test/service';
 import { trackedEvents } from '@test/trackedEvents';
 
@@ -112,6 +115,7 @@ test('a sign-up by phone needs no email address; one without any name is signed 
   await start('nothing');
   expect(await screen.findByTestId('login-button')).toBeOnTheScreen();
   expect(Authentication.isAuthenticated()).toBe(false);
+  await waitFor(() => expect(toasts).toHaveLength(1));
 });
 
 test('Skip has the last word over a slow theme and a picture that is still being copied', async () => {
@@ -152,4 +156,12 @@ test('refused choices don’t stay marked, and a page that failed to load is tri
   expect(page()).toBeUndefined();
   await press('Smoke');
   await waitFor(() => expect(page()).toBeDefined());
+});
+
+test('in the signed-in app, skipping the same screen changes nothing', async () => {
+  const { service } = await renderApp();
+  await navigate(RootRoutes.AppearanceSelection, undefined);
+  await press('Skip', 'button');
+  await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.LinkEditorList));
+  expect(service.controls.sent().filter(({ operation }) => operation.startsWith('PUT '))).toEqual([]);
 });

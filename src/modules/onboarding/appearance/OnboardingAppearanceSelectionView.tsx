@@ -28,7 +28,7 @@ type Props = {
 export function OnboardingAppearanceSelectionView({ onSkip, onContinue }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  useAppearanceSettings();
+  const settings = useAppearanceSettings();
   const backgroundColor = useAppearanceStore(({ state }) => getThemeBackgroundColour(state.theme));
   const { update } = useAppearance();
   const images = useProfileImages();
@@ -73,7 +73,7 @@ export function OnboardingAppearanceSelectionView({ onSkip, onContinue }: Props)
               {t('onboardingAppearanceSelection:chooseAppearance')}
             </Text>
             <ProfileImageSelector {...images} />
-            <ThemeSelector />
+            <ThemeSelector settings={settings} />
           </ScreenFrame>
         </View>
       </SafeAreaView>

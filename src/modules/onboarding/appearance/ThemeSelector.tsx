@@ -5,6 +5,7 @@ import { useConfig } from '@/core/flags/useConfig';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppearance } from '@/modules/appearance/shared/useAppearance';
 import { useAppearanceOptions } from '@/modules/appearance/shared/useAppearanceOptions';
+import type { useAppearanceSettings } from '@/modules/appearance/shared/useAppearanceSettings';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
 import { Haptics, SectionFrame, SkeletonLoader } from '@/modules/common';
 import { RemoteImage } from '@/platform/RemoteImage';
@@ -19,14 +20,22 @@ const { appearanceThemeKeys: defaultKeys } = FeatureFlagDefaults.configs.appeara
 /** What a new page looks like. */
 export const defaultTheme = 'lake-white';
 
-export function ThemeSelector() {
+type Props = { settings: ReturnType<typeof useAppearanceSettings> };
+
+export function ThemeSelector({ settings }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { appearanceThemeKeys = defaultKeys } = useConfig('appearance_selection_onboarding_themes_list');
-  const { themes, isLoading, hasFailed, refetch } = useAppearanceOptions();
+  const options = useAppearanceOptions();
+  const hasFailed = options.hasFailed || settings.status === 'failed';
   const currentTheme = useAppearanceStore(({ state }) => state.theme);
   const { update, loading: isSaving } = useAppearance();
   const [pressedTheme, setPressedTheme] = useState('');
+
+  function retry() {
+    if (options.hasFailed) options.refetch();
+    if (settings.status === 'failed') settings.refetch();
+  }
 
   function choose(theme: string) {
     Haptics.light();
@@ -39,7 +48,7 @@ export function ThemeSelector() {
     <View style={styles.section}>
       <Text style={styles.title}>{title}</Text>
       <View style={hasFailed && styles.failure}>
-        <SectionFrame isInline hasFailed={hasFailed} onRetry={refetch}>
+        <SectionFrame isInline hasFailed={hasFailed} onRetry={retry}>
           <ScrollView
             horizontal
             role="radiogroup"
@@ -47,8 +56,8 @@ export function ThemeSelector() {
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.row}
           >
-            {isLoading && defaultKeys.map((key) => <SkeletonLoader key={key} {...shape} />)}
-            {themes
+            {options.isLoading && defaultKeys.map((key) => <SkeletonLoader key={key} {...shape} />)}
+            {options.themes
               .filter(({ id }) => appearanceThemeKeys.includes(id))
               .map(({ id, title: name, imageUrl }) => (
                 <View key={id} style={styles.theme}>

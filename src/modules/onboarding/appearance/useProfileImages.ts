@@ -3,6 +3,7 @@ import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppearance } from '@/modules/appearance/shared/useAppearance';
+import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
 import { usePictureActionSheet } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { authorizedFetch } from '@/services/uploads/authorizedFetch';
@@ -40,7 +41,8 @@ export function useProfileImages() {
   const { t } = useTranslation();
   const { update } = useAppearance();
   const [images, setImages] = useState(startImages);
-  const [selectedId, setSelectedId] = useState(initials.id);
+  const hasPicture = useAppearanceStore(({ state }) => state.profilePictureUrl !== '');
+  const [savedId, setSavedId] = useState<string>();
   const [savingId, setSavingId] = useState<string>();
   const [error, setError] = useState<TextKey>();
   const choices = useRef(0);
@@ -56,7 +58,7 @@ export function useProfileImages() {
     try {
       const storedUrl = isPreset ? await copyToStorage(url) : url;
       if (!isLatest() || hasAccountChanged()) return;
-      if (await update('profilePictureUrl', storedUrl)) setSelectedId(id);
+      if (await update('profilePictureUrl', storedUrl)) setSavedId(id);
     } catch (failure) {
       CrashReporting.captureError(
         new Error(`Onboarding Appearance Selection: Failed to upload image to UGC: ${String(failure)}`),
@@ -89,7 +91,7 @@ export function useProfileImages() {
 
   return {
     images,
-    selectedId,
+    selectedId: hasPicture ? savedId : initials.id,
     savingId,
     errorText: error && t(error),
     choose,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { useUserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 
 /** No account can be created for a user with neither a username nor an email address. Returns whether that is so. */
 export function useSignOutWithoutIdentity(): boolean {
@@ -12,7 +13,7 @@ export function useSignOutWithoutIdentity(): boolean {
   useEffect(() => {
     if (!mustSignOut) return;
     DataDog.log.error(`Logging out user without username & email, ${uuid}`);
-    void Authentication.logout();
+    void Authentication.logout().then(() => defaultErrorHandler());
   }, [mustSignOut, uuid]);
 
   return mustSignOut;
