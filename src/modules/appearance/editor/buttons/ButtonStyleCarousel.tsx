@@ -4,6 +4,7 @@ import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageCarousel } from '../carousel/StageCarousel';
 import { StageCarouselItem } from '../carousel/StageCarouselItem';
+import { useRowTileSize } from '../carousel/useRowTileSize';
 import { useOptionChoice } from '../useOptionChoice';
 import { ButtonDrawing } from './ButtonDrawing';
 
@@ -19,6 +20,7 @@ const offeredStyles = [
 /** Selects the pressed style at once, and returns to the stored one if it is refused. */
 export function ButtonStyleCarousel() {
   const { t } = useTranslation();
+  const tileSize = useRowTileSize(76);
   const storedStyle = useAppearanceStore(({ state }) => state.buttonStyle);
   const { update, savingId, setPressedId } = useOptionChoice();
   const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
@@ -41,8 +43,8 @@ export function ButtonStyleCarousel() {
         <StageCarouselItem
           key={style.id}
           title={t(`Profile:buttonsStage.buttonStyles.${style.id}`)}
-          width={80}
-          height={80}
+          width={tileSize}
+          height={tileSize}
           isSelected={style.id === (savingId ?? storedStyle)}
           onPress={() => void choose(style)}
         >

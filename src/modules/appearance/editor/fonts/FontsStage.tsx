@@ -6,17 +6,17 @@ import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageCarousel } from '../carousel/StageCarousel';
 import { StageCarouselItem } from '../carousel/StageCarouselItem';
+import { useRowTileSize } from '../carousel/useRowTileSize';
 import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
 import { useOptionChoice } from '../useOptionChoice';
 import { toFontCarousels } from './fontCarousels';
 import { FontPreview } from './FontPreview';
 
-const TILE_SIZE = 92;
-
 /** The typeface and the colour of the page's text. */
 export function FontsStage() {
   const { t } = useTranslation();
+  const tileSize = useRowTileSize(92);
   const storedFont = useAppearanceStore(({ state }) => state.fontStyle);
   const { fonts, ...loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
@@ -49,8 +49,8 @@ export function FontsStage() {
               <StageCarouselItem
                 key={font.id}
                 title={font.title}
-                width={TILE_SIZE}
-                height={TILE_SIZE}
+                width={tileSize}
+                height={tileSize}
                 isSelected={font.id === storedFont}
                 isLoading={isSaving(font.id)}
                 onPress={() => void choose(font, group)}
