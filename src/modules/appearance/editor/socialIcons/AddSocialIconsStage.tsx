@@ -1,3 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheetScrollView, SearchBarInput, SectionFrame } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
 import { SubStage } from '../stage/SubStage';
+import { SocialIconsList } from './SocialIconsList';
+import { useSearchSocialIcons } from './useSearchSocialIcons';
 
-export const AddSocialIconsStage = () => <SubStage title="" />;
+/** Offers every platform for a new icon. */
+export function AddSocialIconsStage() {
+  const { t } = useTranslation();
+  const { searchTerm, setSearchTerm, searchResults, isLoading, hasFailed, retry } = useSearchSocialIcons();
+  return (
+    <SubStage title={t('Profile:addSocialIconStage.addSocialIconTitle')} isScrollable={false}>
+      <SectionFrame
+        isTransparent
+        isLoading={isLoading}
+        hasFailed={hasFailed}
+        errorTitle={t('Profile:profileStage.socialIcons.errorLoading')}
+        onRetry={retry}
+      >
+        <View style={styles.search}>
+          <SearchBarInput
+            placeholder={t('Profile:addSocialIconStage.search')}
+            searchQuery={searchTerm}
+            onChangeText={setSearchTerm}
+          />
+        </View>
+        <BottomSheetScrollView keyboardDismissMode="on-drag">
+          <SocialIconsList platforms={searchResults} />
+        </BottomSheetScrollView>
+      </SectionFrame>
+    </SubStage>
+  );
+}
+
+const styles = StyleSheet.create({ search: { padding: Spacing.MD, paddingBottom: Spacing.SM } });

@@ -5,7 +5,10 @@ import { socialPlatforms, validateEntry, type SocialPlatform } from './socialPla
 import { SocialUrlHelpers } from './SocialUrlHelpers';
 
 /** A platform, with the icon that the account has for it. */
-export type SocialIconConfig = Pick<SocialPlatform, 'type' | 'name' | 'placeholder' | 'keyboardType'> & {
+export type SocialIconConfig = Pick<
+  SocialPlatform,
+  'type' | 'name' | 'logo' | 'icon' | 'placeholder' | 'keyboardType'
+> & {
   label: string;
   /** As the creator enters it, or "". */
   url: string;
@@ -20,10 +23,12 @@ export const getSocialIconsConfig = (response?: GetSocialIconsQuery): SocialIcon
   socialPlatforms
     .filter(({ type }) => type !== SocialLinkType.WhatsappChannel)
     .map((platform) => {
-      const { type, name, placeholder, keyboardType } = platform;
+      const { type, name, logo, icon, placeholder, keyboardType } = platform;
       return {
         type,
         name,
+        logo,
+        icon,
         placeholder,
         keyboardType,
         label: i18nInstance.t(`Profile:editSocialIconStage.label.${type}`),

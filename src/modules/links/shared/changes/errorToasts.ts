@@ -19,7 +19,8 @@ export const showAddError = (): void =>
 /** Adds the reason to the toast if it is a GraphQL error or the device is offline. */
 export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
 
-function reasonOf(error: ErrorLike): string | undefined {
+/** What the user can be told about a failure, if anything. */
+export function reasonOf(error: ErrorLike): string | undefined {
   if (CombinedGraphQLErrors.is(error)) return error.message;
   return kindOfFailure(error) === 'offline' ? i18nInstance.t(failureText('offline')) : undefined;
 }

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { DragGrip, Icon, PressableHighlight, Switch } from '@/modules/common';
+import { parseUrlForDisplay } from '@/modules/links/shared/urls/linkUrls';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
+import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
+import { openSubStage } from '../AppearanceEditorStore';
+import { PlatformIcon } from './PlatformIcon';
+
+export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform: SocialIconConfig }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { updateIcon } = useSocialIconChanges();
+  const { type, name, url, active } = socialIconPlatform;
+  return (
+    <View style={styles.row}>
+      <DragGrip size={16} />
+      <PressableHighlight onPress={() => openSubStage({ name: 'EditSocialIcons', type })} style={styles.content}>
+        <PlatformIcon platform={socialIconPlatform} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text numberOfLines={1} style={styles.url}>
+            {parseUrlForDisplay(url, '')}
+          </Text>
+        </View>
+        <Icon name="edit" size={16} />
+      </PressableHighlight>
+      <Switch
+        size="extra-small"
+        accessibilityLabel={name}
+        value={active}
+        onValueChange={(isActive) => void updateIcon({ type, url, active: isActive }, { isOptimistic: true })}
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.XS,
+    paddingHorizontal: Spacing.XS,
+    borderWidth: 1,
+    borderColor: ThemedColors.border,
+    borderRadius: BorderRadiuses.MML,
+    backgroundColor: ThemedColors.container,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, minHeight: 60 },
+  texts: { flex: 1 },
+  name: { ...ThemedFonts.Button2, lineHeight: 18 },
+  url: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
+});

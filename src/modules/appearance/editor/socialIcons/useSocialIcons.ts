@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+import { SocialLinksPosition, type SocialLinkType } from '@/api/generated/enumerations';
+import { useGetSocialIconsQuery } from '@/api/generated/operations';
+import { useWaiting } from '@/modules/common';
+import { getSocialIconsConfig, type SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
+
+/** The account's social icons. All components share one response. */
+export function useSocialIcons(type?: SocialLinkType) {
+  const { data, error, refetch } = useGetSocialIconsQuery();
+  const { isWaiting, run: retry } = useWaiting(refetch);
+  const account = data?.currentUser?.selectedAccount;
+  const platforms = useMemo(() => getSocialIconsConfig(data), [data]);
+  const socialIcons = useMemo(() => savedIconsIn(platforms), [platforms]);
+  const hasFailed = !account && Boolean(data ?? error) && !isWaiting;
+  return {
+    /** Everything that an icon can lead to, with the account's icon for it. */
+    platforms,
+    /** The account's icons, in the page's order. */
+    socialIcons,
+    /** Whether there is an icon of the given type, or any. */
+    hasSocialIcons: type ? socialIcons.some((icon) => icon.type === type) : socialIcons.length > 0,
+    /** Null until there was an icon: then there is nothing to place. */
+    position: account?.socialLinks?.length ? (account.socialLinksPosition ?? SocialLinksPosition.Bottom) : null,
+    isLoading: !account && !hasFailed,
+    hasFailed,
+    retry,
+  };
+}
+
+/** An icon that was removed still has a record, without a URL. */
+const savedIconsIn = (platforms: readonly SocialIconConfig[]): SocialIconConfig[] =>
+  platforms.filter(({ url }) => url !== '').sort((one, other) => (one.position ?? 0) - (other.position ?? 0));
