@@ -52,6 +52,7 @@ export { MultilineInput } from './components/fields/MultilineInput';
 export { TitleInput } from './components/fields/TitleInput';
 export { SearchBarInput } from './components/fields/SearchBarInput';
 export { useInput } from './components/fields/useInput';
+export { FloatingAnimation } from './components/FloatingAnimation';
 export { EnteringRow, EntranceContext, useEntrance } from './components/frames/Entrance';
 export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
 export { ListFrame } from './components/frames/ListFrame';
