@@ -4,11 +4,14 @@ const repeat = (count: number, draw: (n: number) => string) =>
   Array.from({ length: count }, (_, n) => draw(n)).join('');
 const at = (n: number, from: number, to: number, what: string) => Math.round(between(from, to, what, n));
 
+/** Spreads points evenly without rows or clusters (the R2 sequence). */
+const spread = (n: number) => ({ x: Math.round(((n * 0.75488) % 1) * 400), y: Math.round(((n * 0.56984) % 1) * 640) });
+
 const stars = (count: number, colour: string, from = 1, to = 2.2) =>
   `<g fill="${colour}">${repeat(
     count,
     (n) =>
-      `<circle cx="${at(n, 0, 400, 'x')}" cy="${at(n, 0, 640, 'y')}" r="${between(from, to, 'r', n).toFixed(1)}" opacity="${between(0.3, 1, 'light', n).toFixed(1)}"/>`,
+      `<circle cx="${spread(n).x}" cy="${spread(n).y}" r="${between(from, to, 'r', n).toFixed(1)}" opacity="${between(0.3, 1, 'light', n).toFixed(1)}"/>`,
   )}</g>`;
 
 /** Soft clouds that drift in from both sides. */
@@ -57,15 +60,18 @@ const leaves = (colour: string) =>
 const PAPER = ['#F2545B', '#3E7CB1', '#F7B32B', '#2E9E6B', '#8E5BD0'];
 
 /** Falls along both sides. */
-const confetti = repeat(48, (n) => {
-  const place = `${at(n, 0, 84, 'x') + (n % 2) * 316} ${at(n, 0, 640, 'y')}`;
+const confetti = repeat(64, (n) => {
+  const { x, y } = spread(n);
+  const side = x < 200 ? x * 0.55 : 400 - (400 - x) * 0.55;
   const colour = PAPER[n % PAPER.length];
-  return `<path transform="translate(${place}) rotate(${at(n, 0, 180, 'turn')})" fill="${colour}" d="M-3-6h6V6h-6z"/>`;
+  return `<path transform="translate(${side.toFixed()} ${y}) rotate(${at(n, 0, 180, 'turn')})" fill="${colour}" d="M-3-6h6V6h-6z"/>`;
 });
 
-/** What a theme shows on its background, as SVG content of 400 by 640. Most of it keeps to the edges, away from texts. */
+/**
+ * What a theme shows on its background, as SVG content of 400 by 640. A tall phone cuts off 50 at the left and right.
+ */
 export const MOTIFS: Record<string, string> = {
-  'starry-night': `${stars(90, '#fff')}<path d="M346 40a27 27 0 1 0 27 38 23 23 0 0 1-27-38z" fill="#F5E6B8"/><path d="M0 600c90-50 150-20 220-34s120-40 180-8v82H0z" fill="#070d24" opacity=".7"/>`,
+  'starry-night': `${stars(90, '#fff')}<path d="M312 62a27 27 0 1 0 27 38 23 23 0 0 1-27-38z" fill="#F5E6B8"/><path d="M0 600c90-50 150-20 220-34s120-40 180-8v82H0z" fill="#070d24" opacity=".7"/>`,
   confetti,
   rainbow: `<g fill="none" stroke-width="30" opacity=".55">${['#FFD166', '#FFE9A8', '#9BE3B4', '#8AD0FF', '#B9A5FF'].map((colour, n) => `<circle cx="400" cy="640" r="${420 - n * 30}" stroke="${colour}"/>`).join('')}</g>`,
   'block-colors':

@@ -31,8 +31,8 @@ export function patternPicture(name: string, { wall, body }: Palette): string | 
   const tile = TILES[name];
   if (!tile) return undefined;
   return `
-  <defs><pattern id="tile" width="${tile.width}" height="${tile.height}" patternUnits="userSpaceOnUse" patternTransform="scale(2)">${tile.shapes}</pattern></defs>
-  <path d="M0 0h400v400H0z" fill="${wall}"/><path d="M0 0h400v400H0z" fill="url(#tile)" color="${body}"/>`;
+  <defs><pattern id="tile" width="${tile.width}" height="${tile.height}" patternUnits="userSpaceOnUse" patternTransform="scale(2)" color="${body}">${tile.shapes}</pattern></defs>
+  <path d="M0 0h400v400H0z" fill="${wall}"/><path d="M0 0h400v400H0z" fill="url(#tile)" opacity=".45"/>`;
 }
 
 /** Cover art for a record or video: a sun and hills, varied by `seed`. */

@@ -2,7 +2,7 @@
 export const style = `
 * { box-sizing: border-box; margin: 0; }
 html { background: var(--behind); -webkit-text-size-adjust: 100%; }
-body { min-height: 100dvh; padding: 56px 16px 32px; color: var(--text); font: 400 16px/1.45 Page, system-ui, sans-serif; font-synthesis: none; overflow-wrap: anywhere; }
+body { min-height: 100dvh; padding: 56px 16px 32px; color: var(--text); font: 400 16px/1.5 Page, system-ui, sans-serif; font-synthesis: none; overflow-wrap: anywhere; }
 body::before, .backdrop { content: ''; position: fixed; inset: 0; z-index: -1; width: 100%; height: 100%; background: var(--page); }
 .backdrop { object-fit: cover; }
 .scrim { position: fixed; inset: 0; z-index: -1; background: color-mix(in srgb, var(--on-text), transparent 50%); }
