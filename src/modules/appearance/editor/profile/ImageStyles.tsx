@@ -23,8 +23,8 @@ const SIZE = 90;
 /** How large the picture shows on the page. Either style takes the page's colours from the picture. */
 export function ImageStyles() {
   const { t } = useTranslation();
-  const currentMode = useAppearanceStore(({ state }) => state.avatarMode);
-  const getColors = usePictureColors(useAppearanceStore(({ state }) => state.profilePictureUrl));
+  const { avatarMode, profilePictureUrl } = useAppearanceStore(({ state }) => state);
+  const getColors = usePictureColors(profilePictureUrl);
   const { updateMulti } = useAppearance();
   const { trackProfileThemeChanged } = useTrackAppearanceGoldenEvent();
   const [savingMode, setSavingMode] = useState<AvatarMode>();
@@ -62,7 +62,7 @@ export function ImageStyles() {
           width={SIZE}
           height={SIZE}
           hasCheckMark
-          isSelected={style.mode === currentMode}
+          isSelected={style.mode === avatarMode}
           isLoading={style.mode === savingMode}
           onPress={() => void choose(style)}
         >

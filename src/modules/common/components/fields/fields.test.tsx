@@ -24,6 +24,13 @@ it('raises the label while the field has a value or is focused', async () => {
   expect(isRaised()).toBe(true);
 });
 
+it('can keep its placeholder back until it is focused', async () => {
+  await render(<Field placeholder="Summer tour" hidesPlaceholder />);
+  expect([isRaised(), screen.queryByPlaceholderText('Summer tour')]).toEqual([false, null]);
+  await fireEvent(text(), 'focus');
+  expect(screen.getByPlaceholderText('Summer tour')).toBe(text());
+});
+
 it('counts characters only while it is focused, and after a blur with keepFocused', async () => {
   const code = { name: 'code', label: 'Code', value: '1234', maxLength: 10 };
   await render(<Input {...code} />);
