@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/modules/common';
+import { ActivityIndicator, Haptics } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -32,7 +32,10 @@ export function ChoiceTile({ borderRadius, label, isSelected, isSaving, onPress,
       aria-busy={isSaving}
       aria-label={label}
       disabled={!isOption && isSaving}
-      onPress={onPress}
+      onPress={() => {
+        Haptics.light();
+        onPress();
+      }}
       testID={testID}
       style={({ pressed }) => [size, pressed && styles.pressed]}
     >

@@ -7,7 +7,7 @@ import { useAppearance } from '@/modules/appearance/shared/useAppearance';
 import { useAppearanceOptions } from '@/modules/appearance/shared/useAppearanceOptions';
 import type { useAppearanceSettings } from '@/modules/appearance/shared/useAppearanceSettings';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
-import { Haptics, SectionFrame, SkeletonLoader } from '@/modules/common';
+import { SectionFrame, SkeletonLoader } from '@/modules/common';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -38,7 +38,6 @@ export function ThemeSelector({ settings }: Props) {
   }
 
   function choose(theme: string) {
-    Haptics.light();
     setPressedTheme(theme);
     void update('theme', theme, { appearanceFeature: 'theme', appearanceAttributePrimary: theme });
   }
