@@ -154,6 +154,7 @@ export const profile = {
   'Appearance:fontSection.fontColor': 'Font color',
   'Appearance:logoSection.switch': 'Hide the Corvessa logo',
   'Appearance:colorPicker.errorMessage': 'Value must be a valid HEX color: eg. #000000',
+  'Appearance:updateError': 'Error updating account, please try again later.',
 
   'Preview:unverifiedAccount.headerText': 'Please verify your account',
   'Preview:unverifiedAccount.contentText':

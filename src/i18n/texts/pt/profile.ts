@@ -157,6 +157,7 @@ export const profile: Translation<typeof english> = {
   'Appearance:fontSection.fontColor': 'Cor da fonte',
   'Appearance:logoSection.switch': 'Ocultar o logo da Corvessa',
   'Appearance:colorPicker.errorMessage': 'Informe uma cor HEX válida, como #000000',
+  'Appearance:updateError': 'Não foi possível atualizar sua conta. Tente novamente mais tarde.',
 
   'Preview:unverifiedAccount.headerText': 'Verifique sua conta',
   'Preview:unverifiedAccount.contentText':

@@ -84,7 +84,7 @@ function showFailure(error: unknown): void {
   Toast.show({
     type: 'error',
     title: i18nInstance.t('Global:warning'),
-    message: 'Error updating account, please try again later.',
+    message: i18nInstance.t('Appearance:updateError'),
     timeToDismiss: 3000,
   });
 }
