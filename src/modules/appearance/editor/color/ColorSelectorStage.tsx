@@ -7,6 +7,7 @@ import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { closeSubStage, type AppearanceSubStage } from '../AppearanceEditorStore';
 import { SubStage } from '../stage/SubStage';
 import { storedColor } from './storedColor';
+import { useRoomInSheet } from './useRoomInSheet';
 
 type Props = Omit<Extract<AppearanceSubStage, { name: 'ColorSelector' }>, 'name'>;
 
@@ -16,6 +17,8 @@ export function ColorSelectorStage({ colorKey, value, payloadOf }: Props) {
   const { update } = useAppearance();
   const stored = useAppearanceStore(storedColor(colorKey));
   const [color, setColor] = useState(ColorUtils.validateHexColor(value) ? value : stored);
+
+  useRoomInSheet(360);
 
   function save() {
     Haptics.light();

@@ -90,11 +90,11 @@ const hues = [red, '#FFFF00', '#00FF00', '#00FFFF', '#0000FF', '#FF00FF', red] a
 const staticStyles = StyleSheet.create({
   fill: { flex: 1 },
   picker: { flexGrow: 1, gap: Spacing.SMD },
-  panel: { flexGrow: 1, flexBasis: 136, maxHeight: 320 },
+  panel: { flexGrow: 1, flexBasis: 88, borderRadius: BorderRadiuses.MD },
   shades: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: BorderRadiuses.MD },
   row: { flexDirection: 'row', alignItems: 'center' },
   swatchColumn: { flex: 1 },
-  slider: { flex: 4, justifyContent: 'center', height: 44 },
+  slider: { flex: 4, justifyContent: 'center', height: 44, borderRadius: 22 },
   // The thumb's center only reaches the ends of the gradient, which are both red.
   hues: { height: 16, paddingHorizontal: Spacing.MD, borderRadius: 8, backgroundColor: red },
 });
