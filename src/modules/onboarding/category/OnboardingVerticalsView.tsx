@@ -53,7 +53,7 @@ export function OnboardingVerticalsView({ navigation }: OnboardingStepProps) {
           <VerticalsSelector
             headerText={t('onboarding:selectVertical')}
             verticalsList={verticals}
-            selectedVertical={choice.vertical}
+            selectedVerticals={choice.vertical}
             // A sub-category belongs to its category.
             setSelectedVertical={(vertical) =>
               setChoice((current) => (current.vertical === vertical ? current : { vertical, subVertical: '' }))
@@ -69,7 +69,7 @@ export function OnboardingVerticalsView({ navigation }: OnboardingStepProps) {
               <VerticalsSelector
                 headerText={t('onboarding:selectSubVertical')}
                 verticalsList={subVerticals[choice.vertical] ?? {}}
-                selectedVertical={choice.subVertical}
+                selectedVerticals={choice.subVertical}
                 setSelectedVertical={(subVertical) => setChoice((current) => ({ ...current, subVertical }))}
               />
             </View>

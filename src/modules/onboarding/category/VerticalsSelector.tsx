@@ -10,12 +10,12 @@ type Props = {
   headerText: string;
   verticalsList: Verticals;
   /** A key, or "" if nothing is chosen. */
-  selectedVertical: string;
+  selectedVerticals: string;
   setSelectedVertical: (key: string) => void;
 };
 
 /** Chips to choose one category from. */
-export function VerticalsSelector({ headerText, verticalsList, selectedVertical, setSelectedVertical }: Props) {
+export function VerticalsSelector({ headerText, verticalsList, selectedVerticals, setSelectedVertical }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Animated.View entering={FadeInRight.delay(500)} layout={LinearTransition.delay(100)}>
@@ -24,7 +24,7 @@ export function VerticalsSelector({ headerText, verticalsList, selectedVertical,
       </Text>
       <View role="radiogroup" aria-label={headerText} style={styles.chips}>
         {Object.entries(verticalsList).map(([key, label], index) => {
-          const isSelected = key === selectedVertical;
+          const isSelected = key === selectedVerticals;
           const emoji = verticalEmojis[key];
           return (
             <Animated.View key={key} entering={SlideInRight.delay(index * 50)}>
