@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics } from '@/modules/common';
+import { StageCarousel } from '../../shared/carousel/StageCarousel';
+import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
+import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { StageCarousel } from '../carousel/StageCarousel';
-import { StageCarouselItem } from '../carousel/StageCarouselItem';
-import { useRowTileSize } from '../carousel/useRowTileSize';
 import { useOptionChoice } from '../useOptionChoice';
 import { ButtonDrawing } from './ButtonDrawing';
 

@@ -1,12 +1,12 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
+import { StageCarousel } from '../../shared/carousel/StageCarousel';
+import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
+import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { StageCarousel } from '../carousel/StageCarousel';
-import { StageCarouselItem } from '../carousel/StageCarouselItem';
-import { useRowTileSize } from '../carousel/useRowTileSize';
 import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
 import { useOptionChoice } from '../useOptionChoice';

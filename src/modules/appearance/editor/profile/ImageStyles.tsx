@@ -3,11 +3,11 @@ import { AvatarMode } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { StageCarousel } from '../../shared/carousel/StageCarousel';
+import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearance } from '../../shared/useAppearance';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { StageCarousel } from '../carousel/StageCarousel';
-import { StageCarouselItem } from '../carousel/StageCarouselItem';
 import { ImageStyleDrawing } from './ImageStyleDrawing';
 import { usePictureColors } from './usePictureColors';
 

@@ -6,11 +6,11 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { ThemeOption } from '../../shared/appearanceOptions';
+import { StageCarousel } from '../../shared/carousel/StageCarousel';
+import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { StageCarousel } from '../carousel/StageCarousel';
-import { StageCarouselItem } from '../carousel/StageCarouselItem';
 import { StageWrapper } from '../stage/StageWrapper';
 import { useOptionChoice } from '../useOptionChoice';
 
