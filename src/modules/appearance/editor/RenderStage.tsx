@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 import { useAppearanceEditorStore, type AppearanceSubStage, type AppearanceTab } from './AppearanceEditorStore';
 import { BackgroundStage } from './background/BackgroundStage';
 import { ButtonsStage } from './buttons/ButtonsStage';
@@ -17,14 +17,17 @@ const stages: Record<AppearanceTab, ComponentType> = {
   Fonts: FontsStage,
 };
 
-/** The page of the selected tab, or the sub-stage that has taken its place. */
-export function RenderStage() {
-  const { tab, subStages } = useAppearanceEditorStore();
-  const subStage = subStages.at(-1);
+/**
+ * The page of the selected tab, or the sub-stage that has taken its place. It doesn't re-render when the sheet reaches
+ * another position, which would drop frames.
+ */
+export const RenderStage = memo(function RenderStage() {
+  const tab = useAppearanceEditorStore((store) => store.tab);
+  const subStage = useAppearanceEditorStore(({ subStages }) => subStages.at(-1));
   if (subStage) return renderSubStage(subStage);
   const Stage = stages[tab];
   return <Stage />;
-}
+});
 
 function renderSubStage(subStage: AppearanceSubStage) {
   switch (subStage.name) {
