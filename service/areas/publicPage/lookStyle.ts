@@ -9,9 +9,11 @@ import { fontFace } from './font.ts';
 function backgroundOf({ background, backgroundColours: [from, to = from], motif, text }: Look): string {
   if (isPattern(background)) return `${cssUrl(patternTile(background, `${text}16`))} ${from}`;
   // A neighbouring hue keeps bright colours from turning muddy.
-  const shaded = `oklch(from ${from} calc(l ${brightnessOf(from) < 128 ? '+ 0.2' : '- 0.16'}) c calc(h - 30))`;
-  if (background === 'colorup') return `linear-gradient(to top, ${from}, ${shaded})`;
-  if (background === 'colordown') return `linear-gradient(to bottom, ${from}, ${shaded})`;
+  const isDark = brightnessOf(from) < 128;
+  const shaded = `oklch(from ${from} calc(l ${isDark ? '+ 0.2' : '- 0.16'}) c calc(h - 30))`;
+  const darkToLight = isDark ? `${from}, ${shaded}` : `${shaded}, ${from}`;
+  if (background === 'colorup') return `linear-gradient(to top, ${darkToLight})`;
+  if (background === 'colordown') return `linear-gradient(to bottom, ${darkToLight})`;
   const gradient = `linear-gradient(to bottom, ${from}, ${to})`;
   if (!motif) return gradient;
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 640" preserveAspectRatio="xMidYMid slice">${motif}</svg>`;

@@ -7,7 +7,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
-import { useOptionChoice } from '../useOptionChoice';
+import { useOptionChoice } from '../../shared/useOptionChoice';
 import { gradients } from './gradients';
 
 const directions = [

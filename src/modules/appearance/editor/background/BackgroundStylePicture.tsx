@@ -13,16 +13,18 @@ type Props = {
   ownPicture?: string | null;
   /** The background that comes with the theme. */
   themePicture?: string;
+  /** A spinner covers the tile, so no icon shows. */
+  isLoading: boolean;
 };
 
 /** What a background style looks like, on its tile. */
-export function BackgroundStylePicture({ style, size, ownPicture, themePicture }: Props) {
+export function BackgroundStylePicture({ style, size, ownPicture, themePicture, isLoading }: Props) {
   if (style.imageUrl) return <RemoteImage uri={style.imageUrl} width={size} height={size} fit="cover" />;
   switch (style.id) {
     case 'custom':
-      return <StageImageBackground icon="image" imageUrl={ownPicture} size={size} />;
+      return <StageImageBackground icon={isLoading ? undefined : 'image'} imageUrl={ownPicture} size={size} />;
     case 'default':
-      return <StageImageBackground icon="palette" imageUrl={themePicture} size={size} />;
+      return <StageImageBackground icon={isLoading ? undefined : 'palette'} imageUrl={themePicture} size={size} />;
     case 'colorup':
       return <LinearGradient colors={gradients.colorup} style={StyleSheet.absoluteFill} />;
     case 'flat':
@@ -32,17 +34,19 @@ export function BackgroundStylePicture({ style, size, ownPicture, themePicture }
   }
 }
 
-type ImageProps = { icon: IconName; imageUrl?: string | null; size: number };
+type ImageProps = { icon?: IconName; imageUrl?: string | null; size: number };
 
 /** A picture with an icon on it, or the icon alone while there is none. */
 function StageImageBackground({ icon, imageUrl, size }: ImageProps) {
-  if (!imageUrl) return <Icon name={icon} size={32} />;
+  if (!imageUrl) return icon && <Icon name={icon} size={32} />;
   return (
     <>
       <RemoteImage uri={imageUrl} width={size} height={size} fit="cover" />
-      <View style={styles.backing}>
-        <Icon name={icon} size={24} color={Colors.White} />
-      </View>
+      {icon && (
+        <View style={styles.backing}>
+          <Icon name={icon} size={24} color={Colors.White} />
+        </View>
+      )}
     </>
   );
 }

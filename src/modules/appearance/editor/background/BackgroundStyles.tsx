@@ -6,8 +6,8 @@ import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useOptionChoice } from '../../shared/useOptionChoice';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { useOptionChoice } from '../useOptionChoice';
 import { BackgroundStylePicture } from './BackgroundStylePicture';
 import { getTitle } from './getTitle';
 import { isGradient } from './gradients';
@@ -49,25 +49,29 @@ export function BackgroundStyles() {
         isGrid
         title={t('Profile:backgroundStage.backgroundStyle')}
         data={backgrounds}
-        renderItem={(style) => (
-          <StageCarouselItem
-            key={style.id}
-            title={getTitle({ title: style.title, themes, currentTheme })}
-            width={size}
-            height={size}
-            isDashed={style.id === CUSTOM && !backgroundImage}
-            isSelected={style.id === selectedId}
-            isLoading={isSaving(style.id) || (style.id === CUSTOM && isBusy)}
-            onPress={() => void choose(style)}
-          >
-            <BackgroundStylePicture
-              style={style}
-              size={size}
-              ownPicture={backgroundImage}
-              themePicture={themes.find(({ id }) => id === currentTheme)?.backgroundUrl}
-            />
-          </StageCarouselItem>
-        )}
+        renderItem={(style) => {
+          const isLoading = isSaving(style.id) || (style.id === CUSTOM && isBusy);
+          return (
+            <StageCarouselItem
+              key={style.id}
+              title={getTitle({ title: style.title, themes, currentTheme })}
+              width={size}
+              height={size}
+              isDashed={style.id === CUSTOM && !backgroundImage}
+              isSelected={style.id === selectedId}
+              isLoading={isLoading}
+              onPress={() => void choose(style)}
+            >
+              <BackgroundStylePicture
+                style={style}
+                size={size}
+                ownPicture={backgroundImage}
+                themePicture={themes.find(({ id }) => id === currentTheme)?.backgroundUrl}
+                isLoading={isLoading}
+              />
+            </StageCarouselItem>
+          );
+        }}
       />
     </SectionFrame>
   );
