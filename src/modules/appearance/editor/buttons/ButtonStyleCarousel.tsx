@@ -4,8 +4,8 @@ import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useOptionChoice } from '../../shared/useOptionChoice';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
-import { useOptionChoice } from '../useOptionChoice';
 import { ButtonDrawing } from './ButtonDrawing';
 
 /** The styles that the app offers, with their names in analytics. */

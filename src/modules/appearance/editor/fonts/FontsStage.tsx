@@ -6,10 +6,10 @@ import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useOptionChoice } from '../../shared/useOptionChoice';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
-import { useOptionChoice } from '../useOptionChoice';
 import { toFontCarousels } from './fontCarousels';
 import { FontPreview } from './FontPreview';
 

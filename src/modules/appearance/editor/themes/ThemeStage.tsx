@@ -10,9 +10,9 @@ import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useOptionChoice } from '../../shared/useOptionChoice';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageWrapper } from '../stage/StageWrapper';
-import { useOptionChoice } from '../useOptionChoice';
 
 /** The theme that a creator makes with the background, button and font tabs. */
 const CUSTOM = 'custom';

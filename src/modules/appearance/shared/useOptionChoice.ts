@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppearance } from '../shared/useAppearance';
+import { useAppearance } from './useAppearance';
 
 /**
  * For tiles that save when they are pressed: `savingId` is the one on its way. The selected tile is the stored one, so
