@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { DragGrip, Icon, PressableHighlight, Switch } from '@/modules/common';
+import { DragGrip, Icon, PressableHighlight, Switch, useChoice } from '@/modules/common';
 import { parseUrlForDisplay } from '@/modules/links/shared/urls/linkUrls';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -14,6 +14,11 @@ export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform:
   const styles = useThemedStyleSheet(themedStyles);
   const { updateIcon } = useSocialIconChanges();
   const { type, name, url, active } = socialIconPlatform;
+  const visibility = useChoice({
+    saved: active,
+    save: (isActive) => updateIcon({ type, url, active: isActive }, { isOptimistic: true }),
+    hasOwnQueue: true,
+  });
   return (
     <View style={styles.row}>
       <DragGrip size={16} />
@@ -29,12 +34,7 @@ export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform:
         </View>
         <Icon name="edit" size={16} />
       </PressableHighlight>
-      <Switch
-        size="extra-small"
-        accessibilityLabel={name}
-        value={active}
-        onValueChange={(isActive) => void updateIcon({ type, url, active: isActive }, { isOptimistic: true })}
-      />
+      <Switch size="extra-small" accessibilityLabel={name} value={visibility.value} onValueChange={visibility.choose} />
     </View>
   );
 }

@@ -1,18 +1,19 @@
-import Fuse from 'fuse.js/basic';
+import Fuse from 'fuse.js';
 import { useMemo, useState } from 'react';
 import { useSocialIcons } from './useSocialIcons';
 
-/** Searches the platforms by name, and tolerates a typing error. */
+const options = { keys: ['name'], threshold: 0.2, ignoreLocation: true };
+
+/** Searches the platforms by name, and forgives a typing error. */
 export function useSearchSocialIcons() {
   const { platforms, ...icons } = useSocialIcons();
   const [searchTerm, setSearchTerm] = useState('');
-  const index = useMemo(
-    () => new Fuse(platforms, { keys: ['name'], ignoreLocation: true, threshold: 0.2 }),
-    [platforms],
-  );
+  const index = useMemo(() => new Fuse(platforms, options), [platforms]);
+  // Keyboards put a space after a suggested word.
+  const term = searchTerm.trim();
   const searchResults = useMemo(
-    () => (searchTerm === '' ? platforms : index.search(searchTerm).map(({ item }) => item)),
-    [platforms, index, searchTerm],
+    () => (term === '' ? platforms : index.search(term).map(({ item }) => item)),
+    [platforms, index, term],
   );
   return { ...icons, searchTerm, setSearchTerm, searchResults };
 }
