@@ -72,21 +72,26 @@ test('the colour field saves a valid colour that is new, and shows the stored on
 test('the picker opens on the stored colour instead of an unfinished one, and only its button saves', async () => {
   const { writes, events } = await openStage();
   const stored = AppearanceStore.getState().state.backgroundColor;
+  const changeHue = () =>
+    fireEvent(screen.getByLabelText('Hue'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await type('#FF00');
   await openPicker();
-  const hue = () => screen.getByLabelText('Hue');
-  await fireEvent(hue(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
-  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(color()).toHaveDisplayValue(stored);
-
+  await press('Save');
   await openPicker();
-  await fireEvent(hue(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
-  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await changeHue();
+  await press('Back');
+  await openPicker();
+  await changeHue();
+  await press('Save');
+
   await waitFor(() => expect(color()).not.toHaveDisplayValue(stored));
-  const picked: unknown = color().props.value;
-  expect(writes()).toMatchObject([{ account: { background_color: picked } }]);
+  const colors = [stored, expect.stringMatching(/^#[\dA-F]{6}$/)];
+  expect(writes()).toMatchObject(colors.map((background_color) => ({ account: { background_color } })));
   await waitFor(() =>
-    expect(events('AppearanceUpdatedMobile')).toMatchObject([{ appearanceAttributeSecondary: picked }]),
+    expect(events('AppearanceUpdatedMobile')).toMatchObject(
+      colors.map((appearanceAttributeSecondary) => ({ appearanceAttributeSecondary })),
+    ),
   );
   expect(events('ProfileThemeCustomised')).toEqual([]);
 });

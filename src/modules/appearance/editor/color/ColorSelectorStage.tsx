@@ -11,13 +11,14 @@ import { useRoomInSheet } from './useRoomInSheet';
 
 type Props = Omit<Extract<AppearanceSubStage, { name: 'ColorSelector' }>, 'name'>;
 
+const withSixDigits = (color: string) => color.replace(/^#(\w)(\w)(\w)$/, '#$1$1$2$2$3$3');
+
 /** Picks one of the page's colours, and saves it by a button. It opens on `value`, the text of the colour's field. */
 export function ColorSelectorStage({ colorKey, value, payloadOf }: Props) {
   const { t } = useTranslation();
   const { update } = useAppearance();
   const stored = useAppearanceStore(storedColor(colorKey));
-  const [color, setColor] = useState(ColorUtils.validateHexColor(value) ? value : stored);
-
+  const [color, setColor] = useState(() => withSixDigits(ColorUtils.validateHexColor(value) ? value : stored));
   useRoomInSheet(360);
 
   function save() {
