@@ -2,6 +2,7 @@ import Sheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
+import { neverScrolled } from '@/platform/focusedField';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -74,6 +75,7 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
       {isModal && <SheetBackdrop animatedIndex={animatedIndex} onPress={enablePanDownToClose ? dismiss : undefined} />}
       <View collapsable={false} onAccessibilityEscape={dismiss} style={staticStyles.container}>
         <Sheet
+          containerStyle={neverScrolled}
           backgroundStyle={styles.background}
           backgroundComponent={Background}
           handleComponent={Handle}

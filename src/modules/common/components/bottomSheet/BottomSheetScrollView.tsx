@@ -6,7 +6,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { use, useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View, type HostInstance, type ScrollViewProps } from 'react-native';
-import { fieldToReveal } from '@/platform/focusedField';
+import { aboveFooter, fieldToReveal } from '@/platform/focusedField';
 import { Spacing } from '@/theme/Sizes';
 import { ScrollAreaContext, useScrollArea } from '../frames/ScrollArea';
 import { SheetBottomInsetContext } from './SheetFrame';
@@ -25,6 +25,7 @@ export function BottomSheetScrollView({
   fillsViewport = false,
   onScroll,
   onLayout,
+  style,
   ...props
 }: Props) {
   const bottomInset = use(SheetBottomInsetContext);
@@ -63,6 +64,7 @@ export function BottomSheetScrollView({
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollView}
+      style={[style, aboveFooter(bottomInset)]}
       contentContainerStyle={fillsViewport && styles.filling}
       onScroll={(event) => {
         viewport.current.offset = event.nativeEvent.contentOffset.y;
