@@ -12,7 +12,7 @@ export default function ProfileView({ route }: TabProps<typeof HomeTabRoutes.Pro
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <ProfilePreview action={route.params?.action} hasEditButton />
+      <ProfilePreview action={route.params?.action} fillsScreen />
     </View>
   );
 }

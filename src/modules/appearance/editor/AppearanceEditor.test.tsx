@@ -24,7 +24,7 @@ const editor = () => screen.queryByLabelText('Edit Profile', { includeHiddenElem
 async function openEditor() {
   await waitFor(() => expect(page()).toBeDefined());
   const webView = page();
-  if (webView) await fireEvent(webView, 'loadEnd');
+  if (webView) await fireEvent(webView, 'load');
   await fireEvent.press(await button('Edit Profile'));
 }
 
@@ -49,6 +49,22 @@ it('changes the theme once the service has accepted it, and says so when it refu
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   expect(await theme('Mint')).toBeChecked();
   expect(trackedEvents(service)).not.toContainEqual(expect.objectContaining({ themeTitle: 'Leaf' }));
+});
+
+it('offers to edit the page only while it shows', async () => {
+  await openProfile();
+  await waitFor(() => expect(page()).toBeDefined());
+  const report = async (...events: string[]) => {
+    const webView = page();
+    for (const event of events) if (webView) await fireEvent(webView, event);
+  };
+  await report('load', 'loadEnd');
+  expect(await button('Edit Profile')).toBeOnTheScreen();
+  await report('error', 'loadEnd');
+  expect(screen.queryByRole('button', { name: 'Edit Profile' })).toBeNull();
+  await fireEvent.press(await button('Try Again'));
+  await report('load', 'loadEnd');
+  expect(await button('Edit Profile')).toBeOnTheScreen();
 });
 
 it('offers to load the settings again instead of empty fields', async () => {

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics, Icon, PressableHighlight, SheetDragArea } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useAvatarMode } from '../shared/useAvatarMode';
 import { selectTab, SnapPoint, useAppearanceEditorStore, type AppearanceTab } from './AppearanceEditorStore';
 import { getAppearanceTabs } from './appearanceTabs';
 
@@ -14,7 +14,7 @@ import { getAppearanceTabs } from './appearanceTabs';
 export function AppearanceTabsNavigation({ animatedIndex }: { animatedIndex: SharedValue<number> }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const avatarMode = useUserStore(({ user }) => user?.selectedAccount?.avatarMode);
+  const avatarMode = useAvatarMode();
   const selectedTab = useAppearanceEditorStore(({ tab }) => tab);
   const border = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [SnapPoint.QUARTER_SCREEN, SnapPoint.HALF_SCREEN], [0, 1], 'clamp'),

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { SectionFrame } from '@/modules/common';
 import { useAppearanceSettings } from '../shared/useAppearanceSettings';
-import { SnapPoint, useAppearanceEditorStore } from './AppearanceEditorStore';
+import { setPosition, SnapPoint, useAppearanceEditorStore } from './AppearanceEditorStore';
 import { RenderStage } from './RenderStage';
 
 /** The current page of the editor. It fades out as the sheet sinks to its tabs. */
@@ -17,6 +17,8 @@ export function BottomSheetStageManager({ animatedIndex }: { animatedIndex: Shar
       collapsable={false}
       aria-hidden={isHidden}
       importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
+      // The Tab key reaches hidden fields too.
+      onFocus={() => isHidden && setPosition(SnapPoint.HALF_SCREEN)}
       style={[styles.fill, fade]}
     >
       {/* The fields must not show, or save, anything but the account's own values. */}

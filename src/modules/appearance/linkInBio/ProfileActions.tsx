@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { AvatarMode } from '@/api/generated/enumerations';
-import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
 import { openEditor } from '../editor/AppearanceEditorStore';
+import { useAvatarMode } from '../shared/useAvatarMode';
 import { ColorWheel } from './ColorWheel';
 import { ProfileActionButton } from './ProfileActionButton';
 
@@ -14,7 +14,7 @@ import { ProfileActionButton } from './ProfileActionButton';
 export function ProfileActions() {
   const { t } = useTranslation();
   // Beside a hero picture there are no themes to choose from.
-  const isHero = useUserStore(({ user }) => user?.selectedAccount?.avatarMode === AvatarMode.Hero);
+  const isHero = useAvatarMode() === AvatarMode.Hero;
   return (
     <View style={styles.row}>
       <ProfileActionButton

@@ -15,12 +15,12 @@ import { useReloadKey } from './useReloadKey';
 type Props = {
   /** From a deep link. */
   action?: string;
-  /** Offers the editor, for a screen without buttons of its own. */
-  hasEditButton?: boolean;
+  /** The page ends at the tab bar, and the button that opens the editor floats over it. */
+  fillsScreen?: boolean;
 };
 
 /** The live page, which steps back while the appearance editor is open over it. */
-export function ProfilePreview({ action, hasEditButton = false }: Props) {
+export function ProfilePreview({ action, fillsScreen = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -30,10 +30,13 @@ export function ProfilePreview({ action, hasEditButton = false }: Props) {
 
   return (
     <View style={staticStyles.fill}>
-      <Animated.View collapsable={false} style={[styles.page, isEditing && styles.editedPage, stepBack]}>
+      <Animated.View
+        collapsable={false}
+        style={[styles.page, fillsScreen && !isEditing && staticStyles.squareBottom, stepBack]}
+      >
         <PagePreview
           reloadKey={useReloadKey()}
-          onLoadEnd={() => setHasLoaded(true)}
+          onLoadEnd={setHasLoaded}
           renderFailure={(retry) => (
             <FullScreenError
               title={t('Preview:loadingError.title')}
@@ -41,7 +44,7 @@ export function ProfilePreview({ action, hasEditButton = false }: Props) {
               buttonText={t('Preview:loadingError.tryAgainButton')}
               buttonTestID="try-again-button"
               onButtonPress={retry}
-              containerStyle={staticStyles.failure}
+              containerStyle={[staticStyles.failure, isEditing && staticStyles.failureAboveEditor]}
             />
           )}
         />
@@ -57,7 +60,7 @@ export function ProfilePreview({ action, hasEditButton = false }: Props) {
           style={staticStyles.doneButton}
         />
       )}
-      {hasEditButton && hasLoaded && !isEditing && (
+      {fillsScreen && hasLoaded && !isEditing && (
         <View style={staticStyles.editButton}>
           <AnimatedButton
             label={t('Profile:ProfileScreen.editProfile')}
@@ -76,7 +79,9 @@ export function ProfilePreview({ action, hasEditButton = false }: Props) {
 
 const staticStyles = StyleSheet.create({
   fill: { flex: 1 },
+  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   failure: { paddingHorizontal: Spacing.L },
+  failureAboveEditor: { justifyContent: 'flex-start', paddingTop: Spacing.XXL },
   doneButton: { position: 'absolute', top: Spacing.MD, right: Spacing.MD },
   editButton: {
     position: 'absolute',
@@ -92,9 +97,7 @@ const themedStyles = ThemedStyleSheet.create({
   page: {
     flex: 1,
     overflow: 'hidden',
-    borderTopLeftRadius: BorderRadiuses.ML,
-    borderTopRightRadius: BorderRadiuses.ML,
+    borderRadius: BorderRadiuses.ML,
     backgroundColor: ThemedColors.background,
   },
-  editedPage: { borderRadius: BorderRadiuses.ML },
 });

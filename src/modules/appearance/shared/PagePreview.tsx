@@ -9,12 +9,12 @@ type Props = {
   reloadKey: string | number;
   /** Replaces a page that failed to load. */
   renderFailure: (retry: () => void) => ReactElement | null;
-  onLoadEnd?: () => void;
+  onLoadEnd?: (hasLoaded: boolean) => void;
   loadingOverlayContainerStyles?: StyleProp<ViewStyle>;
 };
 
 /** The creator's public page, live. Its links open outside the app. */
-export function PagePreview({ reloadKey, renderFailure, ...webViewProps }: Props) {
+export function PagePreview({ reloadKey, renderFailure, onLoadEnd, ...webViewProps }: Props) {
   const url = useUserStore(({ user }) => getProfileUriFromUser(user));
   const [failedLoad, setFailedLoad] = useState<string>();
   const load = `${url} ${reloadKey}`;
@@ -29,7 +29,11 @@ export function PagePreview({ reloadKey, renderFailure, ...webViewProps }: Props
       reloadKey={reloadKey}
       disableNavigation
       showsVerticalScrollIndicator={false}
-      onLoadError={() => setFailedLoad(load)}
+      onLoad={() => onLoadEnd?.(true)}
+      onLoadError={() => {
+        setFailedLoad(load);
+        onLoadEnd?.(false);
+      }}
     />
   );
 }

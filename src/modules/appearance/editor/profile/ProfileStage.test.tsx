@@ -73,9 +73,10 @@ test('an image style takes the colour of the picture, also when it is pressed be
   await fireEvent.press(style('Hero'));
   expect(style('Hero')).toBeBusy();
   expect(writes()).toEqual([]);
+  // The tabs don't depend on the user's record, which is read again.
+  controls.refuse({ operation: 'GetUser', status: 500 });
   controls.release();
 
-  // The tabs follow the user's record.
   await waitFor(() => expect(themesTab()).toBeNull());
   expect(style('Hero')).toBeChecked();
   await fireEvent.press(style('Hero'));
