@@ -1,16 +1,17 @@
-import { ScrollView, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, ProfilePicture } from '@/modules/common';
+import { StageCarousel } from '@/modules/appearance/shared/carousel/StageCarousel';
+import { StageCarouselItem } from '@/modules/appearance/shared/carousel/StageCarouselItem';
+import { Haptics, Icon, ProfilePicture } from '@/modules/common';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ChoiceTile } from './ChoiceTile';
 import type { useProfileImages } from './useProfileImages';
 
 const size = 70;
-const shape = { width: size, height: size, borderRadius: size / 2 };
+const shape = { width: size, height: size, isRound: true, showsTitle: false };
 
 type Props = ReturnType<typeof useProfileImages>;
 
@@ -18,57 +19,58 @@ export function ProfileImageSelector({ images, selectedId, savingId, errorText, 
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const title = t('onboardingAppearanceSelection:profileImage');
+
   return (
-    <View style={styles.section}>
-      <Text style={styles.title}>{title}</Text>
-      {errorText ? (
-        <Text role="alert" style={styles.error}>
-          {errorText}
-        </Text>
-      ) : null}
-      <ScrollView
-        horizontal
-        role="radiogroup"
-        aria-label={title}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
-        {images.map((image, index) => (
-          <ChoiceTile
-            key={image.id}
+    <StageCarousel
+      title={title}
+      message={
+        errorText && (
+          <Text role="alert" style={styles.error}>
+            {errorText}
+          </Text>
+        )
+      }
+      // Leaves the last tile's icon in view on most phones.
+      gap={Spacing.SMD}
+      data={images}
+      renderItem={(image, index) => (
+        <StageCarouselItem
+          key={image.id}
+          {...shape}
+          title={`${title} ${index + 1}`}
+          isSelected={image.id === selectedId}
+          isLoading={image.id === savingId}
+          onPress={() => {
+            Haptics.light();
+            void choose(image);
+          }}
+        >
+          {image.url ? (
+            <RemoteImage uri={image.url} width={size} height={size} fit="cover" />
+          ) : (
+            <ProfilePicture size={size} fontSize={FontSize.ExtraLarge} />
+          )}
+        </StageCarouselItem>
+      )}
+      footer={
+        add && (
+          <StageCarouselItem
             {...shape}
-            label={`${title} ${index + 1}`}
-            isSelected={image.id === selectedId}
-            isSaving={image.id === savingId}
-            onPress={() => void choose(image)}
-            testID={image.id}
-          >
-            {image.url ? (
-              <RemoteImage uri={image.url} width={size} height={size} fit="cover" />
-            ) : (
-              <ProfilePicture size={size} fontSize={FontSize.ExtraLarge} />
-            )}
-          </ChoiceTile>
-        ))}
-        {add && (
-          <ChoiceTile
-            {...shape}
-            label={t('onboardingAppearanceSelection:addImage.heading')}
-            isSaving={isAdding}
-            onPress={add}
-            testID="add-profile-image"
+            title={t('onboardingAppearanceSelection:addImage.heading')}
+            isLoading={isAdding}
+            onPress={() => {
+              Haptics.light();
+              add();
+            }}
           >
             <Icon name="add" size={18} />
-          </ChoiceTile>
-        )}
-      </ScrollView>
-    </View>
+          </StageCarouselItem>
+        )
+      }
+    />
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  section: { gap: Spacing.SM },
-  title: { ...ThemedFonts.SubH2, paddingHorizontal: Spacing.MD },
-  error: { ...ThemedFonts.Micro, paddingHorizontal: Spacing.MD, color: ThemedColors.textError },
-  row: { gap: Spacing.SMD, paddingHorizontal: Spacing.MD, paddingVertical: Spacing.XS },
+  error: { ...ThemedFonts.Micro, color: ThemedColors.textError },
 });

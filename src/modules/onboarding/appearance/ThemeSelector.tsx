@@ -1,20 +1,16 @@
-import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
 import { FeatureFlagDefaults } from '@/core/flags/FeatureFlagDefaults';
 import { useConfig } from '@/core/flags/useConfig';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppearance } from '@/modules/appearance/shared/useAppearance';
+import { StageCarousel } from '@/modules/appearance/shared/carousel/StageCarousel';
+import { StageCarouselItem } from '@/modules/appearance/shared/carousel/StageCarouselItem';
 import { useAppearanceOptions } from '@/modules/appearance/shared/useAppearanceOptions';
 import type { useAppearanceSettings } from '@/modules/appearance/shared/useAppearanceSettings';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
-import { SectionFrame, SkeletonLoader } from '@/modules/common';
+import { useOptionChoice } from '@/modules/appearance/shared/useOptionChoice';
+import { Haptics, SectionFrame, SkeletonLoader } from '@/modules/common';
 import { RemoteImage } from '@/platform/RemoteImage';
-import { ThemedFonts } from '@/theme/Fonts';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ChoiceTile } from './ChoiceTile';
 
-const shape = { width: 128, height: 191, borderRadius: BorderRadiuses.MD };
+const size = { width: 128, height: 191 };
 const { appearanceThemeKeys: defaultKeys } = FeatureFlagDefaults.configs.appearance_selection_onboarding_themes_list;
 
 /** What a new page looks like. */
@@ -24,13 +20,11 @@ type Props = { settings: ReturnType<typeof useAppearanceSettings> };
 
 export function ThemeSelector({ settings }: Props) {
   const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
   const { appearanceThemeKeys = defaultKeys } = useConfig('appearance_selection_onboarding_themes_list');
   const options = useAppearanceOptions();
   const hasFailed = options.hasFailed || settings.status === 'failed';
   const currentTheme = useAppearanceStore(({ state }) => state.theme);
-  const { update, loading: isSaving } = useAppearance();
-  const [pressedTheme, setPressedTheme] = useState('');
+  const { update, isSaving, setPressedId } = useOptionChoice();
 
   function retry() {
     if (options.hasFailed) options.refetch();
@@ -38,56 +32,35 @@ export function ThemeSelector({ settings }: Props) {
   }
 
   function choose(theme: string) {
-    setPressedTheme(theme);
+    Haptics.light();
+    setPressedId(theme);
     void update('theme', theme, { appearanceFeature: 'theme', appearanceAttributePrimary: theme });
   }
 
-  const title = t('onboardingAppearanceSelection:themes');
   return (
-    <View style={styles.section}>
-      <Text style={styles.title}>{title}</Text>
-      <View style={hasFailed && styles.failure}>
-        <SectionFrame isInline hasFailed={hasFailed} onRetry={retry}>
-          <ScrollView
-            horizontal
-            role="radiogroup"
-            aria-label={title}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.row}
-          >
-            {options.isLoading && defaultKeys.map((key) => <SkeletonLoader key={key} {...shape} />)}
-            {options.themes
-              .filter(({ id }) => appearanceThemeKeys.includes(id))
-              .map(({ id, title: name, imageUrl }) => (
-                <View key={id} style={styles.theme}>
-                  <ChoiceTile
-                    {...shape}
-                    label={name}
-                    isSelected={id === currentTheme}
-                    isSaving={isSaving && id === pressedTheme}
-                    onPress={() => choose(id)}
-                  >
-                    {imageUrl ? (
-                      <RemoteImage uri={imageUrl} width={shape.width} height={shape.height} fit="cover" />
-                    ) : null}
-                  </ChoiceTile>
-                  <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.6} aria-hidden style={styles.name}>
-                    {name}
-                  </Text>
-                </View>
-              ))}
-          </ScrollView>
-        </SectionFrame>
-      </View>
-    </View>
+    <StageCarousel
+      title={t('onboardingAppearanceSelection:themes')}
+      message={
+        hasFailed && (
+          <SectionFrame isInline hasFailed onRetry={retry}>
+            {null}
+          </SectionFrame>
+        )
+      }
+      data={hasFailed ? [] : options.themes.filter(({ id }) => appearanceThemeKeys.includes(id))}
+      renderItem={({ id, title, imageUrl }) => (
+        <StageCarouselItem
+          key={id}
+          {...size}
+          title={title}
+          isSelected={id === currentTheme}
+          isLoading={isSaving(id)}
+          onPress={() => choose(id)}
+        >
+          {imageUrl && <RemoteImage uri={imageUrl} {...size} fit="cover" />}
+        </StageCarouselItem>
+      )}
+      footer={options.isLoading && !hasFailed && defaultKeys.map((key) => <SkeletonLoader key={key} {...size} />)}
+    />
   );
 }
-
-const themedStyles = ThemedStyleSheet.create({
-  section: { gap: Spacing.SM },
-  title: { ...ThemedFonts.SubH2, paddingHorizontal: Spacing.MD },
-  failure: { paddingHorizontal: Spacing.MD },
-  row: { gap: Spacing.SMD, paddingHorizontal: Spacing.MD, paddingVertical: Spacing.XS },
-  theme: { width: shape.width, gap: Spacing.SM },
-  name: { ...ThemedFonts.FieldLabel, lineHeight: 16, textAlign: 'center' },
-});

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -8,30 +8,50 @@ type Props<Item> = {
   title?: string;
   /** Names the group for screen readers where no title shows. */
   accessibilityLabel?: string;
+  /** Between the title and the tiles, such as an error. */
+  message?: ReactNode;
   data: readonly Item[];
   /** A `StageCarouselItem` with a key. */
-  renderItem: (item: Item) => ReactElement;
+  renderItem: (item: Item, index: number) => ReactElement;
   /** A grid instead of a row that scrolls sideways. */
   isGrid?: boolean;
+  /** Between the tiles of a row. */
+  gap?: number;
+  /** After the last option. */
+  footer?: ReactNode;
 };
 
 /** Options to choose one from, as tiles. */
 export function StageCarousel<Item>({
   title,
   accessibilityLabel = title,
+  message,
   data,
   renderItem,
   isGrid = false,
+  gap = Spacing.MD,
+  footer,
 }: Props<Item>) {
   const styles = useThemedStyleSheet(themedStyles);
+  const tiles = (
+    <>
+      {data.map(renderItem)}
+      {footer}
+    </>
+  );
   return (
     <View role="radiogroup" aria-label={accessibilityLabel} style={staticStyles.section}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
+      {message ? <View style={staticStyles.message}>{message}</View> : null}
       {isGrid ? (
-        <View style={staticStyles.grid}>{data.map(renderItem)}</View>
+        <View style={staticStyles.grid}>{tiles}</View>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={staticStyles.row}>
-          {data.map(renderItem)}
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[staticStyles.row, { gap }]}
+        >
+          {tiles}
         </ScrollView>
       )}
     </View>
@@ -40,8 +60,9 @@ export function StageCarousel<Item>({
 
 const staticStyles = StyleSheet.create({
   section: { gap: Spacing.SMD },
+  message: { paddingHorizontal: Spacing.MD },
   // The selected frame is larger than its tile, and needs this room.
-  row: { gap: Spacing.MD, paddingHorizontal: Spacing.MD, paddingTop: Spacing.XS },
+  row: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.XS },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

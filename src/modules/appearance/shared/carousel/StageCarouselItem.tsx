@@ -10,9 +10,13 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 
 type Props = {
   title: string;
+  /** False leaves the title to screen readers. */
+  showsTitle?: boolean;
   width: number;
   height: number;
-  isSelected: boolean;
+  isRound?: boolean;
+  /** Leave it out for a button among the options. */
+  isSelected?: boolean;
   /** The choice is being saved. */
   isLoading?: boolean;
   onPress: () => void;
@@ -30,8 +34,10 @@ const frameGap = Spacing.SM / 2;
 /** One option of a `StageCarousel`: its picture, its title, and a frame while it is the one in use. */
 export function StageCarouselItem({
   title,
+  showsTitle = true,
   width,
   height,
+  isRound = false,
   isSelected,
   isLoading = false,
   onPress,
@@ -40,32 +46,43 @@ export function StageCarouselItem({
   children,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
+  const isOption = isSelected !== undefined;
+  const borderRadius = isRound ? height / 2 : BorderRadiuses.MD;
   return (
     <Pressable
-      role="radio"
+      role={isOption ? 'radio' : 'button'}
       aria-checked={isSelected}
       aria-busy={isLoading}
       aria-label={title}
+      disabled={!isOption && isLoading}
       onPress={onPress}
       style={({ pressed }) => [{ width }, pressed && staticStyles.pressed]}
     >
       <View style={{ height }}>
-        <View style={[styles.box, isDashed && styles.dashedBox]}>{children}</View>
+        <View style={[styles.box, { borderRadius }, isDashed && styles.dashedBox]}>{children}</View>
         {isLoading && (
-          <Animated.View entering={FadeIn} exiting={FadeOut} style={staticStyles.veil}>
+          <Animated.View entering={FadeIn} exiting={FadeOut} style={[staticStyles.veil, { borderRadius }]}>
             <ActivityIndicator color={Colors.White} />
           </Animated.View>
         )}
-        {isSelected && <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.frame} />}
+        {isSelected && (
+          <Animated.View
+            entering={FadeIn}
+            exiting={FadeOut}
+            style={[styles.frame, { borderRadius: borderRadius + frameGap }]}
+          />
+        )}
         {hasCheckMark && isSelected && !isLoading && (
           <Animated.View entering={ZoomIn} exiting={ZoomOut} style={styles.checkMark}>
             <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.selectionDefaultFill} />
           </Animated.View>
         )}
       </View>
-      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.title}>
-        {title}
-      </Text>
+      {showsTitle && (
+        <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.title}>
+          {title}
+        </Text>
+      )}
     </Pressable>
   );
 }
@@ -76,7 +93,6 @@ const staticStyles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: BorderRadiuses.MD,
     backgroundColor: Colors.BlackTransparent50,
   },
 });
@@ -89,7 +105,6 @@ const themedStyles = ThemedStyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: ThemedColors.midGrey,
-    borderRadius: BorderRadiuses.MD,
   },
   dashedBox: { borderStyle: 'dashed', borderColor: ThemedColors.tertiary },
   frame: {
@@ -97,7 +112,6 @@ const themedStyles = ThemedStyleSheet.create({
     inset: -frameGap,
     borderWidth: 1.5,
     borderColor: ThemedColors.selectionSelectedBorder,
-    borderRadius: BorderRadiuses.MD + frameGap,
     pointerEvents: 'none',
   },
   checkMark: {
