@@ -21,6 +21,8 @@ type EditorState = {
   tab: AppearanceTab;
   /** The last one shows. */
   subStages: readonly AppearanceSubStage[];
+  /** Where the tab's own page was scrolled to when a sub-stage took its place. */
+  scrollOffset: number;
 };
 
 /** The state of the appearance editor, which opens over the preview of the page. */
@@ -29,6 +31,7 @@ export const AppearanceEditorStore = createAccountStore<EditorState>(() => ({
   position: SnapPoint.HALF_SCREEN,
   tab: 'Profile',
   subStages: [],
+  scrollOffset: 0,
 }));
 
 export const useAppearanceEditorStore = hookFor(AppearanceEditorStore);
@@ -37,13 +40,18 @@ const { getState, setState } = AppearanceEditorStore;
 
 /** Opens on the tab that was shown last, unless another is given. */
 export const openEditor = (tab: AppearanceTab = getState().tab): void =>
-  setState({ isOpen: true, position: SnapPoint.HALF_SCREEN, tab, subStages: [] });
+  setState({ isOpen: true, position: SnapPoint.HALF_SCREEN, tab, subStages: [], scrollOffset: 0 });
 
-export const closeEditor = (): void => setState({ isOpen: false, subStages: [] });
+export const closeEditor = (): void => setState({ isOpen: false, subStages: [], scrollOffset: 0 });
 
 /** Raises the sheet if only its tabs were visible. */
 export const selectTab = (tab: AppearanceTab): void =>
-  setState(({ position }) => ({ tab, subStages: [], position: Math.max(position, SnapPoint.HALF_SCREEN) }));
+  setState(({ position }) => ({
+    tab,
+    subStages: [],
+    scrollOffset: 0,
+    position: Math.max(position, SnapPoint.HALF_SCREEN),
+  }));
 
 export const setPosition = (position: number): void => setState({ position });
 

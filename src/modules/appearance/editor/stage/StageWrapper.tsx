@@ -8,11 +8,13 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useAppearanceEditorStore } from '../AppearanceEditorStore';
 import { titleOf } from '../appearanceTabs';
+import { useKeptScroll } from './useKeptScroll';
 
 /** The frame of a tab's page: its title, and sections that scroll at every position of the sheet. */
 export function StageWrapper({ children }: PropsWithChildren) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const scroll = useKeptScroll();
   const title = useAppearanceEditorStore(({ tab }) => titleOf(tab));
   return (
     <Animated.View entering={FadeIn} style={staticStyles.fill}>
@@ -21,7 +23,11 @@ export function StageWrapper({ children }: PropsWithChildren) {
           {title && t(title)}
         </Text>
       </SheetDragArea>
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={staticStyles.sections}>
+      <BottomSheetScrollView
+        {...scroll}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={staticStyles.sections}
+      >
         {children}
       </BottomSheetScrollView>
     </Animated.View>
