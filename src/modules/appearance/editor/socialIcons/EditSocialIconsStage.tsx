@@ -14,16 +14,15 @@ import { useSocialIcons } from './useSocialIcons';
 
 export function EditSocialIconsStage({ type }: { type: SocialLinkType }) {
   const { t } = useTranslation();
-  const { platforms } = useSocialIcons();
+  const { platforms, hasSocialIcons } = useSocialIcons(type);
   const icon = platforms.find((platform) => platform.type === type);
   if (!icon) return <SubStage title={t('Profile:editSocialIconStage.addSocialIconTitle')} />;
-  return <IconEntry icon={icon} />;
+  return <IconEntry icon={icon} isSaved={hasSocialIcons} />;
 }
 
-function IconEntry({ icon }: { icon: SocialIconConfig }) {
+function IconEntry({ icon, isSaved }: { icon: SocialIconConfig; isSaved: boolean }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const isSaved = icon.url !== '';
   const title = t(
     isSaved ? 'Profile:editSocialIconStage.editLabelTitle' : 'Profile:editSocialIconStage.addLabelTitle',
     {

@@ -131,6 +131,7 @@ test('a new icon is checked, sent once even if the button also blurs the field, 
 
   // The service makes this change, but its response gets lost.
   controls.loseResponse({ operation: 'UpdateSocialLink' });
+  expect(save).toBeEnabled();
   await fireEvent(field, 'blur');
   await fireEvent.press(save);
   await waitFor(() => expect(order()).toEqual(['Instagram', 'TikTok', 'Pinterest', 'Email', 'Website', 'Snapchat']));

@@ -50,8 +50,9 @@ export function useSocialIconEntry({ type, name, url: savedUrl, validation }: So
 
   return {
     field: { ...field, isInvalid, isLoading: form.isSaving() },
-    // Not disabled while it saves: a press blurs the field first, and would then miss the button.
-    canSave: !isInvalid && (field.value !== '' || savedUrl !== ''),
+    // Not disabled while it saves: a press blurs the field first, and would then miss the button. Nor after a failure,
+    // which may not happen again.
+    canSave: (field.value !== '' || savedUrl !== '') && (!isInvalid || form.isValid),
     async save() {
       if ((await form.submit()) && isOpen.current) closeSubStages();
     },

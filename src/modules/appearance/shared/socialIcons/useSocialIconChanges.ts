@@ -7,9 +7,11 @@ import {
   UpdateSocialLinksPositionDocument,
 } from '@/api/generated/operations';
 import type { SocialLinkInput } from '@/api/generated/types';
+import { DataDog } from '@/core/monitoring/DataDog';
 import type { Change, SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { markPageChanged } from '../pageChanges';
 import {
   changeIcon,
@@ -31,9 +33,20 @@ type UpdateOptions = Callbacks & {
 export function useSocialIconChanges() {
   const saveChange = useSaveChange();
   return useMemo(() => {
-    async function save<Data, Variables>(change: Change<Data, Variables>): Promise<SavedChange<Data>> {
+    async function save<Data, Variables>(
+      name: string,
+      { onFailed = defaultErrorHandler, ...change }: Change<Data, Variables>,
+    ): Promise<SavedChange<Data>> {
       const hasAccountChanged = watchAccount();
-      const result = await saveChange({ ...change, queue: socialIconQueue, refetchOnSuccess: true });
+      const result = await saveChange({
+        ...change,
+        queue: socialIconQueue,
+        refetchOnSuccess: true,
+        onFailed(error) {
+          DataDog.log.warn(`${name} failed:`, { error: error.message });
+          onFailed(error);
+        },
+      });
       // The page has changed even if the icons can't be read again.
       void result.refetched?.then(() => {
         if (!hasAccountChanged()) markPageChanged();
@@ -45,7 +58,7 @@ export function useSocialIconChanges() {
       /** An icon without a URL is removed from the page. */
       updateIcon(icon: SocialLinkInput, { isOptimistic = false, ...callbacks }: UpdateOptions = {}) {
         const update = (cache: ApolloCache) => changeIcon(cache, icon);
-        return save({
+        return save('useUpdateSocialLinkMutation', {
           mutation: UpdateSocialLinkDocument,
           variables: { updateSocialLink: icon },
           optimisticUpdate: isOptimistic ? update : undefined,
@@ -56,7 +69,7 @@ export function useSocialIconChanges() {
       },
 
       reorderIcons: (order: readonly SocialLinkType[], callbacks?: Callbacks) =>
-        save({
+        save('useReorderSocialLinksMutation', {
           mutation: ReorderSocialLinksDocument,
           variables: { reorderSocialLinks: { socialLinks: order.map((type, position) => ({ type, position })) } },
           optimisticUpdate: (cache) => changeIconOrder(cache, order),
@@ -65,7 +78,7 @@ export function useSocialIconChanges() {
         }),
 
       moveIcons: (socialLinksPosition: SocialLinksPosition) =>
-        save({
+        save('useUpdateSocialLinksPositionMutation', {
           mutation: UpdateSocialLinksPositionDocument,
           variables: { updateSocialLinksPosition: { socialLinksPosition } },
           optimisticUpdate: (cache) => changeIconsPosition(cache, socialLinksPosition),
