@@ -50,9 +50,9 @@ const countrySuffix = '(.(ca|cn|fr|ch|au|in|de|jp|nl|uk|mx|no|ru|br|se|es|kr))?'
 const scheme = '^(https?://)?(www\\.)?';
 
 /** Whether a URL leads to a page on a platform's domain, with or without "www". */
-export const domainHasSubdomain = ({ url, domain }: DomainEntry): boolean =>
+const domainHasSubdomain = ({ url, domain }: DomainEntry): boolean =>
   new RegExp(`${scheme}${domain}${suffix}${countrySuffix}/[-a-z0-9@:%._$£+~#=]+`, 'i').test(url);
 
 /** Whether a URL leads to a subdomain of a platform's domain. "www" counts as one. */
-export const domainHasCustomSubdomain = ({ url, domain }: DomainEntry): boolean =>
+const domainHasCustomSubdomain = ({ url, domain }: DomainEntry): boolean =>
   new RegExp(`${scheme}[a-z0-9-]*.${domain}${suffix}${countrySuffix}`, 'i').test(url);

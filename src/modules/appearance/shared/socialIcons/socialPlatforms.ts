@@ -328,15 +328,9 @@ export const socialPlatforms: readonly SocialPlatform[] = [
   },
 ];
 
-const platformsByType: ReadonlyMap<SocialLinkType, SocialPlatform> = new Map(
-  socialPlatforms.map((platform) => [platform.type, platform]),
-);
-
-export const socialPlatformOf = (type: SocialLinkType): SocialPlatform | undefined => platformsByType.get(type);
-
 /** The platform's host as social icon events report it, or "" for a type such as e-mail. */
 export function getSocialLinkDomainUrl(type: SocialLinkType): string {
-  const host = socialPlatformOf(type)?.host;
+  const host = socialPlatforms.find((platform) => platform.type === type)?.host;
   return host ? `www.${host}` : '';
 }
 
