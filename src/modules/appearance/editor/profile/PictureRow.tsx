@@ -57,11 +57,13 @@ export function PictureRow() {
         <ProfilePicture uri={pictureUrl} size={SIZE} fontSize={FontSize.ExtraLarge} />
       )}
       <View style={styles.buttons}>
-        <Button fullWidth title={t('Profile:profileStage.addImage.title')} onPress={showAddSheet} />
+        {/* What is chosen or removed during an upload would give way to the uploaded picture. */}
+        <Button fullWidth disabled={isBusy} title={t('Profile:profileStage.addImage.title')} onPress={showAddSheet} />
         {pictureUrl !== '' && (
           <Button
             fullWidth
             type="outline"
+            disabled={isBusy}
             title={t('Profile:profileStage.deleteImage.title')}
             onPress={showRemoveSheet}
           />
