@@ -7,7 +7,7 @@ import { navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
 import { AppearanceStore } from '../../shared/useAppearanceStore';
-import { openEditor } from '../AppearanceEditorStore';
+import { openEditor, selectTab } from '../AppearanceEditorStore';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -24,6 +24,7 @@ async function openStage(keepsTheme = false) {
   return {
     toasts,
     refuseUpdate: () => controls.refuse({ operation: update, status: 422 }),
+    holdUpdate: () => controls.hold({ operation: update }),
     writes: () => controls.sent({ operation: update }).map(({ body }) => body),
     events: (eventType: string) =>
       trackedEvents(service).filter((event) => 'eventType' in event && event.eventType === eventType),
@@ -32,7 +33,10 @@ async function openStage(keepsTheme = false) {
 
 const style = (name: string) => screen.getByRole('radio', { name });
 const color = () => screen.getByLabelText('Color');
-const openPicker = () => fireEvent.press(screen.getByRole('button', { name: 'Color: Select colour' }));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const openPicker = () => press('Color: Select colour');
+const changeHue = () =>
+  fireEvent(screen.getByLabelText('Hue'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
 async function type(text: string) {
   await fireEvent(color(), 'focus');
@@ -72,9 +76,6 @@ test('the colour field saves a valid colour that is new, and shows the stored on
 test('the picker opens on the stored colour instead of an unfinished one, and only its button saves', async () => {
   const { writes, events } = await openStage();
   const stored = AppearanceStore.getState().state.backgroundColor;
-  const changeHue = () =>
-    fireEvent(screen.getByLabelText('Hue'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await type('#FF00');
   await openPicker();
   await press('Save');
@@ -94,6 +95,27 @@ test('the picker opens on the stored colour instead of an unfinished one, and on
     ),
   );
   expect(events('ProfileThemeCustomised')).toEqual([]);
+});
+
+test('the colour that was entered last wins, and an unfinished one isn’t lost without a word', async () => {
+  const { toasts, holdUpdate, writes } = await openStage();
+  const release = holdUpdate();
+  await enter('#AA0000');
+  await enter('#00AA00');
+  await openPicker();
+  await changeHue();
+  await press('Save');
+  expect(color()).toHaveDisplayValue('#00AA14');
+  release();
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundColor).toBe('#00AA14'));
+  expect(writes()).toMatchObject(
+    ['#AA0000', '#00AA00', '#00AA14'].map((background_color) => ({ account: { background_color } })),
+  );
+
+  await type('#12');
+  expect(toasts).toEqual([]);
+  await act(() => selectTab('Fonts'));
+  expect(toasts).toMatchObject([{ message: 'Value must be a valid HEX color: eg. #000000' }]);
 });
 
 test.each([

@@ -1,30 +1,26 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ColorPicker, Haptics } from '@/modules/common';
-import { ColorUtils } from '@/theme/ColorUtils';
-import { useAppearance } from '../../shared/useAppearance';
-import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { closeSubStage, type AppearanceSubStage } from '../AppearanceEditorStore';
 import { SubStage } from '../stage/SubStage';
-import { storedColor } from './storedColor';
+import { useColorSelector } from './useColorSelector';
 import { useRoomInSheet } from './useRoomInSheet';
 
 type Props = Omit<Extract<AppearanceSubStage, { name: 'ColorSelector' }>, 'name'>;
 
 const withSixDigits = (color: string) => color.replace(/^#(\w)(\w)(\w)$/, '#$1$1$2$2$3$3');
 
-/** Picks one of the page's colours, and saves it by a button. It opens on `value`, the text of the colour's field. */
+/** Picks one of the page's colours, and saves it by a button. */
 export function ColorSelectorStage({ colorKey, value, payloadOf }: Props) {
   const { t } = useTranslation();
-  const { update } = useAppearance();
-  const stored = useAppearanceStore(storedColor(colorKey));
-  const [color, setColor] = useState(() => withSixDigits(ColorUtils.validateHexColor(value) ? value : stored));
+  const { updateColor } = useColorSelector(colorKey);
+  const [color, setColor] = useState(() => withSixDigits(value));
   useRoomInSheet(360);
 
   function save() {
     Haptics.light();
     closeSubStage();
-    void update(colorKey, color, payloadOf?.(color));
+    void updateColor(color, payloadOf?.(color));
   }
 
   return (

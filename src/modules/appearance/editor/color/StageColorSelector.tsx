@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorWrapper, FloatingInput, useForm } from '@/modules/common';
+import { ErrorWrapper, FloatingInput, Toast, useForm } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useAppearance, type AppearancePayload } from '../../shared/useAppearance';
-import { AppearanceStore, useAppearanceStore } from '../../shared/useAppearanceStore';
+import type { AppearancePayload } from '../../shared/useAppearance';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { openSubStage, type ColorKey } from '../AppearanceEditorStore';
-import { storedColor } from './storedColor';
+import { useColorSelector } from './useColorSelector';
 
 type Props = {
   title: string;
@@ -35,27 +34,37 @@ const toHexColor = (text: string) => ColorUtils.normaliseHexColor(text.trim().to
 export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const color = useAppearanceStore(storedColor(colorKey));
-  const { update } = useAppearance();
+  const { color, isSaving, updateColor } = useColorSelector(colorKey);
   const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
+  const errorMessage = t('Profile:colorSelectorStage.errorMessage');
   const form = useForm({
     recordId: colorKey,
     saved: { text: color },
     validate: ({ text }) => ({
-      text: ColorUtils.validateHexColor(toHexColor(text)) ? undefined : t('Profile:colorSelectorStage.errorMessage'),
+      text: ColorUtils.validateHexColor(toHexColor(text)) ? undefined : errorMessage,
     }),
     save: ({ text }) => save(text),
+    onInputLost: () => Toast.show({ type: 'error', title: t('Global:warning'), message: errorMessage }),
     autosave: 'field',
+    hasOwnQueue: true,
   });
 
   async function save(text: string) {
     const newColor = toHexColor(text);
     const stored = { text: newColor };
-    if (newColor === storedColor(colorKey)(AppearanceStore.getState())) return { stored };
-    if (!(await update(colorKey, newColor, payloadOf?.(newColor)))) return false;
-    trackProfileThemeCustomised(elements[colorKey], text.toUpperCase());
+    if (newColor === color) return { stored };
+    if (!(await updateColor(newColor, payloadOf?.(newColor)))) return false;
+    trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
     return { stored };
+  }
+
+  function openPicker() {
+    const typed = toHexColor(form.values.text);
+    const value = ColorUtils.validateHexColor(typed) ? typed : color;
+    // The picker takes the place of an unfinished text.
+    if (value !== typed) form.set('text', value);
+    openSubStage({ name: 'ColorSelector', colorKey, value, payloadOf });
   }
 
   const { invalidMessage, ...field } = form.text('text');
@@ -67,11 +76,11 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
           <Pressable
             role="button"
             aria-label={`${title}: ${t('Profile:colorSelectorStage.selectColor')}`}
-            onPress={() => openSubStage({ name: 'ColorSelector', colorKey, value: toHexColor(field.value), payloadOf })}
+            onPress={openPicker}
             style={[styles.swatch, isNearlyWhite(color) && styles.whiteSwatch, { backgroundColor: color }]}
           />
           <View style={staticStyles.field}>
-            <FloatingInput {...field} accessibilityLabel={title} autoCapitalize="characters" />
+            <FloatingInput {...field} isLoading={isSaving} accessibilityLabel={title} autoCapitalize="characters" />
           </View>
         </View>
       </ErrorWrapper>
