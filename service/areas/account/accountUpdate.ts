@@ -80,6 +80,10 @@ export function updateAccount(call: Call): void {
   const page = pageOf(call, account);
   if (fields.colourway !== undefined && fields.colourway !== CUSTOM_THEME)
     Object.assign(page, themeStyles(fields.colourway));
+  if (fields.background_style === 'default') {
+    const { backgroundColor, luminance } = themeStyles(page.baseTheme);
+    Object.assign(page, { backgroundColor, luminance });
+  }
   Object.assign(page, changesOf(fields, page));
   setTitleAndBio(account, fields);
   if (token !== undefined) page.hasFacebookToken = token !== '' && page.facebookPixelId !== '';

@@ -20,10 +20,10 @@ const TILES: Record<string, Tile> = {
 
 export const isPattern = (name: string): boolean => Object.hasOwn(TILES, name);
 
-/** A pattern's tile as an SVG document, for a background image in CSS. */
+/** A pattern's tile as an SVG document, for CSS. It is faint, so that texts stay readable on it. */
 export function patternTile(name: string, colour: string): string {
   const { width, height, shapes } = TILES[name] ?? { width: 1, height: 1, shapes: '' };
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" color="${colour}">${shapes}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" color="${colour}" opacity=".09">${shapes}</svg>`;
 }
 
 /** SVG content for a pattern's preview. */

@@ -32,7 +32,7 @@ it('renders the page in the chosen font, and has a file for each that it offers'
   for (const { id } of appearanceOptions.fonts) expect(await change({ font_style: id })).toContain('@font-face');
 });
 
-it('shows a chosen colour under every style, also under the theme’s own', async () => {
+it('shows a chosen colour under every style, until the theme’s own returns', async () => {
   const { change } = await openPage();
   expect(buttons(await change({ button_color: '#8129D9' }))).toContain('background: #8129D9');
   expect(buttons(await change({ colourway: 'custom', button_style: 'outline' }))).toContain('solid #8129D9');
@@ -40,6 +40,7 @@ it('shows a chosen colour under every style, also under the theme’s own', asyn
   expect(buttons(page)).toContain('5px 5px 0 #0B7A3B');
   expect(variable(page, 'text')).toBe('#C4623A');
   expect(variable(await change({ background_color: '#FBECCB' }), 'page')).toContain('#FBECCB');
+  expect(variable(await change({ background_style: 'default' }), 'page')).not.toContain('#FBECCB');
 });
 
 it('keeps texts readable when only the colours around them were changed', async () => {

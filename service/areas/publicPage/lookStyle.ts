@@ -7,7 +7,7 @@ import { cssUrl } from './cssUrl.ts';
 import { fontFace } from './font.ts';
 
 function backgroundOf({ background, backgroundColours: [from, to = from], motif, text }: Look): string {
-  if (isPattern(background)) return `${cssUrl(patternTile(background, `${text}16`))} ${from}`;
+  if (isPattern(background)) return `${cssUrl(patternTile(background, text))} ${from}`;
   // A neighbouring hue keeps bright colours from turning muddy.
   const isDark = brightnessOf(from) < 128;
   const shaded = `oklch(from ${from} calc(l ${isDark ? '+ 0.2' : '- 0.16'}) c calc(h - 30))`;
