@@ -152,6 +152,7 @@ test('refused choices don’t stay marked, and a page that failed to load is tri
   controls.refuse({ operation: 'UploadFromUrl', message: 'Out of order' });
   await press('Profile image 2');
   expect(await screen.findByText(/error has occurred while uploading/)).toBeOnTheScreen();
+  expect(toasts).toHaveLength(2);
   await expectSelected('Profile image 1');
   expect(page()).toBeUndefined();
   await press('Smoke');

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppearance } from '@/modules/appearance/shared/useAppearance';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
-import { usePictureActionSheet } from '@/modules/common';
+import { Toast, usePictureActionSheet } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { authorizedFetch } from '@/services/uploads/authorizedFetch';
 import { Uploader } from '@/services/uploads/Uploader';
@@ -63,7 +63,11 @@ export function useProfileImages() {
       CrashReporting.captureError(
         new Error(`Onboarding Appearance Selection: Failed to upload image to UGC: ${String(failure)}`),
       );
-      if (isLatest()) setError(otherError);
+      if (isLatest() && !hasAccountChanged()) {
+        setError(otherError);
+        // The creator may have gone on to the next screen.
+        Toast.show({ type: 'error', message: t(otherError), timeToDismiss: 3000 });
+      }
     }
     if (isLatest()) setSavingId(undefined);
   }
