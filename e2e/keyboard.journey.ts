@@ -1,4 +1,5 @@
-import { expect, test } from './test.ts';
+import type { Locator } from '@playwright/test';
+import { expect, tabs, test } from './test.ts';
 
 test('a sheet traps the focus while it is open, and restores it on closing', async ({ page }) => {
   await page.goto('/');
@@ -16,4 +17,23 @@ test('a sheet traps the focus while it is open, and restores it on closing', asy
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(archive).toBeFocused();
+});
+
+test('a field that gets the focus shows above the footer of its sheet, and the sheet stays in place', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await tabs(page).nth(2).click();
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  const sheet = page.getByRole('dialog');
+  // Waits until the sheet has opened.
+  await sheet.getByRole('tab', { name: 'Profile' }).click();
+  const topOf = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;
+  const footerTop = await topOf(sheet.getByRole('tablist'));
+
+  const field = sheet.getByLabel('Profile title');
+  await field.focus();
+  expect(await topOf(field)).toBeLessThan(footerTop);
+  await sheet.getByLabel('Hide the Corvessa logo').click();
+  expect(await topOf(sheet.getByRole('tablist'))).toBe(footerTop);
 });
