@@ -48,6 +48,7 @@ export function StageCarousel<Item>({
       ) : (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={[staticStyles.row, { gap }]}
         >
