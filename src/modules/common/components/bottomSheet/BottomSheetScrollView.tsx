@@ -64,7 +64,7 @@ export function BottomSheetScrollView({
       keyboardShouldPersistTaps="handled"
       {...props}
       ref={scrollView}
-      style={[style, aboveFooter(bottomInset)]}
+      style={[style, aboveFooter(bottomInset + Spacing.LG)]}
       contentContainerStyle={fillsViewport && styles.filling}
       onScroll={(event) => {
         viewport.current.offset = event.nativeEvent.contentOffset.y;
