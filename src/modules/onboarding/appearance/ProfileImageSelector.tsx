@@ -63,7 +63,7 @@ export function ProfileImageSelector({ images, selectedId, savingId, errorText, 
               add();
             }}
           >
-            <Icon name="add" size={18} />
+            {!isAdding && <Icon name="add" size={18} />}
           </StageCarouselItem>
         )
       }

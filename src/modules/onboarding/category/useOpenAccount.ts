@@ -33,7 +33,9 @@ export function useOpenAccount(): (choice: Choice) => Promise<boolean> {
       verticalsOther: '',
     };
     await client.mutate({ mutation: CreateAccountDocument, variables: { account } });
-    return fetchUser();
+    const owner = await fetchUser();
+    if (!owner.selectedAccount) throw new Error('The user has no account after its creation');
+    return owner;
   }
 
   return async (choice) => {
