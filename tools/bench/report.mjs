@@ -24,8 +24,10 @@ const tables = {
     ['Switching back to the list’s tab', (of) => of.tabSwitch, ms],
     [`Longest frame while ${LINKS} links scroll`, (of) => of.longestFrame, ms],
     ['99th percentile of those frames', (of) => of.frameP99, ms],
-    ['Longest frame while the editor opens over them', (of) => of.editorOpening, ms, atMost(50, ms)],
-    ['Longest frame while typing in it', (of) => of.editorTyping, ms, atMost(50, ms)],
+    ['Longest frame while the editor opens over them', (of) => of.opening, ms, atMost(50, ms)],
+    ['Longest frame while typing in it', (of) => of.typing, ms, atMost(50, ms)],
+    ['Longest frame while the appearance editor is dragged', (of) => of.dragging, ms, atMost(50, ms)],
+    ['Longest frame while a colour is picked in it', (of) => of.picking, ms, atMost(50, ms)],
   ],
   'Hermes bytecode': [
     ['Android', (of) => of.bytecode.android, kB],

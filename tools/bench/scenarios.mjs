@@ -61,20 +61,66 @@ export async function interactions(site, rounds) {
 export async function editing(site) {
   const { page } = await open(site);
   await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
-  async function framesOf(action) {
-    const recording = await page.evaluateHandle(recordFrames);
-    await action();
-    await page.waitForTimeout(1000);
-    return recording.evaluate(({ stop }) => stop());
-  }
-
-  // By coordinates, because Playwright's own search through the page would show in the frames.
   const { x, y } = await page.getByText(/ 999$/).boundingBox();
-  const opening = await framesOf(() => page.mouse.click(x + 5, y + 5));
+  const opening = await framesOf(page, () => page.mouse.click(x + 5, y + 5));
   await page.getByPlaceholder('Enter title').click();
-  const typing = await framesOf(() => page.keyboard.type(', now with a much longer title', { delay: 60 }));
+  const typing = await framesOf(page, () => page.keyboard.type(', now with a much longer title', { delay: 60 }));
   await page.close();
   return { opening, typing };
+}
+
+/** The frames while the appearance editor's sheet is dragged between its positions, and while a colour is picked. */
+export async function styling(site) {
+  const { page } = await open(site);
+  const text = (name) => page.getByText(name, { exact: true });
+  await text('Profile').last().click();
+  await text('Edit Profile').click();
+  await text('Themes').last().click();
+  await page.getByRole('radio', { name: 'Bloom' }).waitFor();
+  await page.waitForLoadState('networkidle');
+
+  const dragging = [];
+  let title = await centerOf(text('Themes').first());
+  for (const target of [10, 460, 700, 500]) {
+    dragging.push(...(await framesOf(page, () => drag(page, title, { ...title, y: target }))));
+    const { y } = title;
+    title = await centerOf(text('Themes').first());
+    if (Math.abs(title.y - y) < 100) throw new Error('The sheet stayed where it was');
+  }
+
+  await text('Fonts').last().click();
+  await page.getByRole('button', { name: 'Select colour' }).click();
+  const panel = await page.getByLabel('Saturation and brightness').boundingBox();
+  const hue = await centerOf(page.getByLabel('Hue'));
+  const start = { x: panel.x + 20, y: panel.y + 20 };
+  const end = { x: panel.x + panel.width - 20, y: panel.y + panel.height - 20 };
+  const picking = await framesOf(page, async () => {
+    await drag(page, start, end);
+    await drag(page, hue, { ...hue, x: end.x });
+  });
+  await page.close();
+  return { dragging, picking };
+}
+
+/** Each frame's duration during an action. Find its targets beforehand: Playwright's search would show in the frames. */
+async function framesOf(page, action) {
+  const recording = await page.evaluateHandle(recordFrames);
+  await action();
+  await page.waitForTimeout(1000);
+  return recording.evaluate(({ stop }) => stop());
+}
+
+async function centerOf(element) {
+  const { x, y, width, height } = await element.boundingBox();
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+async function drag({ mouse }, start, end) {
+  await mouse.move(start.x, start.y);
+  await mouse.down();
+  // The browser takes one step a frame. Faster, it would be a fling, which can close a sheet.
+  await mouse.move(end.x, end.y, { steps: 60 });
+  await mouse.up();
 }
 
 async function switchBack(page) {
