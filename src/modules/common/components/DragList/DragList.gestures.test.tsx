@@ -177,6 +177,14 @@ describe.each([
     expect(setGestureState).not.toHaveBeenCalled();
   });
 
+  test('a row that is lifted near an edge can leave it without scrolling', async () => {
+    const finger = await touchDown(2.5 * rowHeight);
+    await wait(300);
+    await finger.dragBy(20);
+    await wait(1000);
+    expect(offset()).toBe(2 * rowHeight);
+  });
+
   test.each([
     ['stays put in the middle', rowHeight, 5, 2 * rowHeight],
     ['scrolls to the first row at the top edge', -240, 0, 0],

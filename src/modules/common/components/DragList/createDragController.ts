@@ -57,7 +57,7 @@ export function createDragController<Item>(
   ghostTop: SharedValue<number>,
   grabOffset: SharedValue<number>,
 ): DragController {
-  const finger = { y: 0, grabOffset: 0 };
+  const finger = { y: 0, restingY: 0, grabOffset: 0 };
   let animationFrame = 0;
   let isSettling = false;
 
@@ -104,6 +104,7 @@ export function createDragController<Item>(
     const { store, onDragBegin } = getOptions();
     const top = layout.y + rowsTop();
     finger.y = y;
+    finger.restingY = y;
     finger.grabOffset = y - top;
     ghostTop.set(top);
     grabOffset.set(finger.grabOffset);
@@ -139,7 +140,11 @@ export function createDragController<Item>(
     if (!getOptions().store.getState().lifted || isSettling) return;
     animationFrame = requestAnimationFrame(autoScroll);
     const { top, bottom, edgeSize } = restingRange();
-    const overshoot = Math.min(0, finger.y - top) + Math.max(0, finger.y - bottom);
+    const { y } = finger;
+    // A row that is lifted near an edge scrolls only once it has left that edge, or moves further towards it.
+    if (y >= top && y <= bottom) finger.restingY = y;
+    const overshoot =
+      Math.min(0, y - Math.min(top, finger.restingY)) + Math.max(0, y - Math.max(bottom, finger.restingY));
     if (overshoot === 0) return;
     viewport()?.scrollBy(maxScrollPerFrame * Math.max(-1, Math.min(1, overshoot / edgeSize)));
     moveTo(finger.y);
