@@ -12,11 +12,11 @@ import { PlatformIcon } from './PlatformIcon';
 
 export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform: SocialIconConfig }) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { updateIcon } = useSocialIconChanges();
+  const { switchIcon } = useSocialIconChanges();
   const { type, name, url, active } = socialIconPlatform;
   const visibility = useChoice({
     saved: active,
-    save: (isActive) => updateIcon({ type, url, active: isActive }, { isOptimistic: true }),
+    save: (isActive) => switchIcon(type, isActive),
     hasOwnQueue: true,
   });
   return (

@@ -172,3 +172,24 @@ test('an unchanged icon stays hidden; a removal that fails says so, and one that
     expect(events()).toMatchObject([{ removeAction: 'Deleted', link: { title: 'Edit Email', url: '' } }]),
   );
 });
+
+test('an edit shows at once after the page is left, and survives a switch of its icon; an invalid one is reported', async () => {
+  const { controls, toasts, writes } = await openSection();
+  const enter = async (text: string) => {
+    await fireEvent.press(await screen.findByText('TikTok'));
+    await fireEvent.changeText(await screen.findByLabelText('TikTok'), text);
+    await press('Back');
+  };
+  const release = controls.hold({ operation: 'UpdateSocialLink' });
+  await enter('@new ');
+  expect(await screen.findByText('@new')).toBeOnTheScreen();
+  await fireEvent(switchOf('TikTok'), 'valueChange', false);
+  release();
+  const icon = { type: 'TIKTOK', url: '@new' };
+  const sent = [{ updateSocialLink: { ...icon, active: true } }, { updateSocialLink: { ...icon, active: false } }];
+  await waitFor(() => expect(writes()).toEqual(sent));
+
+  await enter('new');
+  await waitFor(() => expect(toasts).toMatchObject([{ message: 'Please enter a valid TikTok username' }]));
+  expect(writes()).toEqual(sent);
+});

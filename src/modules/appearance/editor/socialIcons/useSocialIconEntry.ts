@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { i18nInstance } from '@/i18n/language';
-import { Dialog, useForm, useWaiting } from '@/modules/common';
+import { Dialog, Toast, useForm, useWaiting } from '@/modules/common';
 import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
@@ -13,6 +13,7 @@ const { t } = i18nInstance;
 /** The field for a platform's icon, which saves on blur, and its two buttons. */
 export function useSocialIconEntry({ type, name, url: savedUrl, validation }: SocialIconConfig, title: string) {
   const { updateIcon } = useSocialIconChanges();
+  const isRemoved = useRef(false);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -30,12 +31,19 @@ export function useSocialIconEntry({ type, name, url: savedUrl, validation }: So
     async save({ url }) {
       const icon = { type, url, active: url !== '' };
       const { data, error } = await updateIcon(icon, {
+        // A new or an emptied icon would also change the page's title and buttons.
+        isOptimistic: savedUrl !== '' && url !== '',
         onSaved: () => trackIconSaved(icon, title, savedUrl === ''),
         // Shown at the field, as long as that is there.
         onFailed: () => !isOpen.current && defaultErrorHandler(),
       });
       if (data || !error) return Boolean(data);
       return { messages: { url: reasonOf(error) ?? t('Global:defaultErrorMessage') } };
+    },
+    onInputLost() {
+      if (isRemoved.current) return;
+      const message = validation(form.values.url) ?? form.message('url');
+      Toast.show({ type: 'error', title: t('Global:warning'), message });
     },
   });
   const { isInvalid, ...field } = form.text('url');
@@ -45,11 +53,19 @@ export function useSocialIconEntry({ type, name, url: savedUrl, validation }: So
       { type, url: '', active: false },
       { onSaved: () => trackIconRemoved(type, title) },
     );
+    isRemoved.current = Boolean(data);
     if (data && isOpen.current) closeSubStages();
   });
 
   return {
-    field: { ...field, isInvalid, isLoading: form.isSaving() },
+    field: {
+      ...field,
+      // Keyboards add a blank after a suggestion, which would fail the check unseen.
+      onChange: (text: string) => form.set('url', text.trim()),
+      isInvalid,
+      isLoading: form.isSaving(),
+      isEditable: !removal.isWaiting,
+    },
     // Not disabled while it saves: a press blurs the field first, and would then miss the button. Nor after a failure,
     // which may not happen again.
     canSave: (field.value !== '' || savedUrl !== '') && (!isInvalid || form.isValid),
@@ -65,7 +81,12 @@ export function useSocialIconEntry({ type, name, url: savedUrl, validation }: So
         message: t('Profile:editSocialIconStage.removeAlert.message', { social: name }),
         buttons: [
           { text: t('Profile:editSocialIconStage.removeAlert.noCancel'), style: 'cancel' },
-          { text: t('Profile:editSocialIconStage.removeAlert.yesRemove'), style: 'destructive', onPress: removal.run },
+          {
+            text: t('Profile:editSocialIconStage.removeAlert.yesRemove'),
+            style: 'destructive',
+            // The dialog outlives an account switch, which closes the page.
+            onPress: () => isOpen.current && removal.run(),
+          },
         ],
       });
     },

@@ -39,7 +39,8 @@ export const changeIconOrder = (cache: ApolloCache, order: readonly SocialLinkTy
     return { socialLinks: socialLinks?.map((icon) => ({ ...icon, position: positionOf(icon) })) ?? null };
   });
 
-const readIcons = (cache: ApolloCache) => cache.readQuery({ query: GetSocialIconsDocument }) ?? undefined;
+export const readIcons = (cache: ApolloCache): GetSocialIconsQuery | undefined =>
+  cache.readQuery({ query: GetSocialIconsDocument }) ?? undefined;
 
 /** Whether the service has accepted the change, going by the icons as they were last read from it. */
 export const isIconStored = (cache: ApolloCache, { type, url, active }: SocialLinkInput): boolean =>

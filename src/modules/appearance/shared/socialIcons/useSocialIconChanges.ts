@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
 import type { SocialLinksPosition, SocialLinkType } from '@/api/generated/enumerations';
 import {
@@ -20,8 +21,10 @@ import {
   isIconOrderStored,
   isIconsPositionStored,
   isIconStored,
+  readIcons,
 } from './socialIconCache';
 import { socialIconQueue } from './socialIconQueue';
+import { SocialUrlHelpers } from './SocialUrlHelpers';
 
 type Callbacks = Pick<Change<unknown, unknown>, 'onFailed'> & { onSaved?: () => void };
 type UpdateOptions = Callbacks & {
@@ -31,6 +34,7 @@ type UpdateOptions = Callbacks & {
 
 /** The ways to change the account's social icons. All resolve to what `saveChange` returns. */
 export function useSocialIconChanges() {
+  const { cache } = useApolloClient();
   const saveChange = useSaveChange();
   return useMemo(() => {
     async function save<Data, Variables>(
@@ -54,26 +58,37 @@ export function useSocialIconChanges() {
       return result;
     }
 
+    function saveIcon(
+      iconFrom: (source: ApolloCache) => SocialLinkInput,
+      { isOptimistic = false, ...callbacks }: UpdateOptions,
+    ) {
+      const update = (target: ApolloCache) => changeIcon(target, iconFrom(target));
+      return save('useUpdateSocialLinkMutation', {
+        mutation: UpdateSocialLinkDocument,
+        variables: () => ({ updateSocialLink: iconFrom(cache) }),
+        optimisticUpdate: isOptimistic ? update : undefined,
+        update,
+        recoverResponse: (source) => (isIconStored(source, iconFrom(source)) ? { updateSocialLink: null } : undefined),
+        ...callbacks,
+      });
+    }
+
     return {
       /** An icon without a URL is removed from the page. */
-      updateIcon(icon: SocialLinkInput, { isOptimistic = false, ...callbacks }: UpdateOptions = {}) {
-        const update = (cache: ApolloCache) => changeIcon(cache, icon);
-        return save('useUpdateSocialLinkMutation', {
-          mutation: UpdateSocialLinkDocument,
-          variables: { updateSocialLink: icon },
-          optimisticUpdate: isOptimistic ? update : undefined,
-          update,
-          recoverResponse: (cache) => (isIconStored(cache, icon) ? { updateSocialLink: null } : undefined),
-          ...callbacks,
-        });
-      },
+      updateIcon: (icon: SocialLinkInput, options: UpdateOptions = {}) => saveIcon(() => icon, options),
+
+      /** The request replaces the whole icon, so its URL is read at sending: an edit may still have been on its way. */
+      switchIcon: (type: SocialLinkType, active: boolean) =>
+        saveIcon((source) => ({ type, url: SocialUrlHelpers.getUrl(type, readIcons(source)), active }), {
+          isOptimistic: true,
+        }),
 
       reorderIcons: (order: readonly SocialLinkType[], callbacks?: Callbacks) =>
         save('useReorderSocialLinksMutation', {
           mutation: ReorderSocialLinksDocument,
           variables: { reorderSocialLinks: { socialLinks: order.map((type, position) => ({ type, position })) } },
-          optimisticUpdate: (cache) => changeIconOrder(cache, order),
-          recoverResponse: (cache) => (isIconOrderStored(cache, order) ? { reorderSocialLinks: null } : undefined),
+          optimisticUpdate: (target) => changeIconOrder(target, order),
+          recoverResponse: (source) => (isIconOrderStored(source, order) ? { reorderSocialLinks: null } : undefined),
           ...callbacks,
         }),
 
@@ -81,10 +96,10 @@ export function useSocialIconChanges() {
         save('useUpdateSocialLinksPositionMutation', {
           mutation: UpdateSocialLinksPositionDocument,
           variables: { updateSocialLinksPosition: { socialLinksPosition } },
-          optimisticUpdate: (cache) => changeIconsPosition(cache, socialLinksPosition),
-          recoverResponse: (cache) =>
-            isIconsPositionStored(cache, socialLinksPosition) ? { updateSocialLinksPosition: null } : undefined,
+          optimisticUpdate: (target) => changeIconsPosition(target, socialLinksPosition),
+          recoverResponse: (source) =>
+            isIconsPositionStored(source, socialLinksPosition) ? { updateSocialLinksPosition: null } : undefined,
         }),
     };
-  }, [saveChange]);
+  }, [cache, saveChange]);
 }
