@@ -24,8 +24,9 @@ test('a field that gets the focus shows above the footer of its sheet, and the s
 }) => {
   await page.goto('/');
   await tabs(page).nth(2).click();
-  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  await page.getByRole('button', { name: 'Edit Profile' }).press('Enter');
   const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeFocused();
   // Waits until the sheet has opened.
   await sheet.getByRole('tab', { name: 'Profile' }).click();
   const topOf = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;

@@ -3,7 +3,7 @@ import { createContext, useRef, useState, type PropsWithChildren, type ReactNode
 import { View, type BlurEvent, type FocusEvent, type HostInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFocusTrap } from '@/platform/focus';
+import { useFocusTrap, useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -25,6 +25,8 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
   const [footerHeight, setFooterHeight] = useState(0);
   const focusTrap = useRef<HostInstance>(null);
   useFocusTrap(focusTrap);
+  const initialFocus = useRef<HostInstance>(null);
+  useInitialFocus(initialFocus, !isModal);
 
   // These run on the UI thread, where the library updates the same value.
   const trackFocus = ({ nativeEvent: { target } }: FocusEvent) =>
@@ -53,7 +55,7 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
 
   return (
     <View
-      ref={isModal ? focusTrap : undefined}
+      ref={isModal ? focusTrap : initialFocus}
       role="dialog"
       aria-modal={isModal}
       aria-label={accessibilityLabel}
