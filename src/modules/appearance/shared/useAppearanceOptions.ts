@@ -29,8 +29,11 @@ export function useAppearanceOptions() {
 
   return {
     ...lists,
-    isLoading: !options && !error,
-    hasFailed: !options && Boolean(error),
-    refetch: () => void refetch().catch(() => undefined),
+    /** Props of the `SectionFrame` around the options. */
+    loadState: {
+      isLoading: !options && !error,
+      hasFailed: !options && Boolean(error),
+      onRetry: () => void refetch().catch(() => undefined),
+    },
   };
 }

@@ -21,13 +21,13 @@ type Props = { settings: ReturnType<typeof useAppearanceSettings> };
 export function ThemeSelector({ settings }: Props) {
   const { t } = useTranslation();
   const { appearanceThemeKeys = defaultKeys } = useConfig('appearance_selection_onboarding_themes_list');
-  const options = useAppearanceOptions();
-  const hasFailed = options.hasFailed || settings.status === 'failed';
+  const { themes, loadState } = useAppearanceOptions();
+  const hasFailed = loadState.hasFailed || settings.status === 'failed';
   const currentTheme = useAppearanceStore(({ state }) => state.theme);
   const { update, isSaving, setPressedId } = useOptionChoice();
 
   function retry() {
-    if (options.hasFailed) options.refetch();
+    if (loadState.hasFailed) loadState.onRetry();
     if (settings.status === 'failed') settings.refetch();
   }
 
@@ -47,7 +47,7 @@ export function ThemeSelector({ settings }: Props) {
           </SectionFrame>
         )
       }
-      data={hasFailed ? [] : options.themes.filter(({ id }) => appearanceThemeKeys.includes(id))}
+      data={hasFailed ? [] : themes.filter(({ id }) => appearanceThemeKeys.includes(id))}
       renderItem={({ id, title, imageUrl }) => (
         <StageCarouselItem
           key={id}
@@ -60,7 +60,7 @@ export function ThemeSelector({ settings }: Props) {
           {imageUrl && <RemoteImage uri={imageUrl} {...size} fit="cover" />}
         </StageCarouselItem>
       )}
-      footer={options.isLoading && !hasFailed && defaultKeys.map((key) => <SkeletonLoader key={key} {...size} />)}
+      footer={loadState.isLoading && !hasFailed && defaultKeys.map((key) => <SkeletonLoader key={key} {...size} />)}
     />
   );
 }

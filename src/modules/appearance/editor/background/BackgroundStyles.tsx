@@ -20,7 +20,7 @@ const CUSTOM = 'custom';
 export function BackgroundStyles() {
   const { t } = useTranslation();
   const { background, backgroundImage, theme: currentTheme } = useAppearanceStore(({ state }) => state);
-  const { backgrounds, themes, ...loadState } = useAppearanceOptions();
+  const { backgrounds, themes, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
   const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
   const { showActionSheet, isBusy } = useBackgroundPicture();
@@ -39,12 +39,7 @@ export function BackgroundStyles() {
   }
 
   return (
-    <SectionFrame
-      isLoading={loadState.isLoading}
-      hasFailed={loadState.hasFailed}
-      onRetry={loadState.refetch}
-      isTransparent
-    >
+    <SectionFrame {...loadState} isTransparent>
       <StageCarousel
         isGrid
         title={t('Profile:backgroundStage.backgroundStyle')}

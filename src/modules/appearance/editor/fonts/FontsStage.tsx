@@ -18,7 +18,7 @@ export function FontsStage() {
   const { t } = useTranslation();
   const tileSize = useRowTileSize(92);
   const storedFont = useAppearanceStore(({ state }) => state.fontStyle);
-  const { fonts, ...loadState } = useAppearanceOptions();
+  const { fonts, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
   const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
@@ -34,12 +34,7 @@ export function FontsStage() {
 
   return (
     <StageWrapper>
-      <SectionFrame
-        isLoading={loadState.isLoading}
-        hasFailed={loadState.hasFailed}
-        onRetry={loadState.refetch}
-        isTransparent
-      >
+      <SectionFrame {...loadState} isTransparent>
         {toFontCarousels(fonts).map(({ group, label, options }) => (
           <StageCarousel
             key={group}

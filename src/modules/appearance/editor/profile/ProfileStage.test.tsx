@@ -1,35 +1,23 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
-import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import { potter } from '@test/creators';
-import { navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { openStage } from '@test/openStage';
+import type { AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
-import { trackedEvents } from '@test/trackedEvents';
-import { openEditor } from '../AppearanceEditorStore';
 
 const COLOUR = 'GetDominantColorFromImageUrl';
 
 beforeAll(() => changeLanguage('en'));
 
-async function openStage(prepare?: AppOptions['prepare'], hasNewSections = true) {
-  const flags = {
-    'improve_profile_-_hero_avatar': hasNewSections,
-    mobile_app_profile_builder_social_icons: hasNewSections,
-  };
-  const { service, toasts } = await renderApp({ user: potter, flags, prepare });
-  await navigate(HomeTabRoutes.Profile, undefined);
-  await act(() => openEditor('Profile'));
+async function openProfileStage(prepare?: AppOptions['prepare'], hasNewSections = true) {
+  const stage = await openStage('Profile', {
+    prepare,
+    flags: {
+      'improve_profile_-_hero_avatar': hasNewSections,
+      mobile_app_profile_builder_social_icons: hasNewSections,
+    },
+  });
   await screen.findByLabelText('Profile title');
-  const { controls } = service;
-  const update = `PUT /rest/account/${selectedAccount()?.id}`;
-  return {
-    controls,
-    toasts,
-    update,
-    writes: () => controls.sent({ operation: update }).map(({ body }) => body),
-    /** Of the schema events that report a change, those with the given field. */
-    events: (field: string) => trackedEvents(service).filter((event) => field in event),
-  };
+  return stage;
 }
 
 const title = () => screen.getByLabelText('Profile title');
@@ -45,7 +33,7 @@ async function enter(field: ReturnType<typeof title>, text: string) {
 }
 
 test('title and bio are saved one by one, and only if they are changed and valid', async () => {
-  const { controls, toasts, update, writes, events } = await openStage();
+  const { controls, toasts, update, writes, events } = await openProfileStage();
   const longest = 'x'.repeat(30);
   const tooLong = 'x'.repeat(81);
   await enter(title(), 'Maya Okafor');
@@ -68,7 +56,9 @@ test('title and bio are saved one by one, and only if they are changed and valid
 });
 
 test('an image style takes the colour of the picture, also when it is pressed before that is known', async () => {
-  const { controls, writes, events } = await openStage((service) => service.controls.hold({ operation: COLOUR }));
+  const { controls, writes, events } = await openProfileStage((service) =>
+    service.controls.hold({ operation: COLOUR }),
+  );
   expect(themesTab()).toBeOnTheScreen();
   await fireEvent.press(style('Hero'));
   expect(style('Hero')).toBeBusy();
@@ -95,7 +85,9 @@ test('an image style takes the colour of the picture, also when it is pressed be
 });
 
 test('an image style writes white if the colour can’t be found out, and once the picture is removed', async () => {
-  const { toasts, writes } = await openStage(({ controls }) => controls.refuse({ operation: COLOUR, status: 500 }));
+  const { toasts, writes } = await openProfileStage(({ controls }) =>
+    controls.refuse({ operation: COLOUR, status: 500 }),
+  );
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   await fireEvent.press(style('Hero'));
   await waitFor(() => expect(style('Hero')).toBeChecked());
@@ -116,7 +108,7 @@ test('an image style writes white if the colour can’t be found out, and once t
 });
 
 test('a refused logo switch returns, and nothing shows that the flags turn off', async () => {
-  const { controls, update, writes } = await openStage(undefined, false);
+  const { controls, update, writes } = await openProfileStage(undefined, false);
   expect(screen.queryByText('Image Style')).toBeNull();
   expect(screen.queryByText('Show visitors where to follow you')).toBeNull();
   expect(logo()).toBeChecked();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, MultilineInput, useForm } from '@/modules/common';
+import { FloatingInput, MultilineInput, Toast, useForm } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useAppearance } from '../../shared/useAppearance';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
@@ -44,6 +44,8 @@ function useProfileText(key: keyof typeof texts) {
     hasOwnQueue: true,
     validateOnChange: true,
     validate: ({ text }) => ({ text: text.length > limit ? t(error, { limit }) : undefined }),
+    onInputLost: () =>
+      Toast.show({ type: 'error', title: t('Global:warning'), message: t(error, { limit }), timeToDismiss: 3000 }),
     async save({ text }) {
       const isSaved = await update(key, text, { appearanceFeature: feature, appearanceAttributePrimary: text });
       if (isSaved) trackProfileHeaderChanged(detail);

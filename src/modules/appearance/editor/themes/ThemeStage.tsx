@@ -21,7 +21,7 @@ export function ThemeStage() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const currentTheme = useAppearanceStore(({ state }) => state.theme);
-  const { themes, ...loadState } = useAppearanceOptions();
+  const { themes, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
   const { trackProfileThemeChanged } = useTrackAppearanceGoldenEvent();
   const width = useWindowDimensions().width * 0.28;
@@ -40,12 +40,7 @@ export function ThemeStage() {
 
   return (
     <StageWrapper>
-      <SectionFrame
-        isLoading={loadState.isLoading}
-        hasFailed={loadState.hasFailed}
-        onRetry={loadState.refetch}
-        isTransparent
-      >
+      <SectionFrame {...loadState} isTransparent>
         <StageCarousel
           isGrid
           accessibilityLabel={t('Profile:themesStage.title')}

@@ -34,7 +34,7 @@ type UpdateOptions = Callbacks & {
 
 /** The ways to change the account's social icons. All resolve to what `saveChange` returns. */
 export function useSocialIconChanges() {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const saveChange = useSaveChange();
   return useMemo(() => {
     async function save<Data, Variables>(
@@ -65,7 +65,7 @@ export function useSocialIconChanges() {
       const update = (target: ApolloCache) => changeIcon(target, iconFrom(target));
       return save('useUpdateSocialLinkMutation', {
         mutation: UpdateSocialLinkDocument,
-        variables: () => ({ updateSocialLink: iconFrom(cache) }),
+        variables: () => ({ updateSocialLink: iconFrom(client.cache) }),
         optimisticUpdate: isOptimistic ? update : undefined,
         update,
         recoverResponse: (source) => (isIconStored(source, iconFrom(source)) ? { updateSocialLink: null } : undefined),
@@ -77,11 +77,16 @@ export function useSocialIconChanges() {
       /** An icon without a URL is removed from the page. */
       updateIcon: (icon: SocialLinkInput, options: UpdateOptions = {}) => saveIcon(() => icon, options),
 
-      /** The request replaces the whole icon, so its URL is read at sending: an edit may still have been on its way. */
-      switchIcon: (type: SocialLinkType, active: boolean) =>
-        saveIcon((source) => ({ type, url: SocialUrlHelpers.getUrl(type, readIcons(source)), active }), {
-          isOptimistic: true,
-        }),
+      switchIcon(type: SocialLinkType, active: boolean) {
+        // The request replaces the whole icon. Its URL may have been edited just before, or on another device.
+        socialIconQueue.markStale(client, socialIconQueue.refetch);
+        const iconFrom = (source: ApolloCache) => ({
+          type,
+          url: SocialUrlHelpers.getUrl(type, readIcons(source)),
+          active,
+        });
+        return saveIcon(iconFrom, { isOptimistic: true });
+      },
 
       reorderIcons: (order: readonly SocialLinkType[], callbacks?: Callbacks) =>
         save('useReorderSocialLinksMutation', {
@@ -101,5 +106,5 @@ export function useSocialIconChanges() {
             isIconsPositionStored(source, socialLinksPosition) ? { updateSocialLinksPosition: null } : undefined,
         }),
     };
-  }, [cache, saveChange]);
+  }, [client, saveChange]);
 }
