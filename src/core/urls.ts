@@ -13,7 +13,7 @@ export function parseWebUrl(text: string): URL | undefined {
 
 /** Whether a text is a complete URL of a page. The URL parser alone would also accept "https:terms" and blanks. */
 export const isWebUrl = (text: string): boolean =>
-  /^https?:\/\/\S+$/.test(text) && Boolean(parseWebUrl(text)?.hostname.includes('.'));
+  /^https?:\/\/\S+$/i.test(text) && Boolean(parseWebUrl(text)?.hostname.includes('.'));
 
 /** For display. Any other scheme stays, since the URL would mean something else without it. */
 export const withoutHttps = (url: string): string => url.replace(/^https:\/\//, '');

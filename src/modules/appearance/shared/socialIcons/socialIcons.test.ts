@@ -60,7 +60,7 @@ test.each<[SocialLinkType, entry: string, message: string | undefined]>([
   ['EMAIL_ADDRESS', 'hi@maya', 'Please enter a valid email address'],
   ['MASTODON', 'https://any.example', accepted],
   ['WEBSITE', 'maya', 'Please enter a valid URL'],
-  ['FACEBOOK', 'https://www.facebook.com/maya', accepted],
+  ['FACEBOOK', 'Https://www.Facebook.com/maya', accepted],
   ['FACEBOOK', 'maya', 'Please enter a valid URL'],
   ['FACEBOOK', 'https://facebook.com/', 'Please enter a valid Facebook URL'],
   ['FACEBOOK', 'https://m.facebook.com/maya', 'Please enter a valid Facebook URL'],
