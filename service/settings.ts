@@ -22,7 +22,7 @@ export const settingsFor = (origin: string) => ({
   LINK_TYPES_URL: `${origin}/link-types`,
   URL_INSIGHTS_ENDPOINT: `${origin}/insights`,
   CORVA_SERVICE_ENDPOINT: `${origin}/s`,
-  STATIC_ASSETS_ENDPOINT: `${origin}/assets`,
+  STATIC_ASSETS_ENDPOINT: `${origin}/assets/b3f1c9a27d5e4086a1c4f7e2d90b68355ce17fa4`,
   INGRESS_API_ENDPOINT: `${origin}/sink/ingress`,
   AMPLITUDE_API_KEY: 'local-service-events',
   AMPLITUDE_GOLDEN_API_KEY: 'local-service-schema-events',

@@ -38,6 +38,7 @@ function IconEntry({ icon, isSaved }: { icon: SocialIconConfig; isSaved: boolean
           accessibilityLabel={icon.name}
           label={t('Profile:editSocialIconStage.enter', { label: icon.label })}
           placeholder={icon.placeholder}
+          hidesPlaceholder
           keyboardType={icon.keyboardType}
           autoCapitalize="none"
         />
