@@ -10,6 +10,8 @@ const transformedPackages = [
   '@gorhom',
   '@noble',
   '@shopify',
+  'd3-path',
+  'd3-shape',
   'marked',
   'qr',
 ];
