@@ -1,0 +1,26 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Colors } from '@/theme/Colors';
+import { Sparkle } from './Sparkle';
+
+/** Opens the creator coach. It is part of the start bundle, so it imports none of the conversation. */
+export function AiAskButton() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <Button
+      type="outline"
+      title={t('Analytics:askChat.buttonTitle')}
+      Icon={Icon}
+      containerStyles={styles.button}
+      onPress={() => navigate(RootRoutes.CreatorCoach)}
+    />
+  );
+}
+
+const Icon = () => <Sparkle size={16} color={Colors.Orchid} />;
+
+const styles = StyleSheet.create({ button: { height: 44, paddingVertical: 0 } });
