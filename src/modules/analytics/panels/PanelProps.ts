@@ -1,0 +1,14 @@
+import type { ResponseStatus } from '@/core/responseStatus';
+import type { ChartType } from '@/navigation/routes/RootParameters';
+import type { AnalyticsRange } from '../range/analyticsRange';
+
+export type PanelRequest = { chartType: ChartType; status: ResponseStatus; onRetry: () => void };
+
+/** The props of a chart's panel, by the type of its query. */
+export type PanelProps<Query extends { getAccountAnalytics: unknown }> = {
+  /** Undefined until it is loaded. */
+  analytics?: NonNullable<Query['getAccountAnalytics']>;
+  range: AnalyticsRange;
+  /** For `PanelFrame`. */
+  request: PanelRequest;
+};
