@@ -55,7 +55,7 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
         <DateRangePicker state={state} setState={change} maxRange={maxRange} />
       </View>
       <ChartButtonSlider activeChart={activeChart} onPress={(chart) => change({ activeChart: chart })} />
-      <View style={styles.inset}>
+      <View style={[styles.inset, styles.chart]}>
         <Chart
           key={activeChart}
           chartType={activeChart}
@@ -74,5 +74,6 @@ const knownChart = (chart: ChartType | undefined): ChartType =>
 
 const styles = StyleSheet.create({
   content: { paddingVertical: Spacing.MD, paddingBottom: Spacing.XL },
+  chart: { paddingTop: Spacing.L },
   inset: { paddingHorizontal: Spacing.MD },
 });

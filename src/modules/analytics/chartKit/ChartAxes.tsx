@@ -9,28 +9,26 @@ import { chartHeight, type Plot } from './plot';
 /** The labels of the axes. */
 export const ChartAxes = memo(function ChartAxes({ plot }: { plot: Plot }) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { dates, countTicks, rateTicks, left, right, top, bottom, datesPerLabel, xAt } = plot;
-  const heightOf = (index: number, ticks: number[]) =>
-    bottom - (index / (ticks.length - 1)) * (bottom - top) - lineHeight / 2;
+  const { dates, countAxis, rateAxis, left, right, bottom, datesPerLabel, xAt } = plot;
   const lastIndex = dates.length - 1;
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.labels}>
-      {countTicks.map((tick, index) => (
+      {countAxis.ticks.map(({ value, y }) => (
         <Text
-          key={`count ${index}`}
+          key={`count ${value}`}
           allowFontScaling={false}
-          style={[styles.label, styles.count, { width: left - gap, top: heightOf(index, countTicks) }]}
+          style={[styles.label, styles.count, { width: left - gap, top: y - lineHeight / 2 }]}
         >
-          {formatValue(tick, 'count', true)}
+          {formatValue(value, 'count', true)}
         </Text>
       ))}
-      {rateTicks.map((tick, index) => (
+      {rateAxis?.ticks.map(({ value, y }) => (
         <Text
-          key={`rate ${index}`}
+          key={`rate ${value}`}
           allowFontScaling={false}
-          style={[styles.label, { left: right + gap, top: heightOf(index, rateTicks) }]}
+          style={[styles.label, { left: right + gap, top: y - lineHeight / 2 }]}
         >
-          {formatValue(tick, 'percent', true)}
+          {formatValue(value, 'percent', true)}
         </Text>
       ))}
       {dates.map((date, index) =>

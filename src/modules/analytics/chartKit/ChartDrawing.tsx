@@ -13,14 +13,19 @@ type Props = { plot: Plot; groups: ChartGroups };
 export const ChartDrawing = memo(function ChartDrawing({ plot, groups }: Props) {
   const resolve = useChartColor();
   const gridColor = resolve(ThemedColors.midGrey);
-  const { left, right, bottom, top, countTicks } = plot;
-  const grid = countTicks
-    .slice(1)
-    .map((_, index) => `M${left} ${bottom - ((index + 1) / (countTicks.length - 1)) * (bottom - top)}H${right}`);
+  const { left, right, bottom, countAxis } = plot;
+  const lineAt = (y: number) => `M${left} ${y}H${right}`;
   return (
     <Svg height={chartHeight} aria-hidden style={styles.drawing}>
-      <Path d={grid.join('')} stroke={gridColor} strokeDasharray="5,5" />
-      <Path d={`M${left} ${bottom}H${right}`} stroke={gridColor} />
+      <Path
+        d={countAxis.ticks
+          .slice(1)
+          .map(({ y }) => lineAt(y))
+          .join('')}
+        stroke={gridColor}
+        strokeDasharray="5,5"
+      />
+      <Path d={lineAt(bottom)} stroke={gridColor} />
       {groups.map((group, index) => (
         <Group key={index} group={group} plot={plot} />
       ))}

@@ -1,4 +1,4 @@
-import { ticksUpTo } from './scale';
+import { countTicks, rateTicks } from './scale';
 import { datesOf, getMaxFromChartGroup, type ChartGroup, type ChartGroups } from './series';
 
 export const chartHeight = 200;
@@ -17,13 +17,20 @@ export function createPlot(groups: ChartGroups, width: number) {
   const dates = datesOf(groups);
   const rates = groups.filter(({ type }) => type === 'percentage-line');
   const counts = groups.filter(({ type }) => type === 'bar' || type === 'line');
-  const countTicks = ticksUpTo(getMaxFromChartGroup(counts), 1);
-  const rateTicks = ticksUpTo(getMaxFromChartGroup(rates), 0.01);
 
   const left = padding.left;
   const right = width - (rates.length > 0 ? axisWidth : padding.right);
   const { top } = padding;
   const bottom = chartHeight - padding.bottom;
+
+  const axisOf = (values: number[]) => {
+    const yOf = (value: number) => bottom - (value / (values.at(-1) ?? 1)) * (bottom - top);
+    return { yOf, ticks: values.map((value) => ({ value, y: yOf(value) })) };
+  };
+  const countValues = countTicks(getMaxFromChartGroup(counts));
+  const countAxis = axisOf(countValues);
+  const rateAxis =
+    rates.length > 0 ? axisOf(rateTicks(getMaxFromChartGroup(rates), countValues.length - 1)) : undefined;
 
   const first = left + inset;
   const span = right - left - 2 * inset;
@@ -35,8 +42,8 @@ export function createPlot(groups: ChartGroups, width: number) {
 
   return {
     dates,
-    countTicks,
-    rateTicks: rates.length > 0 ? rateTicks : [],
+    countAxis,
+    rateAxis,
     left,
     right,
     top,
@@ -47,10 +54,8 @@ export function createPlot(groups: ChartGroups, width: number) {
     datesPerLabel: Math.max(1, Math.ceil(dateLabelWidth / distance)),
     xAt,
     xOf: (date: string) => xAt(indexes.get(date) ?? 0),
-    yOf: (count: number, { type }: Pick<ChartGroup, 'type'>) => {
-      const max = (type === 'percentage-line' ? rateTicks : countTicks).at(-1) ?? 1;
-      return bottom - (count / max) * (bottom - top);
-    },
+    yOf: (count: number, { type }: ChartGroup) =>
+      (type === 'percentage-line' && rateAxis ? rateAxis : countAxis).yOf(count),
     /** The date nearest to a touch. */
     dateAt: (x: number) => dates[Math.round(Math.min(1, Math.max(0, (x - first) / span)) * (dates.length - 1))],
   };

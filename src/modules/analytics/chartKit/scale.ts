@@ -1,13 +1,23 @@
-const tickCount = 5;
-const roundSteps = [1, 2, 3, 4, 5, 6, 8, 10];
+const maxIntervals = 6;
+const roundSteps = [1, 2, 2.5, 5, 10];
 
-/**
- * The ticks of a vertical axis: 0 and five more at a round distance, the last one at or above `max`.
- * @param unit The smallest distance: 1 for counts, 0.01 for percentages.
- */
-export function ticksUpTo(max: number, unit: number): number[] {
-  const step = Math.max(1, max / unit / tickCount);
-  const magnitude = 10 ** Math.floor(Math.log10(step));
-  const roundStep = roundSteps.find((candidate) => candidate * magnitude >= step) ?? 10;
-  return Array.from({ length: tickCount + 1 }, (_, index) => index * roundStep * magnitude * unit);
+/** The ticks of the count axis: from 0, at a round distance, to `max` or just above it. */
+export function countTicks(max: number): number[] {
+  const step = roundUp(max / maxIntervals);
+  return multiplesOf(step, Math.max(1, Math.ceil(max / step)));
 }
+
+/** The ticks of the rate axis, on the same grid lines as the counts. */
+export function rateTicks(max: number, intervals: number): number[] {
+  return multiplesOf(roundUp((max * 100) / intervals) / 100, intervals);
+}
+
+/** Always a whole number. */
+function roundUp(distance: number): number {
+  const magnitude = 10 ** Math.max(0, Math.floor(Math.log10(distance)));
+  const steps = roundSteps.map((step) => step * magnitude).filter(Number.isInteger);
+  return steps.find((step) => step >= distance) ?? 10 * magnitude;
+}
+
+const multiplesOf = (step: number, count: number): number[] =>
+  Array.from({ length: count + 1 }, (_, index) => index * step);
