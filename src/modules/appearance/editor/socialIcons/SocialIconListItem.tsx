@@ -6,9 +6,9 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
+import { PlatformIcon } from '../../shared/socialIcons/PlatformIcon';
 import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
 import { openSubStage } from '../AppearanceEditorStore';
-import { PlatformIcon } from './PlatformIcon';
 
 export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform: SocialIconConfig }) {
   const styles = useThemedStyleSheet(themedStyles);

@@ -5,8 +5,8 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
+import { PlatformIcon } from '../../shared/socialIcons/PlatformIcon';
 import { openSubStage } from '../AppearanceEditorStore';
-import { PlatformIcon } from './PlatformIcon';
 
 export function SocialIconsList({ platforms }: { platforms: readonly SocialIconConfig[] }) {
   if (platforms.length === 0) return <NoResults />;

@@ -1,6 +1,6 @@
 import { BrandIcon, Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import type { SocialPlatform } from '../../shared/socialIcons/socialPlatforms';
+import type { SocialPlatform } from './socialPlatforms';
 
 type Props = { platform: Pick<SocialPlatform, 'name' | 'logo' | 'icon'> };
 
