@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChartTypeEnum } from '@/modules/analytics/shared/charts';
 import { Button, ScreenFrame, SectionFrame } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
+import { useOpenSubscribeSettings } from '@/modules/settings/shared/useOpenSubscribeSettings';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
 import { NotifyAlerts } from './NotifyAlerts';
 import { NotifyBadge } from './NotifyBadge';
@@ -64,17 +63,6 @@ export function NotifyLink({ link }: { link: Link }) {
       </SectionFrame>
     </ScreenFrame>
   );
-}
-
-function useOpenSubscribeSettings({ onReturn }: { onReturn: () => void }) {
-  const navigation = useNavigation();
-  return () => {
-    const unsubscribe = navigation.addListener('focus', () => {
-      unsubscribe();
-      onReturn();
-    });
-    navigation.navigate(RootRoutes.SubscribeSettings);
-  };
 }
 
 const openSubscribersChart = () => navigateTo(HomeTabRoutes.Analytics, { activeChart: ChartTypeEnum.Subscribers });
