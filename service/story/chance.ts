@@ -1,7 +1,8 @@
 /** A deterministic pseudo-random number in [0, 1), hashed from the seed values. */
 export function chance(...seed: (string | number)[]): number {
   let hash = 2166136261;
-  for (const character of seed.join('|')) hash = Math.imul(hash ^ (character.codePointAt(0) ?? 0), 16777619);
+  const text = seed.join('|');
+  for (let index = 0; index < text.length; index += 1) hash = Math.imul(hash ^ text.charCodeAt(index), 16777619);
   // Mixes the bits; otherwise seeds that differ only in their last character would give similar numbers.
   hash = Math.imul(hash ^ (hash >>> 16), 2246822507);
   hash = Math.imul(hash ^ (hash >>> 13), 3266489909);

@@ -3,10 +3,11 @@ import type { Account } from '../../base/people.ts';
 import { between, divide, roundedByChance } from '../../story/chance.ts';
 import { dayOf, type Day } from '../../story/days.ts';
 import { notificationsOf } from '../audience/notifications.ts';
-import { subscribersBy, subscribersOn, type Subscribers } from '../audience/subscribers.ts';
-import { countedLinks } from '../links/counted.ts';
+import { currentSubscribers, subscribersOver } from '../audience/scenarios.ts';
+import type { Subscribers } from '../audience/subscribers.ts';
+import { clickedLinks } from '../links/counted.ts';
 import { socialIconsOf } from '../socialIcons/area.ts';
-import { citiesOf, countryName, DEVICES, REFERRERS } from './audienceShares.ts';
+import { citiesOf, countryName, DEVICES, REFERRERS, SIGN_UPS } from './audienceShares.ts';
 import { currencyOf } from './currency.ts';
 import { lifetimeDaysOf, rateOf, sumOf } from './period.ts';
 import { takesPayments, trafficOf } from './traffic.ts';
@@ -41,7 +42,7 @@ export class AccountMetrics {
   }
 
   links() {
-    return countedLinks(this.#call, this.#account)
+    return clickedLinks(this.#call, this.#account)
       .map((link) => ({ id: link.id, total: sumOf(this.#days.map((day) => this.#traffic.clicksOn(link, day))) }))
       .filter(({ total }) => total > 0)
       .toSorted((one, other) => other.total - one.total)
@@ -53,11 +54,11 @@ export class AccountMetrics {
   }
 
   referrers() {
-    return {
-      referrers: this.#breakdown('referrer', Object.entries(REFERRERS[this.#account.story])).filter(
-        ({ views }) => views.total > 0,
-      ),
-    };
+    const { story } = this.#account;
+    const referrers = this.#breakdown('referrer', Object.entries(REFERRERS[story])).filter(
+      ({ views }) => views.total > 0,
+    );
+    return { referrers: story === 'musician' ? referrers.flatMap(splitOffNewsletter) : referrers };
   }
 
   locations() {
@@ -89,10 +90,11 @@ export class AccountMetrics {
   }
 
   subscribersAnalytics() {
-    const by = subscribersBy(this.#call, this.#account, this.#days);
+    const by = subscribersOver(this.#call, this.#account, this.#days);
+    /** Empty if nobody has subscribed this way. */
     const series = (count: (subscribers: Subscribers) => number) =>
-      this.#days.map((date) => {
-        const subscribers = by.get(date) ?? { all: 0, email: 0, sms: 0 };
+      [...by].flatMap(([date, subscribers]) => {
+        if (count(subscribers) === 0) return [];
         const notifications = this.#notificationsOn(date);
         const clicks = sumOf(notifications.map((sent) => sent.clicks));
         const share = rateOf(count(subscribers), subscribers.all);
@@ -120,37 +122,42 @@ export class AccountMetrics {
     };
   }
 
-  /** Sign-ups through the mailing-list forms. E-mail only, since no seeded creator collects phone numbers. */
+  /** Sign-ups through the mailing-list forms. */
   signups() {
-    const isCollecting = this.#account.story === 'potter' || this.#account.story === 'musician';
-    const emailSignups = this.#days.map((date) => {
-      const expected = isCollecting ? this.#traffic.viewsOn(date) * 0.006 : 0;
-      return { date, total: roundedByChance(expected, 'sign-up', this.#account.id, date) };
-    });
-    return { emailSignups: isCollecting ? emailSignups : [], smsSignups: [], interval: 'DAILY' };
+    const series = (channel: 'email' | 'sms') => {
+      const rate = SIGN_UPS[this.#account.story][channel];
+      if (rate === 0) return [];
+      return this.#days.map((date) => {
+        const expected =
+          this.#traffic.viewsOn(date) * rate * between(0.3, 1.7, 'mood', channel, this.#account.id, date);
+        return { date, total: roundedByChance(expected, 'sign-up', channel, this.#account.id, date) };
+      });
+    };
+    return { emailSignups: series('email'), smsSignups: series('sms'), interval: 'DAILY' };
   }
 
   socials() {
     const icons = socialIconsOf(this.#call, this.#account).filter(({ url, active }) => url && active);
+    const profileShare = this.#account.story === 'musician' ? 0.2 : 0;
     const timeseries = icons.flatMap(({ type }) =>
       this.#days.map((date) => {
         const views = this.#traffic.viewsOn(date);
         const expected = views * between(0.004, 0.04, 'icon', this.#account.id, type);
         const total = roundedByChance(expected, 'icon', this.#account.id, type, date);
-        return { date, name: type.toLowerCase(), views: { total: views }, clicks: { total, profile: 0 } };
+        const profile = roundedByChance(total * profileShare, 'profile', this.#account.id, type, date);
+        return { date, name: type.toLowerCase(), views: { total: views }, clicks: { total, profile } };
       }),
     );
     const socials = icons.map(({ type }) => {
       const own = timeseries.filter(({ name }) => name === type.toLowerCase());
-      const [views, clicks] = [
-        sumOf(own.map((point) => point.views.total)),
-        sumOf(own.map((point) => point.clicks.total)),
-      ];
       return {
         date: this.#days.at(-1),
         name: type.toLowerCase(),
-        views: { total: views },
-        clicks: { total: clicks, profile: 0 },
+        views: { total: sumOf(own.map(({ views }) => views.total)) },
+        clicks: {
+          total: sumOf(own.map(({ clicks }) => clicks.total)),
+          profile: sumOf(own.map(({ clicks }) => clicks.profile)),
+        },
       };
     });
     return { socials: socials.filter(({ clicks }) => clicks.total > 0), timeseries };
@@ -160,7 +167,7 @@ export class AccountMetrics {
     const days = lifetimeDaysOf(this.#call, this.#account);
     const life = new AccountMetrics(this.#call, this.#account, days).#byDay();
     const [totalViews, totalClicks] = [sumOf(life.map(({ views }) => views)), sumOf(life.map(({ clicks }) => clicks))];
-    const paymentLinks = countedLinks(this.#call, this.#account).filter(takesPayments);
+    const paymentLinks = clickedLinks(this.#call, this.#account).filter(takesPayments);
     const byCurrency = Map.groupBy(paymentLinks, (link) => currencyOf(this.#call, link, this.#account));
     const payments = [...byCurrency].map(([currency, links]) => {
       const paid = links.flatMap((link) => days.map((day) => this.#traffic.paymentsOn(link, day)));
@@ -174,9 +181,7 @@ export class AccountMetrics {
     return {
       views: { total: totalViews },
       clicks: { total: totalClicks },
-      subscribers: {
-        total: subscribersOn(this.#call, this.#account, dayOf(this.#call.now, this.#account.timezone)).all,
-      },
+      subscribers: { total: currentSubscribers(this.#call, this.#account).all },
       clickThroughRate: rateOf(totalClicks, totalViews),
       timeToClick: totalClicks > 0 ? between(6, 14, 'time to click', this.#account.id) : 0,
       payments: payments.filter(({ transactions }) => transactions > 0),
@@ -184,7 +189,7 @@ export class AccountMetrics {
   }
 
   #byDay(): { day: Day; views: number; clicks: number }[] {
-    const links = countedLinks(this.#call, this.#account);
+    const links = clickedLinks(this.#call, this.#account);
     return this.#days.map((day) => ({
       day,
       views: this.#traffic.viewsOn(day),
@@ -213,6 +218,18 @@ export class AccountMetrics {
       return { name, views: { total: views }, clicks: { total: clicks }, clickThroughRate: rateOf(clicks, views) };
     });
   }
+}
+
+type Referrer = { name: string; views: { total: number | null }; clicks: { total: number } };
+
+/** Mail programs report no views, so only the clicks of a newsletter are known. */
+function splitOffNewsletter(referrer: Referrer): Referrer[] {
+  if (referrer.name !== 'direct') return [referrer];
+  const total = Math.round(referrer.clicks.total / 3);
+  return [
+    { ...referrer, clicks: { total: referrer.clicks.total - total } },
+    { name: 'newsletter', views: { total: null }, clicks: { total } },
+  ];
 }
 
 /** How many of a day's views or clicks are unique. */

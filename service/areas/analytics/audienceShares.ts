@@ -17,15 +17,70 @@ const SHARED: Countries = {
   JP: { name: 'Japan', cities: { Tokyo: 0.01 } },
 };
 
+/** A few visitors from each of many countries, fewer and fewer down the table. */
+const FAR_AWAY: Countries = Object.fromEntries(
+  [
+    ['BE', 'Belgium', 'Brussels'],
+    ['CH', 'Switzerland', 'Zurich'],
+    ['IE', 'Ireland', 'Dublin'],
+    ['CA', 'Canada', 'Toronto'],
+    ['AT', 'Austria', 'Vienna'],
+    ['DK', 'Denmark', 'Copenhagen'],
+    ['PL', 'Poland', 'Kraków'],
+    ['SE', 'Sweden', 'Gothenburg'],
+    ['AO', 'Angola', 'Luanda'],
+    ['NO', 'Norway', 'Oslo'],
+    ['MX', 'Mexico', 'Mexico City'],
+    ['KR', 'South Korea', 'Seoul'],
+    ['FI', 'Finland', 'Helsinki'],
+    ['CZ', 'Czechia', 'Prague'],
+    ['CV', 'Cape Verde', 'Praia'],
+    ['GR', 'Greece', 'Athens'],
+    ['AR', 'Argentina', 'Buenos Aires'],
+    ['NZ', 'New Zealand', 'Wellington'],
+    ['LU', 'Luxembourg', 'Luxembourg'],
+    ['IN', 'India', 'Jaipur'],
+    ['HU', 'Hungary', 'Budapest'],
+    ['MA', 'Morocco', 'Safi'],
+    ['RO', 'Romania', 'Cluj-Napoca'],
+    ['SG', 'Singapore', 'Singapore'],
+    ['ZA', 'South Africa', 'Cape Town'],
+    ['MZ', 'Mozambique', 'Maputo'],
+    ['HR', 'Croatia', 'Zagreb'],
+    ['CL', 'Chile', 'Valparaíso'],
+    ['TR', 'Turkey', 'Istanbul'],
+    ['EE', 'Estonia', 'Tallinn'],
+    ['SI', 'Slovenia', 'Ljubljana'],
+    ['TW', 'Taiwan', 'Taipei'],
+    ['CO', 'Colombia', 'Medellín'],
+    ['IL', 'Israel', 'Tel Aviv'],
+    ['LT', 'Lithuania', 'Vilnius'],
+    ['AE', 'United Arab Emirates', 'Dubai'],
+    ['NG', 'Nigeria', 'Lagos'],
+    ['IS', 'Iceland', 'Reykjavík'],
+    ['LV', 'Latvia', 'Riga'],
+    ['UY', 'Uruguay', 'Montevideo'],
+    ['TH', 'Thailand', 'Chiang Mai'],
+    ['MT', 'Malta', 'Valletta'],
+  ].map(([code = '', name = '', city = ''], index) => [code, { name, cities: { [city]: 0.005 * 0.95 ** index } }]),
+);
+
 const PORTUGAL: Countries = {
-  PT: { name: 'Portugal', cities: { Lisbon: 0.25, Porto: 0.11, Coimbra: 0.03, Faro: 0.02 } },
-  ES: { name: 'Spain', cities: { Madrid: 0.045, Barcelona: 0.04 } },
+  PT: {
+    name: 'Portugal',
+    cities: { Lisbon: 0.25, Porto: 0.11, Coimbra: 0.03, Faro: 0.02, Braga: 0.014, Évora: 0.008 },
+  },
+  ES: { name: 'Spain', cities: { Madrid: 0.045, Barcelona: 0.04, Seville: 0.009 } },
+  BR: { name: 'Brazil', cities: { 'São Paulo': 0.022, Recife: 0.007 } },
   ...SHARED,
+  ...FAR_AWAY,
 };
 const SWEDEN: Countries = {
   SE: { name: 'Sweden', cities: { Stockholm: 0.2, Gothenburg: 0.09, Malmö: 0.05 } },
   NO: { name: 'Norway', cities: { Oslo: 0.06, Bergen: 0.02 } },
   DK: { name: 'Denmark', cities: { Copenhagen: 0.05 } },
+  // Namesake of the London in `SHARED`.
+  CA: { name: 'Canada', cities: { London: 0.02 } },
   ...SHARED,
 };
 const BRAZIL: Countries = {
@@ -49,6 +104,14 @@ export const REFERRERS: Record<Story, Record<string, number>> = {
   musician: { instagram: 0.34, spotify: 0.2, tiktok: 0.16, direct: 0.13, youtube: 0.11, google: 0.04, x: 0.02 },
   beginner: { instagram: 0.8, direct: 0.2 },
   empty: { direct: 1 },
+};
+
+/** The share of visitors who sign up to a mailing list through its form on the page. */
+export const SIGN_UPS: Record<Story, { email: number; sms: number }> = {
+  potter: { email: 0.014, sms: 0 },
+  musician: { email: 0.009, sms: 0.004 },
+  beginner: { email: 0, sms: 0 },
+  empty: { email: 0, sms: 0 },
 };
 
 export const MUSIC_PLATFORMS = { spotify: 0.62, apple_music: 0.23, youtube_music: 0.1, deezer: 0.05 };

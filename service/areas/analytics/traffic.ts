@@ -2,6 +2,7 @@ import type { Account, Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import { between, chance, roundedByChance } from '../../story/chance.ts';
 import { addDays, dayOf, daysBetween, weekdayOf, type Day } from '../../story/days.ts';
+import { linkBookOf } from '../links/books.ts';
 import type { CountedLink } from '../links/counted.ts';
 
 const TYPICAL_VIEWS: Record<Story, number> = { potter: 420, musician: 910, beginner: 26, empty: 0 };
@@ -25,8 +26,12 @@ class Traffic {
   /** Timestamp to day. Cached, because the conversion is slow and is needed for every day of a range. */
   readonly #days = new Map<string, Day>();
 
-  constructor(account: Account) {
+  /** The more links a page has, the fewer clicks each of them gets. */
+  readonly #clicksPerLink: number;
+
+  constructor(account: Account, seededLinks: number) {
     this.#account = account;
+    this.#clicksPerLink = 30 / Math.max(10, seededLinks);
     this.firstDay = dayOf(account.createdAt, account.timezone);
   }
 
@@ -40,13 +45,9 @@ class Traffic {
     // Today's full total is reported from midnight on, so a new link gets clicks only from the next day.
     if (WITHOUT_CLICKS.has(link.type) || day <= this.#dayAdded(link)) return 0;
     // A few links get most of the clicks.
-    const appeal = 0.004 + 0.045 * chance('appeal', link.id) ** 2.5;
-    return roundedByChance(
-      this.viewsOn(day) * appeal * between(0.7, 1.3, 'clicks', link.id, day),
-      'click',
-      link.id,
-      day,
-    );
+    const appeal = link.appeal ?? 0.004 + 0.045 * chance('appeal', link.id) ** 2.5;
+    const expected = this.viewsOn(day) * this.#clicksPerLink * appeal * between(0.7, 1.3, 'clicks', link.id, day);
+    return roundedByChance(expected, 'click', link.id, day);
   }
 
   /** Payments through a link, in minor units: the provider keeps 3 per cent and 30 cents of each. */
@@ -90,4 +91,6 @@ const seasonOf = (day: Day) => 0.86 + 0.2 * Math.cos(((daysBetween('2026-12-10',
 
 const isFirstFriday = (day: Day) => weekdayOf(day) === 5 && Number(day.slice(8)) <= 7;
 
-export const trafficOf = accountState((account) => new Traffic(account));
+export const trafficOf = accountState(
+  (account, world) => new Traffic(account, linkBookOf({ account, world }).seededCount),
+);

@@ -3,9 +3,9 @@ import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
-import { dayOf } from '../../story/days.ts';
+import { dayOf, type Day } from '../../story/days.ts';
 import { limitReached, notificationsOf } from './notifications.ts';
-import { subscribersOn, type Subscribers } from './subscribers.ts';
+import { subscribersBy, subscribersOn, type Subscribers } from './subscribers.ts';
 
 /** Cases that the seeds don't have, and that would take days to reach by using the app. */
 export const AudienceScenario = v.object({
@@ -40,6 +40,12 @@ const COUNTS: Partial<Record<Scenario['subscribers'], Subscribers>> = {
 
 export const currentSubscribers = (call: Call, account: Account): Subscribers =>
   COUNTS[scenarioOf(call, account).subscribers] ?? subscribersOn(call, account, dayOf(call.now, account.timezone));
+
+/** The subscribers at the end of each day. */
+export function subscribersOver(call: Call, account: Account, days: Day[]): Map<Day, Subscribers> {
+  const count = COUNTS[scenarioOf(call, account).subscribers];
+  return count ? new Map(days.map((day) => [day, count])) : subscribersBy(call, account, days);
+}
 
 export function currentLimit(call: Call, account: Account): ReturnType<typeof limitReached> {
   const { limit } = scenarioOf(call, account);

@@ -8,10 +8,10 @@ export type Subscribers = { all: number; email: number; sms: number };
 
 type Context = Pick<Call, 'account' | 'world'>;
 
-/** New subscribers of one day. Three in four subscribe by e-mail, the rest by SMS. */
+/** New subscribers of one day. Three in four subscribe by e-mail, the rest by SMS; the musician offers e-mail only. */
 function joinedOn(call: Context, account: Account, day: Day): Subscribers {
   const all = roundedByChance(trafficOf(call, account).viewsOn(day) * 0.009, 'subscribed', account.id, day);
-  const [email = 0, sms = 0] = divide(all, [3, 1], 'by', account.id, day);
+  const [email = 0, sms = 0] = divide(all, [3, account.story === 'musician' ? 0 : 1], 'by', account.id, day);
   return { all, email, sms };
 }
 

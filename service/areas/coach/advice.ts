@@ -35,7 +35,7 @@ const TOPICS: readonly Topic[] = [
       const [place] = now.locations().cities;
       const [source] = now.referrers().referrers;
       if (!place || !source) return 'Nobody has visited your page yet, so there is nothing to tell.';
-      return `Most visitors come by **${source.name}** (${count(source.views.total)} views), and more of them live in **${place.name}** than anywhere else.\n\nA link in that platform’s bio is your front door: keep it fresh.`;
+      return `Most visitors come by **${source.name}** (${count(source.views.total ?? 0)} views), and more of them live in **${place.name}** than anywhere else.\n\nA link in that platform’s bio is your front door: keep it fresh.`;
     },
     next: ['When should I post?', 'Which links do best?'],
   },

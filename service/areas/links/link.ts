@@ -33,10 +33,12 @@ export type Link = {
   title: string;
   url: string;
   active: boolean;
-  status: 'ACTIVE' | 'ARCHIVED';
+  status: 'ACTIVE' | 'ARCHIVED' | 'DELETED';
   /** Maintained by `LinkBook`. */
   position: number;
   createdAt: string;
+  /** Roughly the share of visitors who click it. Left to chance unless a seed sets it. */
+  appeal?: number;
   corvessaBackendForeignKey: string | null;
   modifiers: Modifiers;
   context: Context | null;

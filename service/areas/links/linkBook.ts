@@ -7,14 +7,18 @@ type LinkLocation = { link: Link; siblings: Link[]; collection?: Link };
 export class LinkBook {
   readonly active: Link[];
   readonly archived: Link[];
+  readonly deleted: Link[];
+  readonly seededCount: number;
 
   constructor(links: Link[]) {
+    this.seededCount = links.flatMap((link) => [link, ...link.children]).length;
     this.active = links.filter(({ status }) => status === 'ACTIVE');
     this.archived = links.filter(({ status }) => status === 'ARCHIVED');
+    this.deleted = links.filter(({ status }) => status === 'DELETED');
     this.#renumber();
   }
 
-  /** Every link, members of collections included. */
+  /** Every link of the page and the archive, members of collections included. */
   get all(): Link[] {
     return [...this.active, ...this.archived].flatMap((link) => [link, ...link.children]);
   }
@@ -80,6 +84,7 @@ export class LinkBook {
     const { link, siblings } = this.#locate(id);
     const members = link.children.splice(0);
     siblings.splice(siblings.indexOf(link), 1, ...(archivesMembers ? [] : members));
+    this.deleted.push(link);
     if (archivesMembers) {
       this.archived.unshift(...members);
       for (const member of members) member.status = 'ARCHIVED';

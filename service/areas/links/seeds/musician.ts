@@ -167,7 +167,12 @@ export const musicianLinks = ({
   ]),
   { type: 'PRODUCT', title: 'From the tour shop', context: { providerServiceIntegrationId: provider('spring') } },
   ...linkAppLinks({ picture, collection }),
-  { type: 'COMMERCE_PRODUCT', title: 'The strings that I play', url: 'https://music-store.example.com/strings' },
+  {
+    type: 'COMMERCE_PRODUCT',
+    title: 'The strings that I play',
+    url: 'https://music-store.example.com/strings',
+    appeal: 0.037,
+  },
   { type: 'AMAZON_HANDMADE', title: 'Hand-printed posters', url: 'https://www.amazon.com/handmade/theolind' },
   { type: 'CLASSIC', title: 'The first record', url: 'https://theolind.example.com/first', status: 'ARCHIVED' },
   {
@@ -176,5 +181,12 @@ export const musicianLinks = ({
       { type: 'CLASSIC', title: 'In the quarry', url: 'https://tickets.example.com/quarry', status: 'ARCHIVED' },
     ]),
     status: 'ARCHIVED',
+  },
+  {
+    type: 'CLASSIC',
+    title: 'The release party',
+    url: 'https://tickets.example.com/release-party',
+    status: 'DELETED',
+    appeal: 0.042,
   },
 ];

@@ -13,6 +13,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     type: 'CLASSIC',
     title: 'New from the kiln: the winter glaze',
     url: 'https://mayamakes.example.com/winter-glaze',
+    appeal: 0.055,
     modifiers: { layoutOption: 'featured', animation: 'BUZZ', ...picture('pot-winter') },
   },
   collection('Workshops in Lisbon', 'stack', [
@@ -127,6 +128,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     type: 'RSS_FEED',
     title: 'Studio diary',
     url: 'https://mayamakes.example.com/diary.xml',
+    appeal: 0.043,
     context: { itemCount: 6 },
   },
   {
@@ -151,16 +153,23 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     url: 'https://gallery.sensitive.example/figures',
     gate: { sensitiveContent: { suggested: true } },
   },
-  { type: 'CLASSIC', title: 'Free glaze recipes', url: 'https://recipes.unsafe.example/glazes', active: false },
-  { type: 'CLASSIC', title: 'Video: my first wheel', url: '', active: false },
+  {
+    type: 'CLASSIC',
+    title: 'Free glaze recipes',
+    url: 'https://recipes.unsafe.example/glazes',
+    active: false,
+    appeal: 0,
+  },
+  { type: 'CLASSIC', title: 'Video: my first wheel', url: '', active: false, appeal: 0 },
   // Must be last on the page: the app hides unknown types, so positions after it would be off by one.
-  { type: 'HOLOGRAM', title: 'Walk through the studio', url: 'https://mayamakes.example.com/studio' },
+  { type: 'HOLOGRAM', title: 'Walk through the studio', url: 'https://mayamakes.example.com/studio', appeal: 0.001 },
 
   {
     type: 'CLASSIC',
     title: 'Summer market',
     url: 'https://mayamakes.example.com/summer-market',
     status: 'ARCHIVED',
+    appeal: 0.001,
     modifiers: picture('summer'),
   },
   {
@@ -168,6 +177,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     title: 'Studio tour 2025',
     url: 'https://www.youtube.com/watch?v=studio-tour',
     status: 'ARCHIVED',
+    appeal: 0.002,
   },
   {
     type: 'CLASSIC',
@@ -175,5 +185,6 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     url: 'https://mayamakes.example.com/seconds',
     status: 'ARCHIVED',
     active: false,
+    appeal: 0,
   },
 ];

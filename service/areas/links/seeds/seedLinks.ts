@@ -26,7 +26,7 @@ export function seedLinks(owner: { account: Account; world: World }): Link[] {
 /** Repeats the seeded links until there are `count`, numbering the titles to tell them apart. */
 function withCount(details: LinkDetails[], count: number | undefined): LinkDetails[] {
   if (count === undefined) return details;
-  const onPage = details.filter(({ status, type }) => status !== 'ARCHIVED' && type !== 'GROUP');
+  const onPage = details.filter(({ status, type }) => (status ?? 'ACTIVE') === 'ACTIVE' && type !== 'GROUP');
   const rounds = Array.from({ length: Math.ceil(count / onPage.length) }, () => onPage);
   return rounds
     .flat()
