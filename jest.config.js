@@ -31,7 +31,8 @@ const shared = {
     '^@test/(.*)$': '<rootDir>/tools/jest/$1',
     // Use the source, as Metro does: the worklets of the CommonJS build capture all of react-native.
     '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',
-    // The default build is .mjs, which Jest doesn't transform.
+    // The default build of these is .mjs, which Jest doesn't transform.
+    '^(d3-path|d3-shape)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
 };
