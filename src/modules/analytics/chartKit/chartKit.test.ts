@@ -87,5 +87,5 @@ test('a touch chooses the nearest date, also beyond the ends', () => {
 test('the bars of a whole year fit beside each other', () => {
   const year = Array.from({ length: 366 }, (_, day) => ({ date: `day ${day}`, count: day }));
   const plot = createPlot([{ type: 'bar', series: [{ label: 'Sign ups', color: '#f80', points: year }] }], 300);
-  expect(plot.barWidth).toBeLessThan(plot.xAt(1) - plot.xAt(0));
+  expect(year.length * plot.barWidth).toBeLessThan(300);
 });

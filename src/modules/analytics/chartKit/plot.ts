@@ -9,6 +9,8 @@ const padding = { top: 16, bottom: 24, left: axisWidth, right: 4 };
 const inset = 20;
 const dateLabelWidth = 46;
 const maxBarWidth = 8;
+/** Bars that are closer than this touch: thinner gaps would shimmer. */
+const minDistanceForGaps = 2;
 
 export type Plot = ReturnType<typeof createPlot>;
 
@@ -40,6 +42,8 @@ export function createPlot(groups: ChartGroups, width: number) {
 
   const seriesPerBar = Math.max(1, ...groups.map(({ type, series }) => (type === 'bar' ? series.length : 1)));
 
+  const barShare = distance < minDistanceForGaps ? 1 : 0.8;
+
   return {
     dates,
     countAxis,
@@ -48,7 +52,7 @@ export function createPlot(groups: ChartGroups, width: number) {
     right,
     top,
     bottom,
-    barWidth: Math.min(maxBarWidth, (0.8 * distance) / seriesPerBar),
+    barWidth: Math.min(maxBarWidth, (barShare * distance) / seriesPerBar),
     bandWidth: Math.min(40, Math.max(2, distance)),
     /** How many dates share one label. */
     datesPerLabel: Math.max(1, Math.ceil(dateLabelWidth / distance)),

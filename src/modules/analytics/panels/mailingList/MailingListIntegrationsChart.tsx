@@ -56,5 +56,5 @@ export function MailingListIntegrationsChart({
 }
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: Spacing.SM },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: Spacing.SMD },
 });
