@@ -111,4 +111,4 @@ function Line({ color, points, plot, group }: SeriesProps) {
   );
 }
 
-const styles = StyleSheet.create({ drawing: { width: '100%' } });
+const styles = StyleSheet.create({ drawing: { position: 'absolute', width: '100%' } });

@@ -1,5 +1,9 @@
+import { english } from '@/i18n/texts/english';
+import { createLookup } from '@/i18n/translate';
 import { consolidateChartGroups } from '../../chartKit/series';
 import { activityGroups } from './activityGroups';
+
+const { t } = createLookup(english);
 
 const day = (date: string, totalViews: number, totalClicks: number, notifications = 0) => ({
   __typename: 'ActivityPoint' as const,
@@ -21,9 +25,7 @@ const overview = {
 };
 
 const countsIn = (view: 'day' | 'week') =>
-  consolidateChartGroups(activityGroups(overview, view, (key) => key)).map(({ points }) =>
-    points.map(({ count }) => count),
-  );
+  consolidateChartGroups(activityGroups(overview, view, t)).map(({ points }) => points.map(({ count }) => count));
 
 test('weeks add up, but for the rate, which is the clicks of the week per view', () => {
   const [views, clicks, uniqueViews, uniqueClicks, rate, notifications] = countsIn('week');

@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import type { ChartType } from '@/navigation/routes/RootParameters';
+import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { trackedEvents } from '@test/trackedEvents';
+
+const title = (name: string) => screen.findByRole('header', { name });
+const button = (name: string) => screen.findByRole('tab', { name });
+const chartQuery = /^Get(Account\w+|Subscribers)Analytics$/;
+
+async function openTab({ chart, prepare }: { chart?: ChartType; prepare?: AppOptions['prepare'] } = {}) {
+  const { service } = await renderApp({ prepare });
+  await navigate(HomeTabRoutes.Analytics, chart && { activeChart: chart });
+  const queries = () =>
+    service.controls.sent().flatMap(({ operation }) => (chartQuery.test(operation) ? [operation] : []));
+  return { service, queries };
+}
+
+test('asks only for the active chart, and not again when it returns', async () => {
+  const { service, queries } = await openTab();
+  await screen.findByTestId('CommonBarChart');
+  await fireEvent.press(await button('Devices'));
+  await title('Device Analytics');
+  await waitFor(() => expect(screen.queryByTestId('loading')).toBeNull());
+  await fireEvent.press(await button('Activity'));
+  expect(screen.getByTestId('CommonBarChart')).toBeOnTheScreen();
+  expect(queries()).toEqual(['GetAccountActivityAnalytics', 'GetAccountDevicesAnalytics']);
+  await waitFor(() =>
+    expect(trackedEvents(service)).toContainEqual({
+      eventType: 'ScreenInteracted',
+      interactionType: 'Chart Type Button',
+      interactionFeatures: { title: 'Devices' },
+    }),
+  );
+});
+
+test('opens the requested chart, also while the tab shows, and forgets the request', async () => {
+  const { queries } = await openTab({ chart: 'subscribers' });
+  await title('Subscribers');
+  expect(await button('Subscribers')).toBeSelected();
+  await waitFor(() => expect(currentRoute()?.params).toEqual({ activeChart: undefined }));
+  await navigate(HomeTabRoutes.Analytics, { activeChart: 'top-referrers' });
+  await title('Top Referrers');
+  expect(queries()).not.toContain('GetAccountActivityAnalytics');
+
+  await navigate(HomeTabRoutes.LinkEditorList, undefined);
+  await navigate(HomeTabRoutes.Analytics, undefined);
+  await title('Activity');
+});
+
+test('a failed chart shows the error until a retry succeeds', async () => {
+  await openTab({
+    prepare: ({ controls }) => controls.refuse({ operation: 'GetAccountActivityAnalytics', message: 'No' }),
+  });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await screen.findByTestId('CommonBarChart');
+});
+
+test('a screen reader moves through the dates and hears their values', async () => {
+  await openTab();
+  const chart = await screen.findByTestId('CommonBarChart');
+  expect(chart).toHaveAccessibilityValue({ text: /^\w+ \d+, Total Views: \d+, Total Clicks: \d+/ });
+  await fireEvent(chart, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  expect(chart).toHaveAccessibilityValue({ now: 0 });
+  await fireEvent(chart, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(chart).toHaveAccessibilityValue({ now: 1 });
+});
