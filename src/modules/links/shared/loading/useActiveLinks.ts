@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useMemo, useState } from 'react';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useCachedLinkList } from '../cache/useCachedLinkList';
+import type { Link } from '../Link';
+import { activeLinksIn, hasLinks, loadActiveLinks } from './loadActiveLinks';
+
+type Outcome = { searchedIds?: readonly number[]; uncachedLinks?: Link[]; hasFailed?: boolean };
+
+/**
+ * The account's active links. The loaded ones are returned at once, and the others as their pages arrive: all of them,
+ * or until `searchedIds` are found. Keep that array stable, since a new one starts a new search.
+ */
+export function useActiveLinks(searchedIds?: readonly number[]) {
+  const client = useApolloClient();
+  const cachedLinks = useCachedLinkList()?.items;
+  const [lastOutcome, setOutcome] = useState<Outcome>();
+  const uncachedLinks = lastOutcome?.uncachedLinks;
+  // The cached links come last, so that `linksById` prefers them: they include changes.
+  const links = useMemo(() => [...(uncachedLinks ?? []), ...activeLinksIn(cachedLinks)], [cachedLinks, uncachedLinks]);
+  const outcome = lastOutcome?.searchedIds === searchedIds ? lastOutcome : undefined;
+  const isLoading = !outcome && !(searchedIds && hasLinks(links, searchedIds));
+
+  useEffect(() => {
+    if (!isLoading) return;
+    let isCancelled = false;
+    loadActiveLinks(client, { searchedIds, isCancelled: () => isCancelled })
+      .then((loaded) => isCancelled || setOutcome({ searchedIds, uncachedLinks: loaded }))
+      .catch((error: unknown) => {
+        CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+        if (!isCancelled) setOutcome({ searchedIds, hasFailed: true });
+      });
+    return () => {
+      isCancelled = true;
+    };
+  }, [client, isLoading, searchedIds]);
+
+  return { links, isLoading, hasFailed: outcome?.hasFailed ?? false, retry: () => setOutcome(undefined) };
+}
