@@ -169,7 +169,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     title: 'Summer market',
     url: 'https://mayamakes.example.com/summer-market',
     status: 'ARCHIVED',
-    appeal: 0.001,
+    appeal: 0.004,
     modifiers: picture('summer'),
   },
   {
@@ -177,7 +177,7 @@ export const potterLinks = ({ picture, provider, collection, scheduled, redirect
     title: 'Studio tour 2025',
     url: 'https://www.youtube.com/watch?v=studio-tour',
     status: 'ARCHIVED',
-    appeal: 0.002,
+    appeal: 0.003,
   },
   {
     type: 'CLASSIC',
