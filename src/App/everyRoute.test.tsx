@@ -65,7 +65,11 @@ async function openEveryRoute(from: string[]) {
   const problems: string[] = [];
   let current = 'start-up';
   for (const level of ['error', 'warn'] as const) {
-    jest.spyOn(console, level).mockImplementation((...message) => problems.push(`${current}: ${message.join(' ')}`));
+    jest.spyOn(console, level).mockImplementation((...message) => {
+      const text = message.join(' ');
+      // The app silences this one too: some routes take functions.
+      if (!text.startsWith('Non-serializable')) problems.push(`${current}: ${text}`);
+    });
   }
   // A listener, because some screens redirect as soon as they are focused.
   const recordFocus = () => focusedPath(NavigatorRef.getRootState()).forEach((name) => opened.add(name));

@@ -16,6 +16,11 @@ const addMode = { type: 'myShop' } as const;
 
 /** Params for the routes that can't open without any. They are functions so that they can use loaded records. */
 const samples: { [Name in keyof Params]?: () => Params[Name] } = {
+  [RootRoutes.AnalyticsCalendar]: () => ({
+    state: { range: [new Date(), new Date()], activeChart: 'activity' },
+    setState: () => undefined,
+    maxRange: 90,
+  }),
   [RootRoutes.ActionSheet]: () => ({}),
   [RootRoutes.EditLinkDetails]: () => ({ id: firstLink().id }),
   [RootRoutes.MusicStreamingServices]: () => ({ linkId: firstLink().id }),

@@ -51,7 +51,9 @@ const { ScrollView, View } = require('react-native');
 ScrollView.prototype.getScrollableNode = () => 1;
 View.prototype.getBoundingClientRect = () => ({ top: 100, bottom: 140, left: 16, right: 56 });
 
-// The bottom sheet library causes these two whenever a sheet opens, and nothing in our code can avoid them.
-const libraryWarnings = /Dependencies should only be used on the web|Couldn't find the scrollable node handle id/;
+// The bottom sheet library causes the first two whenever a sheet opens, and nothing in our code can avoid them. The app
+// silences the third one too (`Navigation.tsx`): some routes take functions.
+const libraryWarnings =
+  /Dependencies should only be used on the web|Couldn't find the scrollable node handle id|Non-serializable values were found/;
 const { warn } = console;
 console.warn = (...parts) => (libraryWarnings.test(String(parts[0])) ? undefined : warn(...parts));

@@ -1,0 +1,79 @@
+import dayjs from 'dayjs';
+import { useCallback, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, ListFrame, useCloseScreen, type ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { getDateRange, toDay, type Day } from './analyticsRange';
+import { CalendarDateRange } from './CalendarDateRange';
+import { calendarUntil, pickDay, type CalendarRow, type Selection } from './calendarDays';
+import { CalendarWeek } from './CalendarWeek';
+
+/** Picks the first and the last day of the analytics. */
+export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.AnalyticsCalendar>) {
+  const { state, setState, maxRange } = route.params;
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const close = useCloseScreen();
+
+  const [selection, setSelection] = useState<Selection>(() => getDateRange(state.range));
+  // An updater, so that a second press before the next render is judged by the first.
+  const pick = useCallback((day: Day) => setSelection((current) => pickDay(current, day)), []);
+
+  const [{ firstDay, today, rows }] = useState(() => calendarUntil(toDay(Date.now()), maxRange));
+  const [firstRow] = useState(() => rows.findIndex(({ key }) => key === selection.end?.slice(0, 7)));
+
+  const { start, end } = selection;
+  function save() {
+    if (end === undefined) return;
+    setState({ range: [dayjs(start).toDate(), dayjs(end).toDate()] });
+    close();
+  }
+
+  return (
+    <View style={styles.screen}>
+      <CalendarDateRange selection={selection} maxRange={maxRange} />
+      <ListFrame
+        data={rows}
+        extraData={selection}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        initialScrollIndex={firstRow}
+        renderItem={({ item }) =>
+          item.week ? (
+            <CalendarWeek week={item.week} selection={selection} firstDay={firstDay} today={today} onPress={pick} />
+          ) : (
+            <Text role="heading" style={styles.month}>
+              {item.title}
+            </Text>
+          )
+        }
+        contentContainerStyle={styles.months}
+      />
+      <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
+        <Button testID="save" title={t('Global:save')} fullWidth disabled={end === undefined} onPress={save} />
+      </View>
+    </View>
+  );
+}
+
+const keyOf = ({ key }: CalendarRow) => key;
+const typeOf = ({ week }: CalendarRow) => (week ? 'week' : 'month');
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  months: { paddingBottom: Spacing.MD },
+  month: { ...ThemedFonts.SubH1, paddingHorizontal: Spacing.L, paddingTop: Spacing.L, paddingBottom: Spacing.SM },
+  footer: {
+    padding: Spacing.MD,
+    borderTopWidth: 1,
+    borderTopColor: ThemedColors.divider,
+    backgroundColor: ThemedColors.container,
+  },
+});
