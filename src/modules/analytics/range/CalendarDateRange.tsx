@@ -43,9 +43,9 @@ const themedStyles = ThemedStyleSheet.create({
     borderBottomColor: ThemedColors.divider,
     backgroundColor: ThemedColors.container,
   },
-  texts: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingVertical: Spacing.SM },
+  texts: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingBottom: Spacing.SM },
   note: { fontFamily: FontFamily.Regular, fontSize: FontSize.ExtraSmall, color: ThemedColors.textSecondary },
   range: { ...ThemedFonts.H1, lineHeight: 28 },
-  weekdays: { flexDirection: 'row', paddingHorizontal: 6, paddingVertical: Spacing.SM },
+  weekdays: { flexDirection: 'row', paddingHorizontal: Spacing.XSM, paddingVertical: Spacing.SM },
   weekday: { ...ThemedFonts.Micro, flex: 1, textAlign: 'center', color: ThemedColors.textSecondary },
 });

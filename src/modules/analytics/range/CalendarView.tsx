@@ -27,7 +27,13 @@ export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.An
   const pick = useCallback((day: Day) => setSelection((current) => pickDay(current, day)), []);
 
   const [{ firstDay, today, rows }] = useState(() => calendarUntil(toDay(Date.now()), maxRange));
-  const [firstRow] = useState(() => rows.findIndex(({ key }) => key === selection.end?.slice(0, 7)));
+  // The month of the end day. It can be missing if the allowed span has become shorter since the range was picked.
+  const [firstRow] = useState(() =>
+    Math.max(
+      0,
+      rows.findIndex(({ key }) => key === selection.end?.slice(0, 7)),
+    ),
+  );
 
   const { start, end } = selection;
   function save() {

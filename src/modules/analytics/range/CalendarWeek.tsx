@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { Day } from './analyticsRange';
 import type { Selection, Week } from './calendarDays';
@@ -56,9 +57,17 @@ type DayProps = {
 };
 
 /** Memoised, so that a press re-renders only the days that it changes. */
-const CalendarDay = memo(function CalendarDay({ day, isSelected, isEdge, isToday, isDisabled, ...props }: DayProps) {
+const CalendarDay = memo(function CalendarDay({
+  day,
+  isSelected,
+  isEdge,
+  joinsPrevious,
+  joinsNext,
+  isToday,
+  isDisabled,
+  onPress,
+}: DayProps) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { joinsPrevious, joinsNext, onPress } = props;
   return (
     <Pressable
       testID={day}
@@ -85,7 +94,8 @@ const CalendarDay = memo(function CalendarDay({ day, isSelected, isEdge, isToday
 const discSize = 40;
 
 const themedStyles = ThemedStyleSheet.create({
-  week: { flexDirection: 'row', paddingHorizontal: 6 },
+  // Leaves each day 44 points on the narrowest phones.
+  week: { flexDirection: 'row', paddingHorizontal: Spacing.XSM },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 46 },
   band: {
     position: 'absolute',
@@ -114,7 +124,7 @@ const themedStyles = ThemedStyleSheet.create({
     width: 4,
     height: 4,
     borderRadius: 2,
-    backgroundColor: ThemedColors.primary,
+    backgroundColor: ThemedColors.textHyperlink,
   },
   edgeTodayDot: { backgroundColor: ThemedColors.textOnBackground },
 });

@@ -47,7 +47,7 @@ const themedStyles = ThemedStyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacing.SMD,
+    gap: Spacing.SM,
     padding: Spacing.MD,
     borderWidth: 1,
     borderRadius: BorderRadiuses.SM,
