@@ -1,5 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import type { HostInstance } from 'react-native';
+import type { BlurEvent, HostInstance } from 'react-native';
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
@@ -64,4 +64,11 @@ const isTabbable = (element: HTMLElement): boolean =>
 
 function focus(element: unknown): void {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+}
+
+/** A field also loses the focus to a button that is pressed, and to another window. */
+export function hasLeftField({ nativeEvent }: BlurEvent): boolean {
+  const next = 'relatedTarget' in nativeEvent ? nativeEvent.relatedTarget : null;
+  const isButton = next instanceof HTMLElement && next.matches('button, [role="button"], [role="link"]');
+  return document.hasFocus() && !isButton;
 }

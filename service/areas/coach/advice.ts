@@ -4,6 +4,7 @@ import { addDays, dayOf } from '../../story/days.ts';
 import { AccountMetrics } from '../analytics/accountMetrics.ts';
 import { daysOf, rateOf } from '../analytics/period.ts';
 import { countedLinks } from '../links/counted.ts';
+import { planForTheWeek } from './plan.ts';
 
 /** Metrics of the last four weeks, and of the four before. */
 function metricsOf(call: Call, account: Account) {
@@ -15,7 +16,7 @@ function metricsOf(call: Call, account: Account) {
   return { now: over(0), before: over(-28) };
 }
 
-type Facts = ReturnType<typeof metricsOf> & { titleOf: (id: number) => string };
+type Facts = ReturnType<typeof metricsOf> & { titleOf: (id: number) => string; origin: string };
 
 type Topic = {
   pattern: RegExp;
@@ -29,6 +30,15 @@ const list = (items: string[]) => items.map((item, index) => `${index + 1}. ${it
 
 /** The first match wins, so specific topics come before general ones. */
 const TOPICS: readonly Topic[] = [
+  {
+    pattern: /\bplan\b/i,
+    answer: ({ now, titleOf, origin }) => {
+      const [best] = now.links();
+      const bestLink = best ? titleOf(best.id) : 'your newest link';
+      return planForTheWeek({ origin, views: count(now.overview().totalViews), bestLink });
+    },
+    next: ['Which links do best?', 'When should I post?'],
+  },
   {
     pattern: /\b(where|come from|countr|city|cities|referr|source)/i,
     answer: ({ now }) => {
@@ -77,7 +87,7 @@ const TOPICS: readonly Topic[] = [
       const direction = change >= 0 ? 'up' : 'down';
       return `In the last four weeks your page had **${count(totalViews)} views** and **${count(totalClicks)} clicks**, a click-through rate of ${percent(clickThroughRate)}.\n\nViews are ${direction} ${percent(Math.abs(change))} on the four weeks before.`;
     },
-    next: ['Which links do best?', 'Where do my visitors come from?', 'When should I post?'],
+    next: ['Give me a plan for this week', 'Which links do best?', 'Where do my visitors come from?'],
   },
 ];
 
@@ -94,7 +104,7 @@ const topicOf = (question: string): Topic => TOPICS.find(({ pattern }) => patter
 export function adviceOn(call: Call, account: Account, question: string): string {
   const links = countedLinks(call, account);
   const titleOf = (id: number) => links.find((link) => link.id === id)?.title ?? 'A former link';
-  return topicOf(question).answer({ ...metricsOf(call, account), titleOf });
+  return topicOf(question).answer({ ...metricsOf(call, account), titleOf, origin: call.world.origin });
 }
 
 export const questionsAfter = (question: string): readonly string[] => topicOf(question).next;

@@ -16,6 +16,7 @@ it.each([
   ['Where do my visitors come from?', 'Most visitors come by'],
   ['When should I post?', 'Your busiest day'],
   ['How do I get more subscribers?', 'subscribers**'],
+  ['Give me a plan for this week', '## Your plan'],
 ])('answers the suggested question "%s" on topic', async (question, words) => {
   expect(await answerTo(question)).toContain(words);
 });

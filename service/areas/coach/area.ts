@@ -11,7 +11,7 @@ const answeredOf = accountState(() => new Map<string, string>());
 
 const LENGTH_LIMIT = 500;
 
-/** Supports only what the advice uses: bold text, paragraphs and line breaks. */
+/** Rough, since the app never shows it: bold text, paragraphs and line breaks. */
 const markdownToHtml = (markdown: string): string =>
   markdown
     .replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`)

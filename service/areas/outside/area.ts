@@ -23,6 +23,7 @@ const PAGES: Record<string, string> = {
   'planner-privacy': 'Tavrel privacy policy',
   'shop-application': 'Apply to the shop programme',
   'affiliate-help': 'Promoting affiliate links',
+  tips: 'Tips for a busy page',
 };
 
 const Batch = v.array(v.object({ sink: v.string(), record: v.unknown() }));

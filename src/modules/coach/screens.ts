@@ -1,8 +1,8 @@
-import { modal, plainScreen, screen } from '@/modules/common';
+import { lazyScreen, modal, screen } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const CreatorCoachScreen = screen({
   name: RootRoutes.CreatorCoach,
-  component: plainScreen('CreatorCoachScreen:title'),
+  component: lazyScreen(() => import('./CreatorCoachView')),
   options: modal,
 });

@@ -133,6 +133,7 @@ export { Icon } from './icons/Icon';
 export { type IconName } from './icons/iconTable';
 export { Bird } from './illustrations/Bird';
 export { CorvaMark } from './illustrations/CorvaMark';
+export { LoadingCorvaView } from './illustrations/LoadingCorvaView';
 export { markGeometry } from './illustrations/markGeometry';
 export { usePalette } from './illustrations/palette';
 export { Wordmark } from './illustrations/Wordmark';

@@ -49,6 +49,8 @@ import Mail from 'lucide-react-native/icons/mail';
 import Menu from 'lucide-react-native/icons/menu';
 import Mic from 'lucide-react-native/icons/mic';
 import Minus from 'lucide-react-native/icons/minus';
+import Monitor from 'lucide-react-native/icons/monitor';
+import MonitorSmartphone from 'lucide-react-native/icons/monitor-smartphone';
 import Moon from 'lucide-react-native/icons/moon';
 import Music from 'lucide-react-native/icons/music';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
@@ -67,9 +69,13 @@ import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Shirt from 'lucide-react-native/icons/shirt';
+import Smartphone from 'lucide-react-native/icons/smartphone';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Star from 'lucide-react-native/icons/star';
 import Store from 'lucide-react-native/icons/store';
+import Tablet from 'lucide-react-native/icons/tablet';
+import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import Type from 'lucide-react-native/icons/type';
@@ -108,6 +114,8 @@ export const icons = {
   close: X,
   contact: Contact,
   copy: Copy,
+  desktop: Monitor,
+  devices: MonitorSmartphone,
   download: Download,
   edit: Pencil,
   error: OctagonAlert,
@@ -152,9 +160,13 @@ export const icons = {
   share: { ios: Share, android: Share2 }[platform],
   shirt: Shirt,
   shop: Store,
+  smartphone: Smartphone,
   sparkles: Sparkles,
   star: Star,
+  tablet: Tablet,
   text: Type,
+  thumbsDown: ThumbsDown,
+  thumbsUp: ThumbsUp,
   trash: Trash2,
   ungroup: Ungroup,
   unlock: LockOpen,

@@ -16,6 +16,7 @@ type ForwardedProps = Pick<
   TextInputProps,
   | 'onEndEditing'
   | 'onSubmitEditing'
+  | 'blurOnSubmit'
   | 'autoCapitalize'
   | 'keyboardType'
   | 'autoComplete'

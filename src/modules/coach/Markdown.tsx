@@ -1,0 +1,141 @@
+import { lexer, type Token, type Tokens } from 'marked';
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { Anchor } from '@/modules/common';
+import { Linking } from '@/services/Linking';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { decodeEntities, textOf } from './markdownText';
+
+/**
+ * Renders a text from outside the app. Nothing in it runs or loads by itself: HTML shows as text, and links and pictures are
+ * opened by a press.
+ */
+export const Markdown = memo(function Markdown({ children }: { children: string }) {
+  return <Blocks tokens={lexer(children)} />;
+});
+
+/** The checkbox of a task is its list item's marker. */
+const hiddenTypes = ['space', 'def', 'checkbox'];
+
+const isVisible = (token: Token) => !hiddenTypes.includes(token.type) && textOf(token).trim() !== '';
+
+function Blocks({ tokens }: { tokens: readonly Token[] }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.blocks}>
+      {tokens.filter(isVisible).map((token, index) => (
+        <Block key={index} token={token} />
+      ))}
+    </View>
+  );
+}
+
+function Block({ token }: { token: Tokens.Generic }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  switch (token.type) {
+    case 'heading':
+      return (
+        <Text role="heading" style={token.depth > 2 ? styles.subheading : styles.heading}>
+          <Inline tokens={token.tokens} />
+        </Text>
+      );
+    case 'list':
+      return (
+        <View role="list" style={styles.list}>
+          {token.items.map((item: Tokens.ListItem, index: number) => (
+            <View key={index} role="listitem" style={styles.item}>
+              <Text aria-hidden={!token.ordered} style={[styles.text, styles.marker]}>
+                {markerOf(item, token.ordered ? Number(token.start) + index : undefined)}
+              </Text>
+              <View style={styles.itemText}>
+                <Blocks tokens={item.tokens} />
+              </View>
+            </View>
+          ))}
+        </View>
+      );
+    case 'blockquote':
+      return (
+        <View style={styles.quote}>
+          <Blocks tokens={token.tokens ?? []} />
+        </View>
+      );
+    case 'code':
+      return <Text style={[styles.text, styles.code, styles.codeBlock]}>{token.text}</Text>;
+    case 'hr':
+      return <View style={styles.rule} />;
+    case 'table':
+      return (
+        <View>
+          {[token.header, ...token.rows].map((row: Tokens.TableCell[], index) => (
+            <View key={index} style={styles.row}>
+              {row.map((cell, column) => (
+                <Text key={column} style={[styles.text, styles.cell, cell.header && styles.strong]}>
+                  <Inline tokens={cell.tokens} />
+                </Text>
+              ))}
+            </View>
+          ))}
+        </View>
+      );
+    default:
+      return <Text style={styles.text}>{token.tokens ? <Inline tokens={token.tokens} /> : textOf(token).trim()}</Text>;
+  }
+}
+
+function markerOf({ task, checked }: Tokens.ListItem, number?: number): string {
+  if (task) return checked ? '☑' : '☐';
+  return number === undefined ? '•' : `${number}.`;
+}
+
+const Inline = ({ tokens = [] }: { tokens?: readonly Token[] }) =>
+  tokens.map((token, index) => <Span key={index} token={token} />);
+
+function Span({ token }: { token: Token }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  switch (token.type) {
+    case 'strong':
+    case 'em':
+    case 'del':
+      return (
+        <Text style={styles[token.type]}>
+          <Inline tokens={token.tokens} />
+        </Text>
+      );
+    case 'codespan':
+      return <Text style={styles.code}>{token.text}</Text>;
+    case 'link':
+    case 'image':
+      return (
+        <Anchor style={styles.link} onPress={() => Linking.openURL(decodeEntities(token.href))}>
+          {textOf(token)}
+        </Anchor>
+      );
+    default:
+      return textOf(token);
+  }
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  blocks: { gap: Spacing.SM },
+  text: ThemedFonts.P1,
+  heading: { ...ThemedFonts.H1, lineHeight: 26 },
+  subheading: { ...ThemedFonts.SubH1, lineHeight: 24 },
+  strong: { fontFamily: FontFamily.Bold },
+  em: { fontStyle: 'italic' },
+  del: { textDecorationLine: 'line-through' },
+  link: { ...ThemedFonts.P1, color: ThemedColors.textHyperlink },
+  code: { backgroundColor: ThemedColors.midGrey },
+  codeBlock: { padding: Spacing.SM, borderRadius: BorderRadiuses.SM, overflow: 'hidden' },
+  list: { gap: Spacing.XS },
+  item: { flexDirection: 'row', gap: Spacing.SM },
+  marker: { minWidth: 12, fontVariant: ['tabular-nums'] },
+  itemText: { flex: 1 },
+  quote: { paddingLeft: Spacing.SMD, borderLeftWidth: 3, borderLeftColor: ThemedColors.tertiary },
+  rule: { height: 1, backgroundColor: ThemedColors.tertiary },
+  row: { flexDirection: 'row', gap: Spacing.SM, paddingVertical: Spacing.XS },
+  cell: { flex: 1 },
+});
