@@ -126,7 +126,7 @@ export class Controls {
     advertiseShop(this.world, badge);
   }
 
-  /** Overrides the subscribers or the notification limit, for one user's accounts or for all. */
+  /** Overrides the visitors, the subscribers or the notification limit, for one user's accounts or for all. */
   setAudience({ user, ...scenario }: AudienceScenario): void {
     const users = user === undefined ? this.world.people.users : [this.#userOf(user)];
     for (const account of users.flatMap(({ accounts }) => accounts)) setAudience(this.world, account, scenario);

@@ -124,11 +124,12 @@ const LIMITS = { counted: 'As counted', daily: 'Daily reached', weekly: 'Weekly 
 function audience(world: World): Markup {
   const account = world.people.users[0]?.accounts[0];
   const scenario = account && scenarioOf({ world, account });
-  const choices = (field: 'subscribers' | 'limit', labels: Record<string, string>) =>
+  const choices = (field: 'visitors' | 'subscribers' | 'limit', labels: Record<string, string>) =>
     Object.entries(labels).map(([value, label]) =>
       choice(label, 'setAudience', { [field]: value }, scenario?.[field] === value),
     );
-  return section('Notifying subscribers', 'For every account. Shows when the screen is next opened.', [
+  return section('Visitors and subscribers', 'For every account. Shows after a reload.', [
+    row('Visitors', ...choices('visitors', { seeded: 'As seeded', none: 'None' })),
     row('Subscribers', ...choices('subscribers', SUBSCRIBERS)),
     row('Limit', ...choices('limit', LIMITS)),
   ]);

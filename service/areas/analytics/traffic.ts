@@ -20,12 +20,12 @@ export const takesPayments = ({ type }: CountedLink) => PAYMENT_LINKS.has(type);
  */
 class Traffic {
   readonly firstDay: Day;
+  hasVisitors = true;
   readonly #account: Account;
   /** Cached, because every link needs the same day's views. */
   readonly #views = new Map<Day, number>();
   /** Timestamp to day. Cached, because the conversion is slow and is needed for every day of a range. */
   readonly #days = new Map<string, Day>();
-
   /** The more links a page has, the fewer clicks each of them gets. */
   readonly #clicksPerLink: number;
 
@@ -36,6 +36,7 @@ class Traffic {
   }
 
   viewsOn(day: Day): number {
+    if (!this.hasVisitors) return 0;
     const cached = this.#views.get(day) ?? this.#countViews(day);
     this.#views.set(day, cached);
     return cached;

@@ -4,27 +4,37 @@ import type { Account } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
 import { dayOf, type Day } from '../../story/days.ts';
+import { trafficOf } from '../analytics/traffic.ts';
 import { limitReached, notificationsOf } from './notifications.ts';
 import { subscribersBy, subscribersOn, type Subscribers } from './subscribers.ts';
 
 /** Cases that the seeds don't have, and that would take days to reach by using the app. */
 export const AudienceScenario = v.object({
   user: v.optional(v.string()),
+  visitors: v.optional(v.picklist(['seeded', 'none'])),
   subscribers: v.optional(v.picklist(['seeded', 'off', 'none', 'oneByEmail', 'oneBySms'])),
   limit: v.optional(v.picklist(['counted', 'daily', 'weekly'])),
 });
 export type AudienceScenario = v.InferOutput<typeof AudienceScenario>;
 type Scenario = Required<Omit<AudienceScenario, 'user'>>;
 
-export const scenarioOf = accountState((): Scenario => ({ subscribers: 'seeded', limit: 'counted' }));
+export const scenarioOf = accountState((): Scenario => ({
+  visitors: 'seeded',
+  subscribers: 'seeded',
+  limit: 'counted',
+}));
 
 const hasSeededSubscriptions = ({ story }: Account) => story === 'potter' || story === 'musician';
 
 /** Whether visitors may subscribe. */
 export const settingsOf = accountState((account) => ({ enabled: hasSeededSubscriptions(account) }));
 
-export function setAudience(world: World, account: Account, { subscribers, limit }: Partial<Scenario>): void {
+export function setAudience(world: World, account: Account, { visitors, subscribers, limit }: Partial<Scenario>): void {
   const scenario = scenarioOf({ world, account });
+  if (visitors) {
+    scenario.visitors = visitors;
+    trafficOf({ world, account }).hasVisitors = visitors !== 'none';
+  }
   if (limit) scenario.limit = limit;
   if (!subscribers) return;
   scenario.subscribers = subscribers;
