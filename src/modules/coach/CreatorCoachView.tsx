@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,7 +11,7 @@ import { MessageList } from './MessageList';
 export default function CreatorCoachView() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  useDismissKey(useCloseScreen());
+  useDismissKey(useCloseScreen(), useIsFocused());
   return (
     <ModalScreen title="CreatorCoachScreen:title" closeButtonType="close">
       <KeyboardAvoidingView behavior="padding" automaticOffset keyboardVerticalOffset={-bottom} style={styles.body}>

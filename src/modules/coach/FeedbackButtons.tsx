@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, PressableHighlight, type IconName } from '@/modules/common';
-import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -33,22 +32,34 @@ type Props = { icon: IconName; label: string; selected: boolean; onClick: () => 
 function FeedbackButton({ icon, label, selected, onClick }: Props) {
   const themed = useThemedStyleSheet(themedStyles);
   return (
-    <PressableHighlight
-      aria-label={label}
-      aria-selected={selected}
-      {...hitSlopProps(6)}
-      onPress={onClick}
-      style={[styles.button, selected && themed.selected]}
-    >
-      <Icon name={icon} size={16} />
+    <PressableHighlight aria-label={label} aria-selected={selected} onPress={onClick} style={styles.button}>
+      <View style={[styles.circle, selected && themed.selected]}>
+        <Icon name={icon} size={ICON_SIZE} />
+      </View>
     </PressableHighlight>
   );
 }
 
+const TOUCH_SIZE = 44;
+const ICON_SIZE = 16;
+
 const styles = StyleSheet.create({
-  // The gap keeps the touch areas apart.
-  buttons: { flexDirection: 'row', gap: Spacing.SMD, marginTop: Spacing.SM, marginLeft: -Spacing.SM },
-  button: { padding: Spacing.SM, borderRadius: BorderRadiuses.ML },
+  // Aligns the first icon with the text.
+  buttons: {
+    flexDirection: 'row',
+    marginTop: Spacing.XS,
+    marginBottom: -Spacing.SM,
+    marginLeft: (ICON_SIZE - TOUCH_SIZE) / 2,
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    borderRadius: BorderRadiuses.ML,
+    overflow: 'hidden',
+  },
+  circle: { padding: Spacing.SM, borderRadius: BorderRadiuses.ML },
 });
 
 const themedStyles = ThemedStyleSheet.create({ selected: { backgroundColor: ThemedColors.midGrey } });

@@ -10,8 +10,8 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { decodeEntities, textOf } from './markdownText';
 
 /**
- * Renders a text from outside the app. Nothing in it runs or loads by itself: HTML shows as text, and links and pictures are
- * opened by a press.
+ * Renders a text from outside the app. Nothing in it runs or loads by itself: of HTML only the text shows, and a picture
+ * is a link to it.
  */
 export const Markdown = memo(function Markdown({ children }: { children: string }) {
   return <Blocks tokens={lexer(children)} />;
@@ -38,7 +38,7 @@ function Block({ token }: { token: Tokens.Generic }) {
   switch (token.type) {
     case 'heading':
       return (
-        <Text role="heading" style={token.depth > 2 ? styles.subheading : styles.heading}>
+        <Text selectable role="heading" style={token.depth > 2 ? styles.subheading : styles.heading}>
           <Inline tokens={token.tokens} />
         </Text>
       );
@@ -47,7 +47,7 @@ function Block({ token }: { token: Tokens.Generic }) {
         <View role="list" style={styles.list}>
           {token.items.map((item: Tokens.ListItem, index: number) => (
             <View key={index} role="listitem" style={styles.item}>
-              <Text aria-hidden={!token.ordered} style={[styles.text, styles.marker]}>
+              <Text aria-hidden={!token.ordered && !item.task} style={[styles.text, styles.marker]}>
                 {markerOf(item, token.ordered ? Number(token.start) + index : undefined)}
               </Text>
               <View style={styles.itemText}>
@@ -64,7 +64,11 @@ function Block({ token }: { token: Tokens.Generic }) {
         </View>
       );
     case 'code':
-      return <Text style={[styles.text, styles.code, styles.codeBlock]}>{token.text}</Text>;
+      return (
+        <Text selectable style={[styles.text, styles.code, styles.codeBlock]}>
+          {token.text}
+        </Text>
+      );
     case 'hr':
       return <View style={styles.rule} />;
     case 'table':
@@ -82,7 +86,11 @@ function Block({ token }: { token: Tokens.Generic }) {
         </View>
       );
     default:
-      return <Text style={styles.text}>{token.tokens ? <Inline tokens={token.tokens} /> : textOf(token).trim()}</Text>;
+      return (
+        <Text selectable style={styles.text}>
+          {token.tokens ? <Inline tokens={token.tokens} /> : textOf(token).trim()}
+        </Text>
+      );
   }
 }
 

@@ -14,7 +14,7 @@ import { UserMessage } from './UserMessage';
 export function MessageList() {
   const { messages, isLoading } = useChat();
   const newest = messages.at(-1);
-  const newestQuestion = messages.filter(({ role }) => role === 'user').at(-1);
+  const newestQuestion = messages.map(({ role }) => role).lastIndexOf('user');
   const rows = isLoading ? [...messages, undefined] : messages;
 
   const isMotionReduced = useReducedMotion();
@@ -55,11 +55,9 @@ export function MessageList() {
             <Animated.View
               key={index}
               entering={FadeInDown}
-              onLayout={
-                message === newestQuestion && message
-                  ? ({ nativeEvent }) => showNewest({ questionTop: nativeEvent.layout.y - Spacing.MD })
-                  : undefined
-              }
+              onLayout={({ nativeEvent }) => {
+                if (index === newestQuestion) showNewest({ questionTop: nativeEvent.layout.y - Spacing.MD });
+              }}
               style={message?.role !== messages[index - 1]?.role && styles.turn}
             >
               {message?.role === 'user' ? (

@@ -13,7 +13,9 @@ export function UserMessage({ message: { content, dateTime }, displayTimestamp }
   return (
     <View testID="userMessage" style={styles.row}>
       <View style={styles.bubble}>
-        <Text style={styles.text}>{content}</Text>
+        <Text selectable style={styles.text}>
+          {content}
+        </Text>
       </View>
       {displayTimestamp && dateTime && <Timestamp dateTime={dateTime} />}
     </View>

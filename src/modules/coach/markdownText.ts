@@ -1,32 +1,32 @@
 import { lexer, type Token, type Tokens } from 'marked';
 
 /** The named entities that occur in prose. The lexer itself decodes the numeric ones. */
-const entities: Readonly<Record<string, string>> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00A0',
-  hellip: '…',
-  ndash: '–',
-  mdash: '—',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  bull: '•',
-  middot: '·',
-  rarr: '→',
-  copy: '©',
-  reg: '®',
-  trade: '™',
-  euro: '€',
-  pound: '£',
-};
+const entities = new Map([
+  ['amp', '&'],
+  ['lt', '<'],
+  ['gt', '>'],
+  ['quot', '"'],
+  ['apos', "'"],
+  ['nbsp', '\u00A0'],
+  ['hellip', '…'],
+  ['ndash', '–'],
+  ['mdash', '—'],
+  ['lsquo', '‘'],
+  ['rsquo', '’'],
+  ['ldquo', '“'],
+  ['rdquo', '”'],
+  ['bull', '•'],
+  ['middot', '·'],
+  ['rarr', '→'],
+  ['copy', '©'],
+  ['reg', '®'],
+  ['trade', '™'],
+  ['euro', '€'],
+  ['pound', '£'],
+]);
 
 export const decodeEntities = (text: string): string =>
-  text.replace(/&([a-z]+);/g, (entity, name: string) => entities[name] ?? entity);
+  text.replace(/&([a-z]+);/g, (entity, name: string) => entities.get(name) ?? entity);
 
 const textOfHtml = (html: string): string =>
   decodeEntities(html.replace(/<br\s*\/?>/gi, '\n').replace(/<!--.*?-->|<[^>]*>/gs, ''));

@@ -23,4 +23,4 @@ export function AiAskButton() {
 
 const Icon = () => <Sparkle size={16} color={Colors.Orchid} />;
 
-const styles = StyleSheet.create({ button: { height: 44, paddingVertical: 0 } });
+const styles = StyleSheet.create({ button: { height: 40, paddingVertical: 0 } });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { hitSlopProps } from '@/platform/hitSlop';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -80,6 +81,7 @@ export function Button({
       aria-label={label}
       aria-busy={isLoading}
       disabled={disabled}
+      {...hitSlopProps(2)}
       onPress={handlePress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
