@@ -5,7 +5,7 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { UpdateLinkDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
-import { readListStatus } from '@/modules/links/shared/cache/linkCache';
+import { countCachedLinks, readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { potter } from '@test/creators';
@@ -46,10 +46,11 @@ const show = () =>
   );
 
 test.each([undefined, LinkStatus.Active, LinkStatus.Archived])(
-  'names links that aren’t loaded; the cached list stays: %s',
+  'names the links that aren’t loaded, and leaves the cached list as it is: %s',
   async (status) => {
     const { service } = await start();
     if (status) await loadFirstPage(client, status);
+    const cached = [readListStatus(client.cache), countCachedLinks(client.cache)];
     const release = service.controls.hold({ operation: 'getLinks' });
     await show();
     await screen.findByText('Clicks');
@@ -61,7 +62,7 @@ test.each([undefined, LinkStatus.Active, LinkStatus.Archived])(
     await screen.findByText(FIRST);
     expect(await screen.findAllByText(INACTIVE)).not.toEqual([]);
     expect(screen.queryByText(ARCHIVED)).toBeNull();
-    expect(readListStatus(client.cache)).toBe(status ?? LinkStatus.Active);
+    expect([readListStatus(client.cache), countCachedLinks(client.cache)]).toEqual(cached);
   },
 );
 

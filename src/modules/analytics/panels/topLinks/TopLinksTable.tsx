@@ -34,7 +34,7 @@ export function TopLinksTable({ rows, isLoadingTitles }: Props) {
           key={id}
           title={link ? link.title || parseUrlForDisplay(link.url, '') : unknownTitle}
           isActive={Boolean(link?.title)}
-          clicks={formatValue(clicks, 'count', true)}
+          clicks={clicks}
           isLast={index === rows.length - 1}
         />
       ))}
@@ -59,7 +59,7 @@ type RowProps = {
   /** Undefined while it is loading. */
   title?: string;
   isActive: boolean;
-  clicks: string;
+  clicks: number;
   isLast: boolean;
 };
 
@@ -77,7 +77,7 @@ const TopLinkRow = memo(function TopLinkRow({ title, isActive, clicks, isLast }:
         )}
       </View>
       <Text role="cell" style={styles.clicks}>
-        {clicks}
+        {formatValue(clicks, 'count', true)}
       </Text>
     </View>
   );

@@ -35,6 +35,19 @@ export async function fetchPage(client: ApolloClient, variables: Page, signal: A
   return getLinks;
 }
 
+/** Fetches the pages from one position to another at the same time. Like `fetchPage`, it bypasses the cache. */
+export function fetchRange(
+  client: ApolloClient,
+  { status, from, to }: { status: LinkStatus; from: number; to: number },
+  signal: AbortSignal,
+): Promise<LinkList[]> {
+  const requests: Promise<LinkList>[] = [];
+  for (let skip = from; skip < to; skip += MAX_PAGE_SIZE) {
+    requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, to - skip) }, signal));
+  }
+  return Promise.all(requests);
+}
+
 /** A first page replaces the cached list; a later one is appended. */
 export async function loadPage(client: ApolloClient, page: Page, signal: AbortSignal): Promise<void> {
   await cachePage(client, page, await fetchPage(client, page, signal));
@@ -57,17 +70,11 @@ export async function reloadList(client: ApolloClient, signal: AbortSignal): Pro
   const loaded = readLinkOrder(cache);
   const count = Math.max(PAGE_SIZE, loaded.items.length, countCachedLinks(cache, { optimistic: true }));
 
-  const fetchRange = (from: number, to: number) => {
-    const requests: Promise<LinkList>[] = [];
-    for (let skip = from; skip < to; skip += MAX_PAGE_SIZE) {
-      requests.push(fetchPage(client, { status, skip, numberOfLinks: Math.min(MAX_PAGE_SIZE, to - skip) }, signal));
-    }
-    return Promise.all(requests);
-  };
-  const pages = await fetchRange(0, count);
+  const pages = await fetchRange(client, { status, from: 0, to: count }, signal);
   // New links push the last loaded ones further down, and a pending drop may refer to those.
   const addedCount = (pages[0]?.totalCount ?? 0) - loaded.totalCount;
-  pages.push(...(await fetchRange(count, loaded.items.length + addedCount)));
+  const range = { status, from: count, to: loaded.items.length + addedCount };
+  pages.push(...(await fetchRange(client, range, signal)));
 
   const list = pages.reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
   await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);

@@ -3,42 +3,35 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { readLinkList, readListStatus } from '../cache/linkCache';
 import { isSameList } from '../cache/shownLinks';
 import type { Link, LinkMember } from '../Link';
-import { fetchPage, MAX_PAGE_SIZE } from './fetchLinks';
+import { fetchPage, fetchRange, MAX_PAGE_SIZE } from './fetchLinks';
 import { linkQueue } from './linkQueue';
 import { loadUntil } from './lookUpLink';
 
 type Options = {
-  /** Stops once these are found, at the top level or in a collection. Without them, all links are loaded. */
+  /** The links to find, at the top level or in collections. Without them, every active link is loaded. */
   searchedIds?: readonly number[];
   /** Return true when the result is no longer needed, to stop loading pages. */
   isCancelled: () => boolean;
 };
 
-/** Loads the remaining pages of active links into the cached list. Resolves to the links that can't be added to it. */
+/** Loads the active links that aren't cached. Resolves to those that aren't added to the cached list. */
 export async function loadActiveLinks(client: ApolloClient, { searchedIds, isCancelled }: Options): Promise<Link[]> {
-  const { cache } = client;
-  const uncachedLinks: Link[] = [];
-  const isDone = () => {
-    const links = [...activeLinksIn(readLinkList(cache)?.items), ...uncachedLinks];
-    return isCancelled() || (searchedIds !== undefined && hasLinks(links, searchedIds));
-  };
-
+  let links: Link[] = [];
   await linkQueue.read(async (signal) => {
-    uncachedLinks.length = 0;
-    const cachedStatus = readListStatus(cache);
-    // The Links tab may show the archive, whose list must stay in the cache.
-    const isArchiveCached = cachedStatus === LinkStatus.Archived;
-    if (!isArchiveCached) await loadUntil(client, isDone, signal);
-    // A link that another device has added since the first pages were loaded is above them.
-    const mayBeOutdated = cachedStatus !== undefined && searchedIds !== undefined;
-    if (!isArchiveCached && !mayBeOutdated) return;
-    for (let skip = 0, total = Infinity; skip < total && !isDone(); skip += MAX_PAGE_SIZE) {
-      const page = await fetchPage(client, { status: LinkStatus.Active, skip, numberOfLinks: MAX_PAGE_SIZE }, signal);
-      total = page.totalCount;
-      uncachedLinks.push(...page.items);
-    }
+    // A search leaves the cached list alone: the Links tab would render again with every page. So does a load while
+    // that tab may show the archive.
+    const isArchiveCached = readListStatus(client.cache) === LinkStatus.Archived;
+    if (!searchedIds && !isArchiveCached) return loadUntil(client, isCancelled, signal);
+
+    const status = LinkStatus.Active;
+    const firstPage = await fetchPage(client, { status, skip: 0, numberOfLinks: MAX_PAGE_SIZE }, signal);
+    links = firstPage.items;
+    const cachedLinks = activeLinksIn(readLinkList(client.cache)?.items);
+    if (isCancelled() || (searchedIds && hasLinks([...cachedLinks, ...links], searchedIds))) return;
+    const others = await fetchRange(client, { status, from: MAX_PAGE_SIZE, to: firstPage.totalCount }, signal);
+    links = [firstPage, ...others].flatMap(({ items }) => items);
   });
-  return uncachedLinks;
+  return links;
 }
 
 /** None if these are the archive. */

@@ -8,8 +8,8 @@ import { activeLinksIn, hasLinks, loadActiveLinks } from './loadActiveLinks';
 type Outcome = { searchedIds?: readonly number[]; uncachedLinks?: Link[]; hasFailed?: boolean };
 
 /**
- * The account's active links. The loaded ones are returned at once, and the others as their pages arrive: all of them,
- * or until `searchedIds` are found. Keep that array stable, since a new one starts a new search.
+ * The account's active links. The cached ones are returned at once; the others load, unless all `searchedIds` are found.
+ * Keep that array stable: a new one starts a new search.
  */
 export function useActiveLinks(searchedIds?: readonly number[]) {
   const client = useApolloClient();
