@@ -106,7 +106,11 @@ async function takePicture(tab, name, scheme) {
   await story.waitFor({ timeout: 10_000 }).catch(() => console.error(`${name} shows nothing`));
   await tab.evaluate(() => document.fonts.ready);
   for (const button of await tab.getByTestId('press-first').allTextContents())
-    await story.getByRole('button', { name: button }).first().click();
+    await story
+      .getByRole('button', { name: button })
+      .or(story.getByRole('radio', { name: button }))
+      .first()
+      .click();
   await tab.waitForTimeout(350);
   const path = join(folder, `${name.replaceAll('/', '-')}-${scheme}.png`);
   // Sheets, dialogs and toasts render outside the story: they need the whole screen.

@@ -7,16 +7,21 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import type { LegendEntry } from './series';
 import { useChartColor } from './useChartColor';
 
-type Props = { entries: readonly LegendEntry[]; testID?: string };
+type Props = {
+  entries: readonly LegendEntry[];
+  /** Two columns, which stay in place when the values change. */
+  inColumns?: boolean;
+  testID?: string;
+};
 
 /** The colours of a chart, with their names and values. */
-export function Legend({ entries, testID }: Props) {
+export function Legend({ entries, inColumns = false, testID }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const resolve = useChartColor();
   return (
     <View testID={testID} style={styles.legend}>
       {entries.map(({ label, value, color }, index) => (
-        <View key={index} accessible style={styles.entry}>
+        <View key={index} accessible style={[styles.entry, inColumns && styles.column]}>
           <Dot isValid dotActiveColor={resolve(color)} />
           <Text style={styles.label}>
             {label}: <Text style={styles.value}>{value}</Text>
@@ -30,6 +35,7 @@ export function Legend({ entries, testID }: Props) {
 const themedStyles = ThemedStyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.MD, rowGap: Spacing.XS },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XSM },
+  column: { flexBasis: '45%', flexGrow: 1 },
   label: { ...ThemedFonts.Micro, flexShrink: 1, color: ThemedColors.textSecondary },
   value: { color: ThemedColors.textPrimary, fontVariant: ['tabular-nums'] },
 });
