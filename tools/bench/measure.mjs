@@ -1,6 +1,6 @@
 import { createNetwork } from './network.mjs';
 import { ports } from './ports.mjs';
-import { coldStart, editing, interactions, roundTrips, styling } from './scenarios.mjs';
+import { charting, coldStart, editing, interactions, roundTrips, styling } from './scenarios.mjs';
 import { control, startService } from './service.mjs';
 import { signIn } from './session.mjs';
 
@@ -33,7 +33,11 @@ export async function measure(browser, builds) {
     }
     const results = { app: await figuresOf(app), empty: await figuresOf(empty) };
     await assertAllLinksLoaded();
-    const longestFrames = { ...(await editing(app.site)), ...(await styling(app.site)) };
+    const longestFrames = {
+      ...(await editing(app.site)),
+      ...(await styling(app.site)),
+      ...(await charting(app.site)),
+    };
     for (const [action, frames] of Object.entries(longestFrames)) results.app[action] = Math.round(Math.max(...frames));
     return results;
   } finally {

@@ -28,6 +28,8 @@ const tables = {
     ['Longest frame while typing in it', (of) => of.typing, ms, atMost(50, ms)],
     ['Longest frame while the appearance editor is dragged', (of) => of.dragging, ms, atMost(50, ms)],
     ['Longest frame while a colour is picked in it', (of) => of.picking, ms, atMost(50, ms)],
+    ['Longest frame while a chart of a year’s days appears', (of) => of.appearing, ms, atMost(50, ms)],
+    ['Longest frame while it follows a finger', (of) => of.following, ms, atMost(50, ms)],
   ],
   'Hermes bytecode': [
     ['Android', (of) => of.bytecode.android, kB],

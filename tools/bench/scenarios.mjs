@@ -1,6 +1,7 @@
 // What is measured in one app. A site is `{ url, browser, network, storage }`.
 import { extname } from 'node:path';
 import { fillStorage, framesOfScroll, isInFront, recordFrames, timeFromTouch, watchForText } from './inPage.mjs';
+import { control } from './service.mjs';
 import { newPhonePage } from './session.mjs';
 
 const FIRST_ROW = 'New from the kiln';
@@ -101,6 +102,41 @@ export async function styling(site) {
   await page.close();
   return { dragging, picking };
 }
+
+/** The frames while a chart of a year's days appears, and while a finger moves over it. */
+export async function charting(site) {
+  await control('setFlags', { gates: { analytics_extended_date_range_90_days: false } });
+  const { page } = await open(site);
+  await page.getByText('Analytics', { exact: true }).last().click();
+  await page.getByText('Select up to 366 days').waitFor();
+
+  await page.getByRole('button', { name: / to / }).click();
+  const today = page.getByTestId(dayBefore(0));
+  await today.hover();
+  await page.mouse.wheel(0, -10_000);
+  await page.getByTestId(dayBefore(365)).click();
+  await page.mouse.wheel(0, 10_000);
+  await today.click();
+  await page.getByTestId('save').click();
+
+  // The other charts group a year's days by month.
+  const button = page.getByRole('tab', { name: 'Mailing List' });
+  await button.scrollIntoViewIfNeeded();
+  const { x, y } = await centerOf(button);
+  const appearing = await framesOf(page, () => page.mouse.click(x, y));
+
+  const chart = page.getByRole('slider');
+  await chart.scrollIntoViewIfNeeded();
+  const { width } = await chart.boundingBox();
+  const center = await centerOf(chart);
+  const [left, right] = [-1, 1].map((side) => ({ ...center, x: center.x + side * (width / 2 - 1) }));
+  const following = await framesOf(page, () => drag(page, left, right));
+  if (Number(await chart.getAttribute('aria-valuenow')) < 360) throw new Error('The finger didn’t reach the last days');
+  await page.close();
+  return { appearing, following };
+}
+
+const dayBefore = (days) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('sv');
 
 /** Each frame's duration during an action. Find its targets beforehand: Playwright's search would show in the frames. */
 async function framesOf(page, action) {
