@@ -7,7 +7,7 @@ export type DataType = 'views' | 'clicks';
 
 export type PieEntry = { label: string; value: number };
 
-export type ListField = { label: string; value: string };
+type ListField = { label: string; value: string };
 
 export type ListRow = {
   title: string;
