@@ -42,7 +42,15 @@ const lineHeight = 28;
 
 const themedStyles = ThemedStyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.L },
-  tile: { flexBasis: '50%', flexGrow: 1, alignItems: 'center', gap: Spacing.XS, paddingHorizontal: Spacing.XS },
+  tile: {
+    flexBasis: '50%',
+    flexGrow: 1,
+    alignItems: 'center',
+    // Keeps the values of a row level if one label takes two lines.
+    justifyContent: 'space-between',
+    gap: Spacing.XS,
+    paddingHorizontal: Spacing.XS,
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XSM },
   label: { ...ThemedFonts.Micro, fontFamily: FontFamily.SemiBold, color: ThemedColors.textSecondary },
   // The spinner is as high as the value, so nothing moves when the values arrive.
