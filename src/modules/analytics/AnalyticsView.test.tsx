@@ -53,7 +53,7 @@ test('a failed chart shows the error until a retry succeeds', async () => {
     prepare: ({ controls }) => controls.refuse({ operation: 'GetAccountActivityAnalytics', message: 'No' }),
   });
   await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-  await screen.findByTestId('CommonBarChart');
+  expect(await screen.findByTestId('CommonBarChart')).toBeOnTheScreen();
 });
 
 test('a screen reader moves through the dates and hears their values', async () => {

@@ -1,14 +1,6 @@
 import { createElement } from 'react';
 import { AiAskButton } from '@/modules/coach/shared/AiAskButton';
-import {
-  lazyScreen,
-  screen,
-  tab,
-  untitled,
-  withBack,
-  withTabButton,
-  withTabHeader,
-} from '@/modules/common';
+import { lazyScreen, screen, tab, untitled, withBack, withTabButton, withTabHeader } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 

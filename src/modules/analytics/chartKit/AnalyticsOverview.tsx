@@ -8,7 +8,10 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import type { LegendEntry } from './series';
 import { useChartColor } from './useChartColor';
 
-export type OverviewTile = LegendEntry;
+export type OverviewTile = Omit<LegendEntry, 'value'> & {
+  /** Shows as "N/A" if undefined. */
+  value: string | undefined;
+};
 
 type Props = { data: readonly OverviewTile[]; isLoading?: boolean };
 
@@ -29,7 +32,7 @@ export function AnalyticsOverview({ data, isLoading = false }: Props) {
             {isLoading ? (
               <ActivityIndicator aria-label={t('Global:loading')} themedColor={ThemedColors.iconLinkEditorDefault} />
             ) : (
-              <Text style={styles.value}>{value}</Text>
+              <Text style={styles.value}>{value ?? t('Analytics:activity.overview.na')}</Text>
             )}
           </View>
         </View>

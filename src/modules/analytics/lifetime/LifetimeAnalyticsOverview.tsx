@@ -37,11 +37,7 @@ export function LifetimeAnalyticsOverview({ id }: { id: number }) {
   };
   const shownTiles = tiles
     .filter(({ metric }) => isShown[metric] ?? true)
-    .map(({ metric, color }) => ({
-      label: t(`Analytics:lifetime.label.${metric}`),
-      color,
-      value: values[metric] ?? t('Analytics:activity.overview.na'),
-    }));
+    .map(({ metric, color }) => ({ label: t(`Analytics:lifetime.label.${metric}`), color, value: values[metric] }));
   const hasFailed = error !== undefined;
   return (
     <View style={styles.margins}>

@@ -6,8 +6,8 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { AnalyticsOverview } from '../../chartKit/AnalyticsOverview';
 import { barChartViewLabels, chartViewOf } from '../../chartKit/chartViews';
 import { DatedChart } from '../../chartKit/DatedChart';
+import { formatMetric } from '../../chartKit/formatMetric';
 import { InlineButtons } from '../../chartKit/InlineButtons';
-import { formatByPattern } from '../../shared/formatByPattern';
 import { Card } from '../Card';
 import { PanelFrame } from '../PanelFrame';
 import type { PanelProps } from '../PanelProps';
@@ -23,17 +23,17 @@ export function ActivityChart({ analytics, range, request }: PanelProps<GetAccou
     {
       label: t('Analytics:activity.overview.views'),
       color: ThemedColors.success,
-      value: formatByPattern(overview?.totalViews),
+      value: formatMetric(overview?.totalViews),
     },
     {
       label: t('Analytics:activity.overview.clicks'),
       color: Colors.LightPrimary,
-      value: formatByPattern(overview?.totalClicks),
+      value: formatMetric(overview?.totalClicks),
     },
     {
       label: t('Analytics:activity.overview.ctrAvg'),
       color: Colors.LightBlue,
-      value: formatByPattern(overview?.clickThroughRate, '0.[00]%'),
+      value: formatMetric(overview?.clickThroughRate, '0.[00]%'),
     },
   ];
   return (
