@@ -36,6 +36,7 @@ const themedStyles = ThemedStyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.MD, rowGap: Spacing.XS },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XSM },
   column: { flexBasis: '45%', flexGrow: 1 },
-  label: { ...ThemedFonts.Micro, flexShrink: 1, color: ThemedColors.textSecondary },
+  // In a browser, a long word would otherwise overflow.
+  label: { ...ThemedFonts.Micro, flexShrink: 1, minWidth: 0, color: ThemedColors.textSecondary },
   value: { color: ThemedColors.textPrimary, fontVariant: ['tabular-nums'] },
 });
