@@ -1,30 +1,45 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, FontSize, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { ListRow } from './shares';
 
-/** Numbered rows, whose figures stand below each other. */
+/** Numbered rows, whose figures stand below each other where the text leaves room for columns. */
 export function ListView({ rows }: { rows: readonly ListRow[] }) {
   const styles = useThemedStyleSheet(themedStyles);
+  const { width, fontScale } = useWindowDimensions();
+  const columnCount = rows[0]?.fields.length ?? 0;
+  // Narrower columns would break words.
+  const hasColumns = width / fontScale >= 100 * columnCount;
   const hasMarks = rows.some(({ icon, emoji }) => icon ?? emoji);
   return (
     <View testID="ListView">
       {rows.map(({ title, icon, emoji, fields }, index) => (
         // Two cities can share a name.
         <View key={index} accessible style={[styles.row, index > 0 && styles.divided]}>
-          {hasMarks && <View style={styles.mark}>{icon ?? <Text style={styles.emoji}>{emoji}</Text>}</View>}
+          {hasMarks && (
+            <View style={styles.mark}>
+              {icon ?? (
+                <Text allowFontScaling={false} style={styles.emoji}>
+                  {emoji}
+                </Text>
+              )}
+            </View>
+          )}
           <View style={styles.texts}>
             <Text style={styles.title}>
               {index + 1}. {title}
             </Text>
             <View style={styles.fields}>
-              {fields.map(({ label, value }) => (
-                <Text key={label} style={styles.field}>
+              {fields.map(({ label, value }, place) => (
+                <Text
+                  key={label}
+                  style={[styles.field, hasColumns && (place === 0 ? styles.firstColumn : styles.column)]}
+                >
                   <Text style={styles.value}>{value}</Text>
                   {/* Three labels don't fit on one line in every language. */}
-                  {fields.length > 2 ? '\n' : ' '}
+                  {hasColumns && fields.length > 2 ? '\n' : ' '}
                   {label}
                 </Text>
               ))}
@@ -43,9 +58,11 @@ const themedStyles = ThemedStyleSheet.create({
   emoji: { fontSize: 24, color: ThemedColors.textPrimary },
   texts: { flex: 1, gap: Spacing.XS },
   title: ThemedFonts.SubH2,
-  fields: { flexDirection: 'row', gap: Spacing.SM },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.SM },
+  // Its label is the longest.
+  firstColumn: { flex: 1.4 },
+  column: { flex: 1 },
   field: {
-    flex: 1,
     fontFamily: FontFamily.Regular,
     fontSize: FontSize.ExtraSmall,
     lineHeight: 17,
