@@ -10,5 +10,5 @@ const flip: ViewStyle = { transform: [{ ios: { scaleY: -1 }, android: { scale: -
  */
 export const endAnchored = { scrollView: flip, content: flip };
 
-/** The scroll offset at this distance from the end. */
+/** Converts a distance from the end into a scroll offset, and back. */
 export const offsetFromEnd = (distance: number): number => distance;

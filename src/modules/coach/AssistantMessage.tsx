@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadingCorvaView } from '@/modules/common';
+import { Anchor, LoadingCorvaView } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
@@ -18,9 +18,11 @@ type Props = {
   /** Of several messages in a row, only the last has the coach's picture. */
   hasAvatar: boolean;
   displayTimestamp: boolean;
+  /** For a question that wasn't answered. */
+  onRetry?: () => void;
 };
 
-export function AssistantMessage({ message, hasAvatar, displayTimestamp }: Props) {
+export function AssistantMessage({ message, hasAvatar, displayTimestamp, onRetry }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { questionId, dateTime } = message ?? {};
@@ -37,6 +39,11 @@ export function AssistantMessage({ message, hasAvatar, displayTimestamp }: Props
             <View accessible role="progressbar" aria-label={t('Global:loading')}>
               <LoadingCorvaView width={FontSize.Large} />
             </View>
+          )}
+          {onRetry && (
+            <Anchor standalone role="button" onPress={onRetry}>
+              {t('LinksList:error.buttonText')}
+            </Anchor>
           )}
           {questionId !== undefined && <FeedbackButtons questionId={questionId} />}
         </View>

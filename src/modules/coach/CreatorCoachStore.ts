@@ -1,7 +1,10 @@
 import { createAccountStore, hookFor } from '@/core/stores';
 
-/** What the coach is asked about. */
-export const USE_CASE = 'analytics';
+export type Question = {
+  content: string;
+  /** Chosen from the suggested ones instead of typed. */
+  isSuggestion?: true;
+};
 
 export type ChatMessage = {
   role: 'user' | 'assistant';
@@ -12,10 +15,12 @@ export type ChatMessage = {
   /** Only answers from the service have these two, so a failure's text can't be rated. */
   questionId?: string;
   conversationId?: string;
+  /** Only on a failure's text: what to ask again. */
+  unanswered?: Question;
 };
 
 type CreatorCoachState = {
-  /** Oldest first, without the greetings. The last one is a question only while its answer is awaited. */
+  /** Oldest first, without the greetings. */
   messages: readonly ChatMessage[];
 };
 
@@ -27,3 +32,6 @@ export const useCreatorCoachStore = hookFor(CreatorCoachStore);
 /** The first answer's id names the conversation. Until then it is empty. */
 export const conversationIdOf = (messages: readonly ChatMessage[]): string =>
   messages.find(({ conversationId }) => conversationId)?.conversationId ?? '';
+
+/** Every question gets a reply, even if it only says that there is no answer. */
+export const isAnswerAwaited = (messages: readonly ChatMessage[]): boolean => messages.at(-1)?.role === 'user';

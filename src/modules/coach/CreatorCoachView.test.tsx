@@ -66,15 +66,16 @@ test('a conversation keeps its id and its messages, also while the screen is clo
 test.each([
   ['a failure', { status: 500 }],
   ['an answer without a completion', { status: 200, body: { data: { chatCompletion: null } } }],
-])('%s shows in the conversation, can’t be rated, and the next question is answered', async (_, refusal) => {
+])('%s shows in the conversation, can’t be rated, and the question can be asked again', async (_, refusal) => {
   const { controls, requests } = await openCoach();
   controls.refuse({ operation, ...refusal });
   await ask('When should I post?');
   await screen.findByText(failure);
   expect(screen.queryByRole('button', { name: 'Helpful' })).toBeNull();
 
-  await ask('When should I post?');
+  await press('Try Again');
   await screen.findByText(/Your busiest day/);
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
   const messages = expect.arrayContaining([{ role: 'assistant', content: failure }]);
   expect(requests()[1]).toMatchObject({ chatRequest: { messages } });
 });

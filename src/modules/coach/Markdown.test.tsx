@@ -14,6 +14,7 @@ test.each([
     '<div onclick="x()">One<br>two</div>\n\nand <b>three</b><!-- four -->',
     'One\ntwoand three',
   ],
+  ['markup that nests too deep as it is', `${'> '.repeat(5000)}**end**`, `${'> '.repeat(5000)}**end**`],
   ['a link without a text', '[](https://example.com)', 'https://example.com'],
 ])('renders %s', async (_, markdown, text) => {
   await render(<Markdown>{markdown}</Markdown>);
@@ -29,5 +30,7 @@ test('links and pictures are opened by a press, and load nothing before', async 
 });
 
 test('an announcement has no markup', () => {
-  expect(plainText('## Plan\n\n1. **Post** it\n2. [Wait](https://a.example)')).toBe('Plan\n\nPost it\nWait');
+  expect(plainText('## Plan\n\n1. **Post** it\n   - Now\n2. [Wait](https://a.example)')).toBe(
+    'Plan\n\nPost it\nNow\nWait',
+  );
 });

@@ -1,20 +1,20 @@
-import { lexer, type Token, type Tokens } from 'marked';
+import type { Token, Tokens } from 'marked';
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { Anchor } from '@/modules/common';
 import { Linking } from '@/services/Linking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { decodeEntities, textOf } from './markdownText';
+import { decodeEntities, parseMarkdown, textOf } from './markdownText';
 
 /**
  * Renders a text from outside the app. Nothing in it runs or loads by itself: of HTML only the text shows, and a picture
  * is a link to it.
  */
 export const Markdown = memo(function Markdown({ children }: { children: string }) {
-  return <Blocks tokens={lexer(children)} />;
+  return <Blocks tokens={parseMarkdown(children)} />;
 });
 
 /** The checkbox of a task is its list item's marker. */
@@ -72,19 +72,7 @@ function Block({ token }: { token: Tokens.Generic }) {
     case 'hr':
       return <View style={styles.rule} />;
     case 'table':
-      return (
-        <View>
-          {[token.header, ...token.rows].map((row: Tokens.TableCell[], index) => (
-            <View key={index} style={styles.row}>
-              {row.map((cell, column) => (
-                <Text key={column} style={[styles.text, styles.cell, cell.header && styles.strong]}>
-                  <Inline tokens={cell.tokens} />
-                </Text>
-              ))}
-            </View>
-          ))}
-        </View>
-      );
+      return <Table rows={[token.header, ...token.rows]} />;
     default:
       return (
         <Text selectable style={styles.text}>
@@ -98,6 +86,42 @@ function markerOf({ task, checked }: Tokens.ListItem, number?: number): string {
   if (task) return checked ? '☑' : '☐';
   return number === undefined ? '•' : `${number}.`;
 }
+
+/** Scrolls sideways if it is wider than its message. */
+function Table({ rows }: { rows: readonly Tokens.TableCell[][] }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { fontScale } = useWindowDimensions();
+  // Rows can't align their cells with each other, so each column gets a width that fits its longest text.
+  const columnWidths = rows[0]?.map((_, column) => {
+    const length = Math.max(...rows.map((row) => row[column]?.text.length ?? 0));
+    return Math.min(length * CHARACTER_WIDTH + Spacing.SM, MAX_COLUMN_WIDTH) * fontScale;
+  });
+  return (
+    <ScrollView horizontal keyboardShouldPersistTaps="handled">
+      <View>
+        {rows.map((row, index) => (
+          <View key={index} style={styles.row}>
+            {row.map(({ tokens, header, align }, column) => (
+              <Text
+                key={column}
+                style={[
+                  styles.cell,
+                  { width: columnWidths?.[column], textAlign: align ?? 'left' },
+                  header && styles.strong,
+                ]}
+              >
+                <Inline tokens={tokens} />
+              </Text>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const CHARACTER_WIDTH = 8.5;
+const MAX_COLUMN_WIDTH = 130;
 
 const Inline = ({ tokens = [] }: { tokens?: readonly Token[] }) =>
   tokens.map((token, index) => <Span key={index} token={token} />);
@@ -144,6 +168,12 @@ const themedStyles = ThemedStyleSheet.create({
   itemText: { flex: 1 },
   quote: { paddingLeft: Spacing.SMD, borderLeftWidth: 3, borderLeftColor: ThemedColors.tertiary },
   rule: { height: 1, backgroundColor: ThemedColors.tertiary },
-  row: { flexDirection: 'row', gap: Spacing.SM, paddingVertical: Spacing.XS },
-  cell: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    gap: Spacing.SM,
+    paddingVertical: Spacing.XS,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.tertiary,
+  },
+  cell: ThemedFonts.P2,
 });

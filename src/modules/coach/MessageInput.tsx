@@ -26,13 +26,15 @@ export function MessageInput({ label }: { label: string }) {
 
   function send() {
     if (!canSend) return;
-    sendMessage(text);
+    sendMessage({ content: text });
     setText('');
   }
 
   return (
     <View style={styles.area}>
-      {!isLoading && <SuggestedPrompts onClick={(question) => sendMessage(question, true)} />}
+      {!isLoading && (
+        <SuggestedPrompts onClick={(question) => sendMessage({ content: question, isSuggestion: true })} />
+      )}
       <View style={styles.row}>
         <View style={styles.field}>
           <FloatingInput
@@ -66,10 +68,14 @@ export function MessageInput({ label }: { label: string }) {
 function useIsClosing(): () => boolean {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const isClosing = useRef(false);
-  useEffect(
-    () => navigation.addListener('transitionStart', ({ data }) => (isClosing.current = data.closing)),
-    [navigation],
-  );
+  useEffect(() => {
+    const removers = [
+      navigation.addListener('transitionStart', ({ data }) => (isClosing.current = data.closing)),
+      // A swipe that the user takes back ends with this event alone.
+      navigation.addListener('gestureCancel', () => (isClosing.current = false)),
+    ];
+    return () => removers.forEach((remove) => remove());
+  }, [navigation]);
   return () => isClosing.current;
 }
 

@@ -1,32 +1,25 @@
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, LayoutAnimationConfig, useReducedMotion } from 'react-native-reanimated';
+import Animated, { FadeInDown, LayoutAnimationConfig } from 'react-native-reanimated';
 import { announce } from '@/platform/announce';
-import { endAnchored, offsetFromEnd } from '@/platform/endAnchoring';
+import { endAnchored } from '@/platform/endAnchoring';
 import { Spacing } from '@/theme/Sizes';
 import { AssistantMessage } from './AssistantMessage';
 import { CreatorCoachStore } from './CreatorCoachStore';
 import { plainText } from './markdownText';
 import { useChat } from './useChat';
+import { useQuestionInView } from './useQuestionInView';
 import { UserMessage } from './UserMessage';
 
-/** The conversation, with its newest message at the bottom. An answer that doesn't fit shows from its question on. */
+/** The conversation, with its newest message at the bottom. */
 export function MessageList() {
-  const { messages, isLoading } = useChat();
+  const { messages, isLoading, sendMessage } = useChat();
   const newest = messages.at(-1);
+  const unanswered = newest?.unanswered;
   const newestQuestion = messages.map(({ role }) => role).lastIndexOf('user');
   const rows = isLoading ? [...messages, undefined] : messages;
 
-  const isMotionReduced = useReducedMotion();
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
-  const sizes = useRef({ viewport: 0, content: 0, questionTop: 0 });
-
-  function showNewest(changed: { content: number } | { questionTop: number }) {
-    Object.assign(sizes.current, changed);
-    const { viewport, content, questionTop } = sizes.current;
-    const distance = Math.max(0, content - questionTop - viewport);
-    scrollView.current?.scrollTo({ y: offsetFromEnd(distance), animated: isLoading && !isMotionReduced });
-  }
+  const { scrollViewProps, onContentLayout, onQuestionLayout } = useQuestionInView(isLoading);
 
   useEffect(
     () =>
@@ -38,26 +31,15 @@ export function MessageList() {
   );
 
   return (
-    <ScrollView
-      ref={scrollView}
-      keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => (sizes.current.viewport = nativeEvent.layout.height)}
-      style={endAnchored.scrollView}
-    >
-      <View
-        role="log"
-        onLayout={({ nativeEvent }) => showNewest({ content: nativeEvent.layout.height })}
-        style={[styles.messages, endAnchored.content]}
-      >
+    <ScrollView {...scrollViewProps} keyboardShouldPersistTaps="handled" style={endAnchored.scrollView}>
+      <View role="log" onLayout={onContentLayout} style={[styles.messages, endAnchored.content]}>
         <LayoutAnimationConfig skipEntering>
           {rows.map((message, index) => (
             // The answer takes the place of the typing indicator, so it has the same key.
             <Animated.View
               key={index}
               entering={FadeInDown}
-              onLayout={({ nativeEvent }) => {
-                if (index === newestQuestion) showNewest({ questionTop: nativeEvent.layout.y - Spacing.MD });
-              }}
+              onLayout={index === newestQuestion ? onQuestionLayout : undefined}
               style={message?.role !== messages[index - 1]?.role && styles.turn}
             >
               {message?.role === 'user' ? (
@@ -67,6 +49,7 @@ export function MessageList() {
                   message={message}
                   hasAvatar={messages[index + 1]?.role !== 'assistant'}
                   displayTimestamp={message === newest}
+                  onRetry={unanswered && message === newest ? () => sendMessage(unanswered) : undefined}
                 />
               )}
             </Animated.View>

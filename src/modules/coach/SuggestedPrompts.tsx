@@ -21,8 +21,8 @@ export function SuggestedPrompts({ onClick }: { onClick: (question: string) => v
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
-        {suggestedPrompts.map((question) => (
-          <PressableHighlight key={question} onPress={() => onClick(question)} style={[styles.chip, themed.border]}>
+        {suggestedPrompts.map((question, index) => (
+          <PressableHighlight key={index} onPress={() => onClick(question)} style={[styles.chip, themed.border]}>
             <Text style={themed.text}>{question}</Text>
           </PressableHighlight>
         ))}

@@ -10,10 +10,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   conversationIdOf,
   CreatorCoachStore,
-  USE_CASE,
+  isAnswerAwaited,
   useCreatorCoachStore,
   type ChatMessage,
+  type Question,
 } from './CreatorCoachStore';
+import { AiChatStore } from './shared/AiChatStore';
 
 export function useChat() {
   const client = useApolloClient();
@@ -23,8 +25,8 @@ export function useChat() {
   return {
     messages: [...greetings, ...messages],
     conversationId: conversationIdOf(messages),
-    isLoading: messages.at(-1)?.role === 'user',
-    sendMessage: (content: string, isSuggestion?: true) => void sendMessage(client, content, isSuggestion),
+    isLoading: isAnswerAwaited(messages),
+    sendMessage: (question: Question) => void sendMessage(client, question),
   };
 }
 
@@ -32,12 +34,15 @@ const greetingsIn = ({ list }: Lookup): ChatMessage[] =>
   list('CreatorCoachScreen:chat.initialAssistantMessages').map((content) => ({ role: 'assistant', content }));
 
 /** Adds the question to the conversation, and then the coach's answer, or a text that says that there is none. */
-async function sendMessage(client: ApolloClient, message: string, isSuggestion?: true): Promise<void> {
+async function sendMessage(client: ApolloClient, question: Question): Promise<void> {
   const accountUuid = UserStore.getState().user?.selectedAccount?.uuid;
-  if (!accountUuid) return;
-  const question: ChatMessage = { role: 'user', content: message, dateTime: new Date() };
-  const messages = [...CreatorCoachStore.getState().messages, question];
+  const earlier = CreatorCoachStore.getState().messages;
+  // The return key and a blur can both send a text before the field has re-rendered.
+  if (!accountUuid || isAnswerAwaited(earlier)) return;
+  const { content: message, isSuggestion } = question;
+  const messages: ChatMessage[] = [...earlier, { role: 'user', content: message, dateTime: new Date() }];
   const conversationId = conversationIdOf(messages);
+  const { useCase } = AiChatStore.getState();
   CreatorCoachStore.setState({ messages });
 
   // A sign-out or an account switch ends the conversation, and an answer that comes later is dropped.
@@ -46,7 +51,7 @@ async function sendMessage(client: ApolloClient, message: string, isSuggestion?:
   const completion = await client
     .mutate({
       mutation: ChatCompletionDocument,
-      variables: { accountUuid, chatRequest: { useCase: USE_CASE, messages: spoken, conversationId } },
+      variables: { accountUuid, chatRequest: { useCase, messages: spoken, conversationId } },
       fetchPolicy: 'no-cache',
       context: { isObsolete },
     })
@@ -58,7 +63,7 @@ async function sendMessage(client: ApolloClient, message: string, isSuggestion?:
     CreatorCoachStore.setState({ messages: [...messages, { role: 'assistant', dateTime: new Date(), ...answer }] });
 
   if (!completion?.answer) {
-    reply({ content: i18nInstance.t('CreatorCoachScreen:chat.messageSendError') });
+    reply({ content: i18nInstance.t('CreatorCoachScreen:chat.messageSendError'), unanswered: question });
     return;
   }
   reply({

@@ -4,19 +4,26 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Colors } from '@/theme/Colors';
+import { AiChatStore } from './AiChatStore';
 import { Sparkle } from './Sparkle';
 
 /** Opens the creator coach. It is part of the start bundle, so it imports none of the conversation. */
 export function AiAskButton() {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+
+  function openCoach() {
+    AiChatStore.setState({ useCase: 'analytics' });
+    navigate(RootRoutes.CreatorCoach);
+  }
+
   return (
     <Button
       type="outline"
       title={t('Analytics:askChat.buttonTitle')}
       Icon={Icon}
       containerStyles={styles.button}
-      onPress={() => navigate(RootRoutes.CreatorCoach)}
+      onPress={openCoach}
     />
   );
 }
