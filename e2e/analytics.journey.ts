@@ -44,7 +44,7 @@ test('a page that nobody has visited has empty charts', async ({ page, creator: 
 test('a link opens a chart, which follows the chosen range', async ({ page }) => {
   await page.goto('/#link=corvessa://analytics?activeChart=mailing-list-integrations');
   const chart = page.getByRole('slider', { name: 'Mailing List Integrations' });
-  await expect(chart).toBeInViewport();
+  await expect(chart).toBeInViewport({ ratio: 1 });
   await expect(chart).toHaveAttribute('aria-valuemax', '6');
 
   await page.getByRole('button', { name: / to / }).click();
@@ -53,4 +53,8 @@ test('a link opens a chart, which follows the chosen range', async ({ page }) =>
   await page.getByTestId('save').click();
   await expect(chart).toHaveAttribute('aria-valuemax', '9');
   await expect(page.getByRole('radio', { name: 'Weekly' })).toBeVisible();
+
+  await chart.press('ArrowRight');
+  // A finger on the chart can still scroll the page.
+  await expect(chart).toHaveCSS('touch-action', 'pan-y');
 });

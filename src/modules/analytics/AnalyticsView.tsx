@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useFlag } from '@/core/flags/useFlag';
 import { useUserStore } from '@/core/user/UserStore';
 import type { TabProps } from '@/modules/common';
@@ -32,13 +33,22 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
   const { range, activeChart } = state;
 
   const list = useRef<ScrollViewInstance>(null);
-  const chartTop = useRef(0);
+  const animated = !useReducedMotion();
+  const [listHeight, setListHeight] = useState(0);
+  const [rangeTop, setRangeTop] = useState(0);
+  const [isScrollDue, setIsScrollDue] = useState(false);
   useEffect(() => {
     if (requestedChart === undefined) return;
     setState((current) => ({ ...current, activeChart: knownChart(requestedChart) }));
-    list.current?.scrollTo({ y: chartTop.current });
+    setIsScrollDue(true);
     navigation.setParams({ activeChart: undefined });
   }, [requestedChart, navigation]);
+  useEffect(() => {
+    // Waits for the first layout.
+    if (!isScrollDue || listHeight === 0 || rangeTop === 0) return;
+    list.current?.scrollTo({ y: rangeTop, animated });
+    setIsScrollDue(false);
+  }, [isScrollDue, listHeight, rangeTop, animated]);
 
   const Chart = charts[activeChart];
   return (
@@ -46,18 +56,18 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
       ref={list}
       stickyHeaderIndices={[1]}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+      // The range field can reach the top above any chart, so that choosing a shorter one doesn't move the page.
+      contentContainerStyle={[styles.content, { minHeight: rangeTop + listHeight }]}
     >
-      <View style={styles.inset}>
+      <View onLayout={({ nativeEvent: { layout } }) => setRangeTop(layout.y + layout.height)} style={styles.inset}>
         <LifetimeAnalyticsOverview id={accountId} />
       </View>
-      <View onLayout={({ nativeEvent }) => (chartTop.current = nativeEvent.layout.y)}>
-        <DateRangePicker state={state} setState={change} maxRange={maxRange} />
-      </View>
+      <DateRangePicker state={state} setState={change} maxRange={maxRange} />
       <ChartButtonSlider activeChart={activeChart} onPress={(chart) => change({ activeChart: chart })} />
       <View style={[styles.inset, styles.chart]}>
         <Chart
-          key={activeChart}
+          key={`${accountId} ${activeChart}`}
           chartType={activeChart}
           accountId={accountId}
           timezone={timezone ?? ''}

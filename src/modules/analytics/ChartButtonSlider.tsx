@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, Text, type LayoutRectangle, type ScrollViewInstance } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ChartType } from '@/navigation/routes/RootParameters';
@@ -19,10 +20,15 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
   const rowWidth = useRef(0);
   const layouts = useRef(new Map<ChartType, LayoutRectangle>());
 
-  const center = useCallback((chart: ChartType) => {
-    const button = layouts.current.get(chart);
-    if (button) row.current?.scrollTo({ x: Math.max(0, button.x + (button.width - rowWidth.current) / 2) });
-  }, []);
+  const animated = !useReducedMotion();
+  const center = useCallback(
+    (chart: ChartType) => {
+      const button = layouts.current.get(chart);
+      if (!button) return;
+      row.current?.scrollTo({ x: Math.max(0, button.x + (button.width - rowWidth.current) / 2), animated });
+    },
+    [animated],
+  );
   useEffect(() => center(activeChart), [center, activeChart]);
 
   function choose(chart: ChartType, title: string) {
@@ -43,6 +49,7 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
         rowWidth.current = nativeEvent.layout.width;
         center(activeChart);
       }}
+      style={styles.slider}
       contentContainerStyle={styles.row}
     >
       {Object.values(ChartTypeEnum).map((chart) => {
@@ -69,6 +76,7 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
+  slider: { flexGrow: 0 },
   row: { gap: 10, paddingHorizontal: Spacing.MD },
   button: {
     justifyContent: 'center',

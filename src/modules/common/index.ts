@@ -106,6 +106,7 @@ export { PressableHighlight } from './components/PressableHighlight';
 export { ProfilePicture } from './components/ProfilePicture/ProfilePicture';
 export { useSelectedAppearance } from './components/ProfilePicture/selectedAppearance';
 export { RenderAfterInteractions } from './components/RenderAfterInteractions';
+export { type ScrollablePanConfig } from './components/ScrollablePanConfig';
 export { SkeletonLoader } from './components/SkeletonLoader';
 export { StackedThumbnails } from './components/StackedThumbnails';
 export { closeOpenRow } from './components/SwipeRow/openRow';

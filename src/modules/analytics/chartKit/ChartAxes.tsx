@@ -12,7 +12,7 @@ export const ChartAxes = memo(function ChartAxes({ plot }: { plot: Plot }) {
   const { dates, countAxis, rateAxis, left, right, bottom, datesPerLabel, xAt } = plot;
   const lastIndex = dates.length - 1;
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.labels}>
+    <View aria-hidden style={styles.labels}>
       {countAxis.ticks.map(({ value, y }) => (
         <Text
           key={`count ${value}`}

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View, type KeyDownEvent } from 'react-native';
 import { GestureDetector, usePanGesture, useSimultaneousGestures, useTapGesture } from 'react-native-gesture-handler';
+import type { ScrollablePanConfig } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -35,9 +36,16 @@ export function CommonChart({ groups, date, onChangeDate, label, valueText }: Pr
     if (chosen !== undefined && chosen !== date) onChangeDate(chosen);
   }
   const chooseAt = ({ x }: { x: number }) => choose(plot.dateAt(x));
-  const tap = useTapGesture({ runOnJS: true, onActivate: chooseAt });
-  // Vertical movements scroll the page.
-  const pan = usePanGesture({ runOnJS: true, activeOffsetX: [-6, 6], failOffsetY: [-10, 10], onUpdate: chooseAt });
+  // Vertical movements scroll the page. Browsers need `touchAction` for that, which the library's types lack.
+  const tapConfig = { runOnJS: true, touchAction: 'pan-y', onActivate: chooseAt };
+  const panConfig: ScrollablePanConfig = {
+    touchAction: 'pan-y',
+    runOnJS: true,
+    activeOffsetX: [-6, 6],
+    failOffsetY: [-10, 10],
+    onUpdate: chooseAt,
+  };
+  const gesture = useSimultaneousGestures(useTapGesture(tapConfig), usePanGesture(panConfig));
 
   function move(name: string): boolean {
     const step = steps[name];
@@ -49,7 +57,7 @@ export function CommonChart({ groups, date, onChangeDate, label, valueText }: Pr
   }
 
   return (
-    <GestureDetector gesture={useSimultaneousGestures(tap, pan)} touchAction="pan-y">
+    <GestureDetector gesture={gesture}>
       <View
         testID="CommonBarChart"
         collapsable={false}

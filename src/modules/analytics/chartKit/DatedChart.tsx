@@ -28,6 +28,7 @@ export function DatedChart({ groups, label, inlineButtons, isEmpty, emptyType }:
   const [chosenDate, setChosenDate] = useState<string>();
   // Other data may lack the chosen date. It is shown again once the data have it.
   const date = chosenDate !== undefined && dates.includes(chosenDate) ? chosenDate : dates[0];
+  const [legendHeight, setLegendHeight] = useState(0);
 
   if (isEmpty || date === undefined) {
     return (
@@ -43,7 +44,11 @@ export function DatedChart({ groups, label, inlineButtons, isEmpty, emptyType }:
   return (
     <View style={styles.section}>
       {inlineButtons}
-      <View style={styles.legend}>
+      <View
+        // Shorter values can take fewer lines. The legend keeps its height, or the chart would move under the finger.
+        onLayout={({ nativeEvent: { layout } }) => setLegendHeight((height) => Math.max(height, layout.height))}
+        style={[styles.legend, { minHeight: legendHeight }]}
+      >
         <Text style={styles.date}>{dateText}</Text>
         <Legend entries={entries} />
       </View>

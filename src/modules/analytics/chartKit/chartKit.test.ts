@@ -26,12 +26,13 @@ test('a running total takes the value of the last day', () => {
   expect(groupByRange(days, 'month', takeLastDay)).toEqual(points(['2024-02-01', 1], ['2024-03-01', 32]));
 });
 
-test('midnight UTC keeps its day, and a missing count is 0', () => {
+test('the oldest day comes first, midnight UTC keeps its day, and a missing count is 0', () => {
   const response = [
+    { date: '2024-03-02', total: 7 },
     { date: '2024-03-01T00:00:00.000Z', total: null },
     { date: null, total: 5 },
   ];
-  expect(pointsOf(response, ({ total }) => total)).toEqual(points(['2024-03-01', 0]));
+  expect(pointsOf(response, ({ total }) => total)).toEqual(points(['2024-03-01', 0], ['2024-03-02', 7]));
 });
 
 test.each([

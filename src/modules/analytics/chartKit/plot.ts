@@ -53,7 +53,7 @@ export function createPlot(groups: ChartGroups, width: number) {
     top,
     bottom,
     barWidth: Math.min(maxBarWidth, (barShare * distance) / seriesPerBar),
-    bandWidth: Math.min(40, Math.max(2, distance)),
+    bandWidth: Math.min(40, Math.max(6, distance)),
     /** How many dates share one label. */
     datesPerLabel: Math.max(1, Math.ceil(dateLabelWidth / distance)),
     xAt,

@@ -7,12 +7,14 @@ export type DatedCount = { date: string; count: number };
 /** Takes a token where a fixed colour would vanish in one scheme. */
 export type ChartColor = string | ThemedColor;
 
-/** One point per day of a response. A time of midnight UTC is dropped: west of Greenwich it is the day before. */
+/** One point per day of a response, oldest first. A time of midnight UTC is dropped: west of Greenwich it is the day before. */
 export const pointsOf = <Day extends { date: string | null }>(
   days: readonly Day[] | null | undefined,
   count: (day: Day) => number | null,
 ): DatedCount[] =>
-  (days ?? []).flatMap((day) => (day.date === null ? [] : [{ date: day.date.slice(0, 10), count: count(day) ?? 0 }]));
+  (days ?? [])
+    .flatMap((day) => (day.date === null ? [] : [{ date: day.date.slice(0, 10), count: count(day) ?? 0 }]))
+    .sort((one, other) => (one.date < other.date ? -1 : 1));
 
 export type LegendEntry = { label: string; color: ChartColor; value: string };
 
