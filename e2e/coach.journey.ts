@@ -34,6 +34,7 @@ test('a conversation with the coach: suggested and typed questions, and feedback
   await expect(field(page)).toHaveCount(0);
   await button(page, 'Ask').click();
   await expect(page.getByTestId('userMessage')).toHaveCount(2);
+  await expect(page.getByTestId('userMessage').last()).toBeInViewport();
   expect(await questions(creator)).toHaveLength(2);
 });
 

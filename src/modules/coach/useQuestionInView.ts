@@ -13,9 +13,11 @@ export function useQuestionInView(isLoading: boolean) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const position = useRef({ viewport: 0, content: 0, questionTop: 0, top: 0, isReadingBack: false });
 
-  function onResize(changed: { content: number } | { questionTop: number }) {
+  function onResize(changed: { viewport?: number; content?: number; questionTop?: number }) {
     Object.assign(position.current, changed, isLoading && { top: 0, isReadingBack: false });
     const { viewport, content, questionTop, top, isReadingBack } = position.current;
+    // In browsers the scroll view is the last to report its size.
+    if (viewport === 0) return;
     const y = offsetFromEnd(Math.max(0, content - (isReadingBack ? top : questionTop) - viewport));
     scrollView.current?.scrollTo({ y, animated: isLoading && !isMotionReduced });
   }
@@ -24,7 +26,12 @@ export function useQuestionInView(isLoading: boolean) {
     scrollViewProps: {
       ref: scrollView,
       scrollEventThrottle: 16,
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => void (position.current.viewport = nativeEvent.layout.height),
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        const viewport = nativeEvent.layout.height;
+        // Later the end stays in view, such as when the keyboard opens.
+        if (position.current.viewport === 0) onResize({ viewport });
+        position.current.viewport = viewport;
+      },
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         if (!isLoading) return;
         const { viewport, content, ...earlier } = position.current;
