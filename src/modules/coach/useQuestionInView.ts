@@ -38,7 +38,7 @@ export function useQuestionInView(isLoading: boolean) {
         const fromEnd = Math.max(0, offsetFromEnd(nativeEvent.contentOffset.y));
         const top = content - viewport - fromEnd;
         // During the wait only the user scrolls back.
-        const isReadingBack = top < earlier.top || (earlier.isReadingBack && fromEnd > 0);
+        const isReadingBack = fromEnd > 0 && (top < earlier.top || earlier.isReadingBack);
         Object.assign(position.current, { top, isReadingBack });
       },
     },
