@@ -104,6 +104,7 @@ function Table({ rows }: { rows: readonly Tokens.TableCell[][] }) {
             {row.map(({ tokens, header, align }, column) => (
               <Text
                 key={column}
+                selectable
                 style={[
                   styles.cell,
                   { width: columnWidths?.[column], textAlign: align ?? 'left' },
