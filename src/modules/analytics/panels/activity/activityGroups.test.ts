@@ -13,7 +13,7 @@ const day = (date: string, totalViews: number, totalClicks: number, notification
   uniqueViews: null,
   uniqueClicks: null,
   notifications,
-  clickThroughRate: totalClicks / totalViews,
+  clickThroughRate: 0.5,
 });
 
 const overview = {
@@ -39,4 +39,9 @@ test('weeks add up, but for the rate, which is the clicks of the week per view',
   expect(rate).toEqual([0.2, 40 / 110]);
 });
 
-test('only days with notifications have a marker', () => expect(countsIn('day').at(-1)).toEqual([2, 1]));
+test('days have the service’s rates, and a marker only where notifications were sent', () => {
+  expect(countsIn('day').slice(-2)).toEqual([
+    [0.5, 0.5, 0.5],
+    [2, 1],
+  ]);
+});

@@ -17,6 +17,7 @@ export function activityGroups({ timeseries }: ActivityOverview, view: BarChartV
   const countOf = (count: (day: Day) => number | null) => groupByRange(pointsOf(timeseries, count), view);
   const views = countOf((day) => day.totalViews);
   const clicks = countOf((day) => day.totalClicks);
+  const rates = view === 'day' ? countOf((day) => day.clickThroughRate) : ratesOf(views, clicks);
   const notifications = countOf((day) => day.notifications).filter(({ count }) => count > 0);
 
   const series = (
@@ -48,13 +49,13 @@ export function activityGroups({ timeseries }: ActivityOverview, view: BarChartV
     },
     {
       type: 'percentage-line',
-      series: [series('clickThroughRate', Colors.PrimaryBlue, ratesOf(views, clicks), 'percent')],
+      series: [series('clickThroughRate', Colors.PrimaryBlue, rates, 'percent')],
     },
     { type: 'fill-bar', series: [series('notificationsSent', ThemedColors.iconDefault, notifications)] },
   ];
 }
 
-/** Worked out for each bar: the rates of a week's days don't add up to the week's. */
+/** The rates of a week's days don't add up to the week's. */
 const ratesOf = (views: readonly DatedCount[], clicks: readonly DatedCount[]): DatedCount[] =>
   views.map(({ date, count }, index) => ({
     date,
