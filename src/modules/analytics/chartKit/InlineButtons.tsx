@@ -5,10 +5,8 @@ import { FontFamily, FontSize } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-export type InlineButtonOption<Key> = { key: Key; label: string };
-
 type Props<Key> = {
-  views: readonly InlineButtonOption<Key>[];
+  views: readonly { key: Key; label: string }[];
   activeView: Key;
   /** Also called for the active view. */
   onChange?: (key: Key) => void;

@@ -7,7 +7,7 @@ import { groupByRange } from '../../chartKit/groupByRange';
 import { pointsOf, type ChartColor, type ChartGroups, type ChartSeries, type DatedCount } from '../../chartKit/series';
 import { getPercent } from '../../shared/getPercent';
 
-export type ActivityOverview = NonNullable<
+type ActivityOverview = NonNullable<
   NonNullable<GetAccountActivityAnalyticsQuery['getAccountAnalytics']>['overview']
 >;
 type Day = NonNullable<ActivityOverview['timeseries']>[number];
