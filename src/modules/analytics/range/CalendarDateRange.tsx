@@ -43,7 +43,8 @@ const themedStyles = ThemedStyleSheet.create({
     borderBottomColor: ThemedColors.divider,
     backgroundColor: ThemedColors.container,
   },
-  texts: { gap: Spacing.XS, paddingHorizontal: Spacing.L, paddingBottom: Spacing.SM },
+  // The longest range needs the width up to the right edge. On a second line it would push the calendar down.
+  texts: { gap: Spacing.XS, paddingLeft: Spacing.L, paddingBottom: Spacing.SM },
   note: { fontFamily: FontFamily.Regular, fontSize: FontSize.ExtraSmall, color: ThemedColors.textSecondary },
   range: { ...ThemedFonts.H1, lineHeight: 28 },
   weekdays: { flexDirection: 'row', paddingHorizontal: Spacing.XSM, paddingVertical: Spacing.SM },

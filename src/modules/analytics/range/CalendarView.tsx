@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,10 +9,11 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { getDateRange, toDay, type Day } from './analyticsRange';
+import { getDateRange, type Day } from './analyticsRange';
 import { CalendarDateRange } from './CalendarDateRange';
 import { calendarUntil, pickDay, type CalendarRow, type Selection } from './calendarDays';
 import { CalendarWeek } from './CalendarWeek';
+import { useToday } from './useToday';
 
 /** Picks the first and the last day of the analytics. */
 export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.AnalyticsCalendar>) {
@@ -26,7 +27,8 @@ export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.An
   // An updater, so that a second press before the next render is judged by the first.
   const pick = useCallback((day: Day) => setSelection((current) => pickDay(current, day)), []);
 
-  const [{ firstDay, today, rows }] = useState(() => calendarUntil(toDay(Date.now()), maxRange));
+  const today = useToday();
+  const { firstDay, rows } = useMemo(() => calendarUntil(today, maxRange), [today, maxRange]);
   // The month of the end day. It can be missing if the allowed span has become shorter since the range was picked.
   const [firstRow] = useState(() =>
     Math.max(

@@ -20,7 +20,7 @@ export function calendarUntil(today: Day, maxRange: number) {
   const firstMonth = firstDay.startOf('month');
   const months = dayjs.utc(today).diff(firstMonth, 'month') + 1;
   const rows = Array.from({ length: months }, (_, index) => rowsOfMonth(firstMonth.add(index, 'month'))).flat();
-  return { firstDay: firstDay.format('YYYY-MM-DD'), today, rows };
+  return { firstDay: firstDay.format('YYYY-MM-DD'), rows };
 }
 
 function rowsOfMonth(month: dayjs.Dayjs): CalendarRow[] {
