@@ -6,6 +6,7 @@ import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Shadows } from '@/theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { moveEnd, type End, type Range, type Scale } from './rangeRules';
 
 type Props = Scale & {
@@ -73,14 +74,15 @@ function Thumb({ end, label, position, value, scale, width, onChange }: ThumbPro
     if (moved[0] !== value[0] || moved[1] !== value[1]) onChange(moved);
   }
 
-  const pan = usePanGesture({
+  const panConfig: ScrollablePanConfig = {
+    touchAction: 'pan-y',
     runOnJS: true,
     hitSlop: thumbHitSlop,
     onActivate: () => {
       start.current = current;
     },
     onUpdate: ({ translationX }) => moveTo(start.current + (translationX / width) * (scale.max - scale.min)),
-  });
+  };
 
   const handleAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
     moveTo(current + (nativeEvent.actionName === 'increment' ? scale.step : -scale.step));
@@ -93,7 +95,7 @@ function Thumb({ end, label, position, value, scale, width, onChange }: ThumbPro
   }
 
   return (
-    <GestureDetector gesture={pan} touchAction="pan-y">
+    <GestureDetector gesture={usePanGesture(panConfig)}>
       <Animated.View
         accessible
         accessibilityRole="adjustable"
