@@ -14,8 +14,15 @@ import { defaultDateRange, getRange } from './range/analyticsRange';
 import { DateRangePicker } from './range/DateRangePicker';
 import { ChartTypeEnum } from './shared/charts';
 
-/** The Analytics tab: lifetime totals, and one chart at a time over a range of days. */
-export default function AnalyticsView({ route, navigation }: TabProps<typeof HomeTabRoutes.Analytics>) {
+type Props = TabProps<typeof HomeTabRoutes.Analytics>;
+
+/** The Analytics tab. It starts afresh when the user switches accounts. */
+export default function AnalyticsView(props: Props) {
+  return <AccountAnalytics key={useUserStore((state) => state.user?.selectedAccount?.id)} {...props} />;
+}
+
+/** Lifetime totals, and one chart at a time over a range of days. */
+function AccountAnalytics({ route, navigation }: Props) {
   const account = useUserStore((state) => state.user?.selectedAccount);
   const { id: accountId = 0, timezone, createdAt } = account ?? {};
   const maxRange = getRange({
@@ -67,7 +74,7 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
       <ChartButtonSlider activeChart={activeChart} onPress={(chart) => change({ activeChart: chart })} />
       <View style={[styles.inset, styles.chart]}>
         <Chart
-          key={`${accountId} ${activeChart}`}
+          key={activeChart}
           chartType={activeChart}
           accountId={accountId}
           timezone={timezone ?? ''}

@@ -7,9 +7,7 @@ import { groupByRange } from '../../chartKit/groupByRange';
 import { pointsOf, type ChartColor, type ChartGroups, type ChartSeries, type DatedCount } from '../../chartKit/series';
 import { getPercent } from '../../shared/getPercent';
 
-type ActivityOverview = NonNullable<
-  NonNullable<GetAccountActivityAnalyticsQuery['getAccountAnalytics']>['overview']
->;
+type ActivityOverview = NonNullable<NonNullable<GetAccountActivityAnalyticsQuery['getAccountAnalytics']>['overview']>;
 type Day = NonNullable<ActivityOverview['timeseries']>[number];
 
 /** Total views and clicks, with the unique ones in front of them, the click-through rate and the notifications. */
