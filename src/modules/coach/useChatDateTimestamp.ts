@@ -19,7 +19,7 @@ export function useChatDateTimestamp(dateTime: Date): string {
   return isRecent ? t('CreatorCoachScreen:chat.recentlySentMessage') : formatDateTime(dateTime, locale);
 }
 
-export function formatDateTime(dateTime: Date, languageTag: string): string {
+function formatDateTime(dateTime: Date, languageTag: string): string {
   const parts = { hour: 'numeric', minute: 'numeric' } as const;
   const formatter = new Intl.DateTimeFormat(languageTag, parts);
   const { timeZone } = formatter.resolvedOptions();

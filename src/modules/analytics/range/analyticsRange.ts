@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 /** Lengths in days. */
 export const ONE_WEEK = 7;
 export const ONE_MONTH = 28;
-export const THREE_MONTHS = 90;
-export const ONE_YEAR = 365;
+const THREE_MONTHS = 90;
+const ONE_YEAR = 365;
 
 /** Ranges that end today, by their length. */
 export const dateRange = {
