@@ -33,7 +33,8 @@ test('the undo window outlives the screen, and ends in one notification and its 
   expect(controls.sent({ operation })).toHaveLength(1);
   expect(LinkStore.getState().getHasLinkSentNotification(id)).toBe(true);
   await press('View Analytics');
-  expect(currentRoute()).toMatchObject({ name: HomeTabRoutes.Analytics, params: { activeChart: 'subscribers' } });
+  expect(currentRoute()?.name).toBe(HomeTabRoutes.Analytics);
+  expect(await screen.findByRole('tab', { name: 'Subscribers' })).toBeSelected();
 });
 
 test('a refusal without a reason shows the error and can be sent again; a lost response counts as sent', async () => {
