@@ -1,5 +1,5 @@
 import type { DefaultContext, ErrorLike, NetworkStatus, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/client/react';
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
 import { useCallback, useEffect, useRef } from 'react';
 
@@ -33,12 +33,12 @@ type Callbacks<Data> = {
   onError?: (error: ErrorLike) => void;
 };
 
-type WithVariables<Options> = Options & { variables?: OperationVariables };
+export type WithVariables<Options> = Options & { variables?: OperationVariables };
 
 type NoVariables = Record<never, never>;
 
 /** The options can be left out only where every variable can. */
-type Arguments<Options, Variables> = NoVariables extends Variables
+export type Arguments<Options, Variables> = NoVariables extends Variables
   ? [options?: Options & { variables?: Variables }]
   : [options: Options & { variables: Variables }];
 
@@ -49,7 +49,7 @@ type HookTuple = [send: unknown, state: unknown];
 
 type Result<Data> = { data?: Data | null; error?: ErrorLike };
 
-type QueryState<Data, Variables> = {
+export type QueryState<Data, Variables> = {
   data: Data | undefined;
   previousData?: Data;
   error?: ErrorLike;
@@ -122,18 +122,6 @@ export function createLazyQueryHook(document: DocumentNode) {
       [execute, latest],
     );
     return [run, state];
-  };
-}
-
-export type SuspenseQueryOptions = Omit<useSuspenseQuery.Base.Options, 'variables'>;
-
-/** Creates `use…SuspenseQuery`. */
-export function createSuspenseQueryHook<Data, Variables>(
-  document: TypedDocumentNode<Data, Variables>,
-): (...args: Arguments<SuspenseQueryOptions, Variables>) => Omit<QueryState<Data, Variables>, 'loading' | 'called'>;
-export function createSuspenseQueryHook(document: DocumentNode) {
-  return function useGeneratedSuspenseQuery(options: WithVariables<SuspenseQueryOptions> = {}) {
-    return useSuspenseQuery(document, options);
   };
 }
 

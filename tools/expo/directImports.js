@@ -2,9 +2,12 @@ const { readFileSync } = require('node:fs');
 const { dirname, join, posix, resolve } = require('node:path');
 
 const root = resolve(__dirname, '../..');
-const kitIndex = join(root, 'src/modules/common/index.ts');
+const ownIndexes = new Map([
+  ['@/modules/common', join(root, 'src/modules/common/index.ts')],
+  ['@/api/generated/operations', join(root, 'src/api/generated/operations.ts')],
+]);
 const indexes = new Map([
-  ['@/modules/common', kitIndex],
+  ...ownIndexes,
   ['graphql', join(root, 'node_modules/graphql/index.mjs')],
   ['rxjs', join(root, 'node_modules/rxjs/dist/esm/index.js')],
 ]);
@@ -53,4 +56,4 @@ function namesIn(index) {
   });
 }
 
-module.exports = { directImports, kitIndex };
+module.exports = { directImports, ownIndexes };

@@ -14,6 +14,11 @@ test.each([
     "import { lazyScreen, type ScreenProps } from '@/modules/common'; lazyScreen();",
     '@/modules/common/screens/lazyScreen',
   ],
+  [
+    'the operations',
+    "import { GetLinksDocument } from '@/api/generated/operations'; GetLinksDocument.kind;",
+    '@/api/generated/operations/links/list',
+  ],
   ['graphql', "export { print } from 'graphql';", 'graphql/language/printer.mjs'],
   ['rxjs', "import { timeout as limit } from 'rxjs'; limit();", 'rxjs/internal/operators/timeout'],
 ])('a name from the index of %s is imported from its own file', (_, code, file) => {

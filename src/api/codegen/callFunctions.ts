@@ -1,68 +1,128 @@
-import type { PluginFunction } from '@graphql-codegen/plugin-helpers';
+import type { Types } from '@graphql-codegen/plugin-helpers';
 import { Kind, print, stripIgnoredCharacters, visit } from 'graphql';
-import type { DefinitionNode, FragmentDefinitionNode, OperationDefinitionNode } from 'graphql';
+import type { FragmentDefinitionNode, OperationDefinitionNode } from 'graphql';
+import { basename, dirname } from 'node:path';
 import { assertEndpoint } from './assertEndpoint.ts';
 
 /**
  * Generates a document and hooks for every operation, and a document for every fragment.
  * Names are the operation's own with a capital first letter, so `getLinks` gives `GetLinksDocument` and `useGetLinksQuery`.
+ *
+ * Each file of operations becomes a module, so that a screen's operations load with the screen. Code imports all of them
+ * from the index, `operations.ts`, which the build skips (`tools/expo/directImports.js`).
  */
-export const plugin: PluginFunction = (_schema, documents) => {
-  const definitions = documents.flatMap((file) => file.document?.definitions ?? []);
-  const fragments = inDependencyOrder(definitions.filter(isFragment));
-  const operations = definitions.filter(isOperation);
-  operations.forEach(assertEndpoint);
-  return {
-    prepend: [
-      `import { createLazyQueryHook, createMutationHook, createQueryHook, createSuspenseQueryHook, lazyDefinition, lazyDocument } from '../runtime';`,
-      `import type * as Types from './types';`,
-    ],
-    content: [
-      ...fragments.map((fragment) => `const ${fragment.name.value} = ${definition(fragment)};`),
-      ...fragments.map((fragment) => fragmentDocument(fragment, fragments)),
-      ...operations.flatMap((operation) => [operationDocument(operation, fragments), ...hooks(operation)]),
-    ].join('\n'),
-  };
+export const preset: Types.OutputPreset = {
+  buildGeneratesSection({ baseOutputDir, documents, ...options }) {
+    const modules = modulesOf(documents);
+    const files = [
+      { filename: 'operations.ts', content: modules.map(reExport).join('\n') },
+      ...modules.map((module) => ({ filename: `${module.path}.ts`, content: contentOf(module, modules) })),
+    ];
+    return files.map(({ filename, content }) => ({
+      ...options,
+      filename: baseOutputDir + filename,
+      documents: [],
+      plugins: [{ content: {} }],
+      pluginMap: { content: { plugin: () => content } },
+    }));
+  },
 };
 
-const isFragment = (node: DefinitionNode): node is FragmentDefinitionNode => node.kind === Kind.FRAGMENT_DEFINITION;
-const isOperation = (node: DefinitionNode): node is OperationDefinitionNode => node.kind === Kind.OPERATION_DEFINITION;
+/** A generated module: its exports, each with the expression that creates it. */
+type Module = { path: string; values: Map<string, string> };
+
+function modulesOf(documents: Types.DocumentFile[]): Module[] {
+  const definitions = documents.flatMap(({ document }) => document?.definitions ?? []);
+  const fragments = definitions.filter((node) => node.kind === Kind.FRAGMENT_DEFINITION);
+  const operations = definitions.filter((node) => node.kind === Kind.OPERATION_DEFINITION);
+  operations.forEach(assertEndpoint);
+
+  const files = documents.map(({ location = '', document }) => {
+    const isInFile = (node: FragmentDefinitionNode | OperationDefinitionNode) => document?.definitions.includes(node);
+    const ownFragments = fragments.filter(isInFile);
+    return {
+      path: `operations/${basename(dirname(location))}/${basename(location, '.graphql')}`,
+      values: new Map([
+        ...ownFragments.map((fragment) => [fragment.name.value + PART, definition(fragment)] as const),
+        ...ownFragments.map((fragment) => fragmentDocument(fragment, fragments)),
+        ...operations.filter(isInFile).flatMap((operation) => operationValues(operation, fragments)),
+      ]),
+    };
+  });
+  // In a module of their own, or the bundler would keep Apollo's Suspense code for hooks that no screen uses.
+  const suspenseQueries = { path: 'operations/suspenseQueries', values: new Map(operations.flatMap(suspenseValues)) };
+  return [...files, suspenseQueries];
+}
+
+const reExport = ({ path, values }: Module): string =>
+  `export { ${[...values.keys()].filter((name) => !name.endsWith(PART)).join(', ')} } from '@/api/generated/${path}';`;
+
+const runtimeModules = {
+  '@/api/runtime': ['lazyDefinition', 'lazyDocument', 'createQueryHook', 'createLazyQueryHook', 'createMutationHook'],
+  '@/api/suspenseRuntime': ['createSuspenseQueryHook'],
+};
+
+function contentOf(module: Module, modules: Module[]): string {
+  const code = [...module.values].map(([name, value]) => `export const ${name} = ${value};`).join('\n');
+  const identifiers = new Set(code.replaceAll(/"(?:[^"\\]|\\.)*"/g, '').match(/\w+/g));
+  const sources = [
+    ...Object.entries(runtimeModules),
+    ...modules
+      .filter((other) => other !== module)
+      .map(({ path, values }) => [`@/api/generated/${path}`, [...values.keys()]] as const),
+  ];
+  const imports = sources.flatMap(([source, names]) => {
+    const used = names.filter((name) => identifiers.has(name));
+    return used.length > 0 ? [`import { ${used.join(', ')} } from '${source}';`] : [];
+  });
+  return [`import type * as Types from '@/api/generated/types';`, ...imports, code].join('\n');
+}
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const nameOf = (operation: OperationDefinitionNode) => capitalised(operation.name?.value ?? '');
+
+/** Ends the names of the fragments' definitions, which only the documents need. */
+const PART = 'Part';
 
 /** Marks a call as free of side effects, so that the bundler drops the exports that nobody imports. */
 const PURE = '/* @__PURE__ */';
 
-const definition = (node: DefinitionNode) =>
-  `${PURE} lazyDefinition(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
+type Value = [name: string, expression: string];
 
-function fragmentDocument(fragment: FragmentDefinitionNode, fragments: FragmentDefinitionNode[]) {
+function fragmentDocument(fragment: FragmentDefinitionNode, fragments: FragmentDefinitionNode[]): Value {
   const name = fragment.name.value;
-  const parts = [name, ...fragmentsUsedBy(fragment, fragments)];
-  return `export const ${name}FragmentDoc = ${PURE} lazyDocument<Types.${capitalised(name)}Fragment, Record<string, never>>([${parts.join(', ')}]);`;
+  const parts = [name, ...fragmentsUsedBy(fragment, fragments)].map((part) => part + PART);
+  const type = `Types.${capitalised(name)}Fragment`;
+  return [`${name}FragmentDoc`, `${PURE} lazyDocument<${type}, Record<string, never>>([${parts.join(', ')}])`];
 }
 
-function operationDocument(operation: OperationDefinitionNode, fragments: FragmentDefinitionNode[]) {
-  const name = capitalised(operation.name?.value ?? '');
+function operationValues(operation: OperationDefinitionNode, fragments: FragmentDefinitionNode[]): Value[] {
+  const name = nameOf(operation);
   const type = `Types.${name}${capitalised(operation.operation)}`;
-  const parts = [definition(operation), ...fragmentsUsedBy(operation, fragments)];
-  return `export const ${name}Document = ${PURE} lazyDocument<${type}, ${type}Variables>([${parts.join(', ')}]);`;
+  const parts = [definition(operation), ...fragmentsUsedBy(operation, fragments).map((part) => part + PART)];
+  const document = `${PURE} lazyDocument<${type}, ${type}Variables>([${parts.join(', ')}])`;
+  const hooks: Value[] =
+    operation.operation === 'mutation'
+      ? [[`use${name}Mutation`, `${PURE} createMutationHook(${name}Document)`]]
+      : [
+          [`use${name}Query`, `${PURE} createQueryHook(${name}Document)`],
+          [`use${name}LazyQuery`, `${PURE} createLazyQueryHook(${name}Document)`],
+        ];
+  return [[`${name}Document`, document], ...hooks];
 }
 
-function hooks(operation: OperationDefinitionNode) {
-  const name = capitalised(operation.name?.value ?? '');
-  if (operation.operation === 'mutation')
-    return [`export const use${name}Mutation = ${PURE} createMutationHook(${name}Document);`];
-  return [
-    `export const use${name}Query = ${PURE} createQueryHook(${name}Document);`,
-    `export const use${name}LazyQuery = ${PURE} createLazyQueryHook(${name}Document);`,
-    `export const use${name}SuspenseQuery = ${PURE} createSuspenseQueryHook(${name}Document);`,
-  ];
+function suspenseValues(operation: OperationDefinitionNode): Value[] {
+  const name = nameOf(operation);
+  if (operation.operation === 'mutation') return [];
+  return [[`use${name}SuspenseQuery`, `${PURE} createSuspenseQueryHook(${name}Document)`]];
 }
+
+const definition = (node: OperationDefinitionNode | FragmentDefinitionNode) =>
+  `${PURE} lazyDefinition(${JSON.stringify(stripIgnoredCharacters(print(node)))})`;
 
 /** The names of all fragments that a definition needs, dependencies first. */
 function fragmentsUsedBy(
-  node: DefinitionNode,
+  node: OperationDefinitionNode | FragmentDefinitionNode,
   fragments: FragmentDefinitionNode[],
   found = new Set<string>(),
 ): string[] {
@@ -75,11 +135,4 @@ function fragmentsUsedBy(
     },
   });
   return [...found];
-}
-
-function inDependencyOrder(fragments: FragmentDefinitionNode[]) {
-  const names = new Set(
-    fragments.flatMap((fragment) => [...fragmentsUsedBy(fragment, fragments), fragment.name.value]),
-  );
-  return [...names].flatMap((name) => fragments.filter((fragment) => fragment.name.value === name));
 }

@@ -1,4 +1,5 @@
 import { generate, type CodegenConfig } from '@graphql-codegen/cli';
+import { preset as callFunctions } from './callFunctions.ts';
 
 const generated = 'src/api/generated';
 const operations = 'src/api/operations/**/*.graphql';
@@ -28,7 +29,7 @@ const config: CodegenConfig = {
         useTypeImports: true,
       },
     },
-    [`${generated}/operations.ts`]: { documents: operations, plugins: ['./src/api/codegen/callFunctions.ts'] },
+    [`${generated}/`]: { documents: operations, preset: callFunctions },
     [`${generated}/possibleTypes.ts`]: { plugins: ['./src/api/codegen/possibleTypes.ts'] },
     [`${generated}/uploads.ts`]: { documents: uploads, plugins: ['./src/api/codegen/documentTexts.ts'] },
   },
