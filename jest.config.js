@@ -25,7 +25,11 @@ const shared = {
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/service/package.json'],
   resolver: '<rootDir>/tools/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.js'],
-  setupFilesAfterEnv: ['<rootDir>/tools/jest/endTimers.js', '<rootDir>/tools/jest/viewFlattening.ts'],
+  setupFilesAfterEnv: [
+    '<rootDir>/tools/jest/endTimers.js',
+    '<rootDir>/tools/jest/viewFlattening.ts',
+    '<rootDir>/tools/jest/patience.ts',
+  ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@test/(.*)$': '<rootDir>/tools/jest/$1',
