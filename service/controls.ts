@@ -35,8 +35,7 @@ type Credentials = { user: string; email: string; password: string; username: st
 
 /**
  * Lets tests and developers manipulate the service. Users are identified by e-mail address, or else by username or
- * uuid. Each method is also
- * available as POST /_control/<name>, with the argument as JSON.
+ * uuid. Each method is also available as POST /_control/<name>, with the argument as JSON.
  */
 export class Controls {
   /** The current state. A reset replaces it. */

@@ -31,6 +31,7 @@ export { Collapsible } from './components/Collapsible';
 export { ClipboardButton } from './components/ClipboardButton';
 export { RadioButton } from './components/controls/RadioButton';
 export { RadioMark } from './components/controls/RadioMark';
+export { adjustableProps } from './components/controls/adjustableProps';
 export { RangeSlider } from './components/controls/RangeSlider';
 export { RefreshControl } from './components/controls/RefreshControl';
 export { RowWithToggle } from './components/controls/RowWithToggle';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
-import { View, type KeyDownEvent } from 'react-native';
+import { View } from 'react-native';
 import { GestureDetector, usePanGesture, useSimultaneousGestures, useTapGesture } from 'react-native-gesture-handler';
-import type { ScrollablePanConfig } from '@/modules/common';
+import { adjustableProps, type ScrollablePanConfig } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -22,8 +22,7 @@ type Props = {
   valueText: string;
 };
 
-const steps: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1, decrement: -1, increment: 1 };
-const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }];
+const steps = { ArrowLeft: -1, ArrowRight: 1, decrement: -1, increment: 1 };
 
 /** Bars, markers and lines over dates. A tap, a horizontal drag, a key or a screen reader chooses a date. */
 export function CommonChart({ groups, date, onChangeDate, label, valueText }: Props) {
@@ -47,31 +46,17 @@ export function CommonChart({ groups, date, onChangeDate, label, valueText }: Pr
   };
   const gesture = useSimultaneousGestures(useTapGesture(tapConfig), usePanGesture(panConfig));
 
-  function move(name: string): boolean {
-    const step = steps[name];
-    if (step !== undefined) choose(plot.dates[index + step]);
-    return step !== undefined;
-  }
-  function handleKeyDown(event: KeyDownEvent) {
-    if (move(event.nativeEvent.key)) event.preventDefault();
-  }
-
   return (
     <GestureDetector gesture={gesture}>
       <View
         testID="CommonBarChart"
         collapsable={false}
-        accessible
-        accessibilityRole="adjustable"
+        {...adjustableProps(steps, (step) => choose(plot.dates[index + step]))}
         aria-label={label}
         aria-valuemin={0}
         aria-valuemax={plot.dates.length - 1}
         aria-valuenow={index}
         aria-valuetext={valueText}
-        accessibilityActions={accessibilityActions}
-        onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName)}
-        tabIndex={0}
-        onKeyDown={handleKeyDown}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.chart}
       >

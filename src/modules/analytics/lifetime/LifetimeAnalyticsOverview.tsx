@@ -50,9 +50,7 @@ export function LifetimeAnalyticsOverview({ id }: { id: number }) {
         </View>
         {hasFailed && (
           <View style={styles.error}>
-            <SectionFrame isInline hasFailed errorTitle={t('Analytics:error.title')} onRetry={() => void refetch()}>
-              {null}
-            </SectionFrame>
+            <SectionFrame isInline hasFailed errorTitle={t('Analytics:error.title')} onRetry={() => void refetch()} />
           </View>
         )}
       </Card>

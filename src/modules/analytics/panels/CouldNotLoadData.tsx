@@ -11,9 +11,7 @@ export function CouldNotLoadData({ onRetry }: { onRetry: () => void }) {
         errorTitle={t('Analytics:error.title')}
         errorText={t('Analytics:error.message')}
         onRetry={onRetry}
-      >
-        {null}
-      </SectionFrame>
+      />
     </Card>
   );
 }

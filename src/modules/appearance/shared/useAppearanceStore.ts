@@ -2,6 +2,7 @@ import { AvatarMode } from '@/api/generated/enumerations';
 import type { AppearanceSettingsQuery } from '@/api/generated/types';
 import { createAccountStore, hookFor } from '@/core/stores';
 import { useSelectedAppearance } from '@/modules/common';
+import { isGradient } from './gradients';
 
 const initialState = {
   /** The theme's key, or "custom" for a theme that the creator made. */
@@ -49,8 +50,6 @@ export const useAppearanceStore = hookFor(AppearanceStore);
 
 AppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppearance.setState({ pageTitle, theme }));
 
-const gradients = ['colorup', 'colordown'];
-
 function toAppearanceState(settings: Settings): AppearanceState {
   const style = settings.backgroundStyle || '';
   return {
@@ -59,7 +58,7 @@ function toAppearanceState(settings: Settings): AppearanceState {
     background: style,
     backgroundColor: settings.backgroundColor || '',
     backgroundImage: settings.backgroundImage,
-    backgroundGradient: gradients.includes(style) ? style : 'colorup',
+    backgroundGradient: isGradient(style) ? style : 'colorup',
     backgroundHeroColor: settings.backgroundHeroColor || '',
     luminance: settings.luminance || '',
     buttonStyle: settings.buttonStyle || '',

@@ -37,8 +37,11 @@ export function lazyScreen<Props extends object>(load: () => Promise<Module<Prop
 function Fallback(state: { hasFailed: boolean; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
-    <SectionFrame isLoading={!state.hasFailed} loaderType="loadingCorva" errorText={t('Global:noInternet')} {...state}>
-      {null}
-    </SectionFrame>
+    <SectionFrame
+      isLoading={!state.hasFailed}
+      loaderType="loadingCorva"
+      errorText={t('Global:noInternet')}
+      {...state}
+    />
   );
 }

@@ -20,9 +20,7 @@ export function OnboardingProfilePreview() {
           loadingOverlayContainerStyles={styles.loading}
           renderFailure={(retry) => (
             <View style={styles.failure}>
-              <SectionFrame isInline hasFailed errorTitle={t('Preview:loadingError.title')} onRetry={retry}>
-                {null}
-              </SectionFrame>
+              <SectionFrame isInline hasFailed errorTitle={t('Preview:loadingError.title')} onRetry={retry} />
             </View>
           )}
         />

@@ -40,13 +40,7 @@ export function ThemeSelector({ settings }: Props) {
   return (
     <StageCarousel
       title={t('onboardingAppearanceSelection:themes')}
-      message={
-        hasFailed && (
-          <SectionFrame isInline hasFailed onRetry={retry}>
-            {null}
-          </SectionFrame>
-        )
-      }
+      message={hasFailed && <SectionFrame isInline hasFailed onRetry={retry} />}
       data={hasFailed ? [] : themes.filter(({ id }) => appearanceThemeKeys.includes(id))}
       renderItem={({ id, title, imageUrl }) => (
         <StageCarouselItem

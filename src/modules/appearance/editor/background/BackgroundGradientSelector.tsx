@@ -6,9 +6,9 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { gradients } from '../../shared/gradients';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
-import { gradients } from './gradients';
 
 const directions = [
   { value: 'colorup', label: 'Appearance:backgroundSection.gradient.up', testID: 'BackgroundGradientSelector--UP' },

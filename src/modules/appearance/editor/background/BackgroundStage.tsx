@@ -1,12 +1,12 @@
 import { AvatarMode } from '@/api/generated/enumerations';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isGradient } from '../../shared/gradients';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
 import { BackgroundGradientSelector } from './BackgroundGradientSelector';
 import { BackgroundStyles } from './BackgroundStyles';
-import { isGradient } from './gradients';
 
 /** The page's background: its style, and the colour that the style uses. */
 export function BackgroundStage() {

@@ -4,7 +4,7 @@ import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
-import { gradients } from './gradients';
+import { gradients } from '../../shared/gradients';
 
 type Props = {
   style: AppearanceOptionItem;

@@ -4,13 +4,13 @@ import { SectionFrame } from '@/modules/common';
 import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
+import { isGradient } from '../../shared/gradients';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { BackgroundStylePicture } from './BackgroundStylePicture';
 import { getTitle } from './getTitle';
-import { isGradient } from './gradients';
 import { useBackgroundPicture } from './useBackgroundPicture';
 
 /** A picture of the creator's own. */

@@ -1,16 +1,21 @@
 import { useContext } from 'react';
-import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Icon } from '../../icons/Icon';
+import { adjustableProps } from '../controls/adjustableProps';
 import { DragRowContext, useDragContext } from './DragContext';
 import type { Direction } from './dragRules';
 
 type Props = { accessibilityLabel?: string; size?: number; testID?: string };
 
-const actionDirections: Readonly<Record<string, Direction>> = { increment: 'down', decrement: 'up' };
-const keyDirections: Readonly<Record<string, Direction>> = { ArrowDown: 'down', ArrowUp: 'up' };
+const directions: Readonly<Record<string, Direction>> = {
+  ArrowUp: 'up',
+  ArrowDown: 'down',
+  decrement: 'up',
+  increment: 'down',
+};
 
 /** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
 export function DragGrip({ accessibilityLabel, size = 20, testID }: Props) {
@@ -31,26 +36,12 @@ export function DragGrip({ accessibilityLabel, size = 20, testID }: Props) {
     },
   });
 
-  function move(direction: Direction | undefined): boolean {
-    if (direction && row) step(row.key, direction);
-    return direction !== undefined;
-  }
-
   return (
     <GestureDetector gesture={touch} touchAction="none">
       <View
-        accessible
-        focusable
-        accessibilityRole="adjustable"
+        {...adjustableProps(directions, (direction) => row && step(row.key, direction))}
         accessibilityLabel={accessibilityLabel ?? t('ConfigPanel:GROUP.dragToReorder')}
         aria-valuetext={row?.position}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
-          void move(actionDirections[nativeEvent.actionName])
-        }
-        onKeyDown={(event: KeyDownEvent) => {
-          if (move(keyDirections[event.nativeEvent.key])) event.preventDefault();
-        }}
         // A tap on the grip must not press the row around it.
         onStartShouldSetResponder={claimTouch}
         onClick={(event) => event.stopPropagation()}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type AccessibilityActionEvent, type KeyDownEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { hitSlopProps } from '@/platform/hitSlop';
@@ -7,6 +7,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { Shadows } from '@/theme/Shadows';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
+import { adjustableProps } from './adjustableProps';
 import { moveEnd, type End, type Range, type Scale } from './rangeRules';
 
 type Props = Scale & {
@@ -61,7 +62,7 @@ type ThumbProps = {
   onChange: (value: Range) => void;
 };
 
-const stepsByKey: Readonly<Record<string, number>> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+const steps = { ArrowLeft: -1, ArrowDown: -1, decrement: -1, ArrowRight: 1, ArrowUp: 1, increment: 1 };
 
 function Thumb({ end, label, position, value, scale, width, onChange }: ThumbProps) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -84,37 +85,20 @@ function Thumb({ end, label, position, value, scale, width, onChange }: ThumbPro
     onUpdate: ({ translationX }) => moveTo(start.current + (translationX / width) * (scale.max - scale.min)),
   };
 
-  const handleAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
-    moveTo(current + (nativeEvent.actionName === 'increment' ? scale.step : -scale.step));
-
-  function handleKeyDown(event: KeyDownEvent) {
-    const steps = stepsByKey[event.nativeEvent.key];
-    if (steps === undefined) return;
-    event.preventDefault();
-    moveTo(current + steps * scale.step);
-  }
-
   return (
     <GestureDetector gesture={usePanGesture(panConfig)}>
       <Animated.View
-        accessible
-        accessibilityRole="adjustable"
+        {...adjustableProps(steps, (step) => moveTo(current + step * scale.step))}
         aria-label={label}
         aria-valuemin={scale.min}
         aria-valuemax={scale.max}
         aria-valuenow={current}
-        accessibilityActions={accessibilityActions}
-        onAccessibilityAction={handleAccessibilityAction}
-        tabIndex={0}
         {...hitSlopProps(thumbHitSlop)}
-        onKeyDown={handleKeyDown}
         style={[styles.thumb, slide]}
       />
     </GestureDetector>
   );
 }
-
-const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }];
 
 const staticStyles = StyleSheet.create({ slider: { height: 44, justifyContent: 'center' } });
 

@@ -20,7 +20,7 @@ type Props = LoadState & {
   isInline?: boolean;
   /** The loader lets the screen's own background show, as on a modal. */
   isTransparent?: boolean;
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** Wraps content that depends on a request: renders the loader, the error with a retry button, or the children. */

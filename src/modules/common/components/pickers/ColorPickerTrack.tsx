@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type KeyDownEvent, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Colors } from '@/theme/Colors';
 import { Shadows } from '@/theme/Shadows';
+import { adjustableProps } from '../controls/adjustableProps';
 import type { Hsv } from './hsv';
 
 type Props = {
@@ -40,7 +41,6 @@ const moves: Readonly<Record<string, readonly [right: number, up: number]>> = {
   darken: [0, -step],
   brighten: [0, step],
 };
-const horizontalActions = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** A surface with a thumb that is dragged, or put somewhere by a touch. */
 export function ColorPickerTrack({
@@ -94,17 +94,9 @@ export function ColorPickerTrack({
     };
   });
 
-  /** Returns whether it is a key or an action that moves the thumb. */
-  function moveBy(name: string): boolean {
-    const move = moves[name];
-    if (!move) return false;
-    const [right, up] = move;
-    onChange(y ? moveThumb(color, color[x] + right, color[y] + up) : moveThumb(color, color[x] + right + up, 0));
-    return true;
-  }
-  function handleKeyDown(event: KeyDownEvent) {
-    if (moveBy(event.nativeEvent.key)) event.preventDefault();
-  }
+  const adjustable = adjustableProps(moves, ([right, up]) =>
+    onChange(y ? moveThumb(color, color[x] + right, color[y] + up) : moveThumb(color, color[x] + right + up, 0)),
+  );
   const verticalActions = [
     { name: 'brighten', label: t('uiMobile:ColorPicker.brighter') },
     { name: 'darken', label: t('uiMobile:ColorPicker.darker') },
@@ -114,17 +106,13 @@ export function ColorPickerTrack({
     <GestureDetector gesture={pan}>
       <View
         collapsable={false}
-        accessible
-        accessibilityRole="adjustable"
+        {...adjustable}
         aria-label={label}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(color[x] * 100)}
         aria-valuetext={valueText}
-        accessibilityActions={y ? [...horizontalActions, ...verticalActions] : horizontalActions}
-        onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName)}
-        tabIndex={0}
-        onKeyDown={handleKeyDown}
+        accessibilityActions={[...adjustable.accessibilityActions, ...(y ? verticalActions : [])]}
         onLayout={({ nativeEvent: { layout } }) => size.set({ width: layout.width, height: layout.height })}
         style={style}
       >

@@ -1,14 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  FlatList,
-  Pressable,
-  StyleSheet,
-  View,
-  type AccessibilityActionEvent,
-  type KeyDownEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedScrollHandler,
@@ -21,6 +12,7 @@ import { scrollSnap } from '@/platform/scrollSnap';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { adjustableProps } from '../controls/adjustableProps';
 import { Haptics } from '../Haptics';
 
 export type WheelOption<Value> = { label: string; value: Value };
@@ -44,9 +36,11 @@ const settleDelay = 120;
 
 /** Longer distances jump without animation, because the rows in between aren't all rendered. */
 const maxAnimatedRows = 12;
-const stepsByKey: Readonly<Record<string, number>> = {
+const steps = {
   ArrowUp: -1,
   ArrowDown: 1,
+  decrement: -1,
+  increment: 1,
   PageUp: -5,
   PageDown: 5,
   Home: Number.NEGATIVE_INFINITY,
@@ -98,26 +92,11 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
     list.current?.scrollToOffset({ offset: index * rowHeight, animated: isNear });
   }, [settledRow, index, offset]);
 
-  function handleKeyDown(event: KeyDownEvent) {
-    const step = stepsByKey[event.nativeEvent.key];
-    if (step === undefined) return;
-    event.preventDefault();
-    goToRow(index + step);
-  }
-
-  const handleAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent) =>
-    goToRow(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
-
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
+      {...adjustableProps(steps, (step) => goToRow(index + step))}
       aria-label={label}
       aria-valuetext={options[index]?.label}
-      accessibilityActions={accessibilityActions}
-      onAccessibilityAction={handleAccessibilityAction}
-      tabIndex={0}
-      onKeyDown={handleKeyDown}
       testID={testID}
       style={[staticStyles.wheel, style]}
     >
@@ -144,7 +123,6 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
   );
 }
 
-const accessibilityActions = [{ name: 'increment' }, { name: 'decrement' }] as const;
 const getItemLayout = (_options: unknown, index: number) => ({ length: rowHeight, offset: rowHeight * index, index });
 const keyExtractor = (_option: unknown, index: number) => String(index);
 

@@ -19,7 +19,8 @@ export function useActiveLinks(searchedIds?: readonly number[]) {
   // The cached links come last, so that `linksById` prefers them: they include changes.
   const links = useMemo(() => [...(uncachedLinks ?? []), ...activeLinksIn(cachedLinks)], [cachedLinks, uncachedLinks]);
   const outcome = lastOutcome?.searchedIds === searchedIds ? lastOutcome : undefined;
-  const isLoading = !outcome && !(searchedIds && hasLinks(links, searchedIds));
+  const areCached = useMemo(() => searchedIds !== undefined && hasLinks(links, searchedIds), [links, searchedIds]);
+  const isLoading = !outcome && !areCached;
 
   useEffect(() => {
     if (!isLoading) return;
