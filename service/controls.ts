@@ -7,14 +7,14 @@ import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
-import { keyOf, type Story, type User } from './base/people.ts';
+import { keyOf, type User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
 import { html, json, redirect } from './base/responses.ts';
 import type { Tokens } from './base/sessions.ts';
 import type { World } from './base/world.ts';
 import { controlPage } from './pages/controlPage.ts';
 import { audienceOf, CLIENT_ID } from './settings.ts';
-import { addFreshCreator, SIGN_UPS, type SignUp } from './story/creators.ts';
+import { addFreshCreator, SIGN_UPS } from './story/creators.ts';
 
 const OneUser = v.object({ user: v.string() });
 const ClockChange = v.object({ now: v.optional(v.string()), advance: v.optional(v.number()) });
@@ -26,7 +26,7 @@ const TokenRules = v.object({
 const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
 const TabBadge = v.object({ badge: v.picklist(TAB_BADGES) });
 const NewCreator = v.object({
-  story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'empty']), 'potter'),
+  story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'manager', 'empty']), 'potter'),
   links: v.optional(v.number()),
   signUp: v.optional(v.picklist(SIGN_UPS)),
 });
@@ -132,7 +132,7 @@ export class Controls {
   }
 
   /** Creates an isolated creator, and returns credentials for the log-in page. */
-  addCreator({ story = 'potter', ...options }: { story?: Story; links?: number; signUp?: SignUp } = {}): Credentials {
+  addCreator({ story = 'potter', ...options }: Partial<v.InferOutput<typeof NewCreator>> = {}): Credentials {
     const { people, clock } = this.world;
     const { user, password } = addFreshCreator(people, clock.now(), { story, ...options });
     return { user: keyOf(user), email: user.email, password, username: user.username };

@@ -34,6 +34,8 @@ export type User = {
   isEmailVerified: boolean;
   /** The identity service's connection that the user signed up with. */
   signupMethod: string;
+  /** False for somebody who looks after other people's pages. */
+  isAccountOwner: boolean;
   accounts: Account[];
   selectedAccount: Account | null;
 };
@@ -42,7 +44,7 @@ export type User = {
 export const keyOf = ({ email, username, uuid }: User): string => email || username || uuid;
 
 export type NewUser = Pick<User, 'email' | 'username' | 'realName'> &
-  Partial<Pick<User, 'isEmailVerified' | 'signupMethod'>>;
+  Partial<Pick<User, 'isEmailVerified' | 'signupMethod' | 'isAccountOwner'>>;
 export type NewAccount = Pick<Account, 'username' | 'story'> & Partial<Omit<Account, 'id' | 'uuid'>>;
 
 /** The users and accounts of one service instance. */
@@ -64,6 +66,7 @@ export class People {
     const user: User = {
       isEmailVerified: false,
       signupMethod: 'Username-Password-Authentication',
+      isAccountOwner: true,
       ...details,
       id: this.nextId(),
       uuid: randomUUID(),

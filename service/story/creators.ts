@@ -10,6 +10,8 @@ type Creator = {
   username: string;
   realName: string;
   isEmailVerified: boolean;
+  signupMethod?: string;
+  isAccountOwner?: boolean;
   accounts: {
     story: Story;
     linkStory?: LinkStory;
@@ -22,8 +24,18 @@ type Creator = {
   }[];
 };
 
+const MANAGED_PAGES = [
+  { story: 'beginner', username: 'lenafischer', pageTitle: 'Lena Fischer', description: 'I look after your pages.' },
+  { story: 'musician', username: 'kammerchor', pageTitle: 'Kammerchor Nord', description: 'Thirty voices, no notes.' },
+  { story: 'potter', username: 'atelier.brandt', pageTitle: 'Atelier Brandt', description: 'Ceramics from Leipzig.' },
+  { story: 'beginner', username: 'Zweirad_Zentrale', pageTitle: 'Zweirad-Zentrale', description: 'We mend bicycles.' },
+  { story: 'beginner', username: 'eiscafe_lido', pageTitle: 'Eiscafé Lido', description: 'Open until it snows.' },
+  { story: 'beginner', username: 'buchladen', pageTitle: 'Der Buchladen', description: 'Ask us what to read.' },
+  { story: 'beginner', username: 'altekantine', pageTitle: 'Alte Kantine', description: '', status: 'disabled' },
+] as const;
+
 /** The creators that the log-in page offers, in this order. */
-export const SEED_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
+export const SEED_CREATORS: Record<Exclude<Story, 'empty'> | 'manager', Creator> = {
   potter: {
     email: 'maya@example.com',
     username: 'mayamakes',
@@ -100,6 +112,16 @@ export const SEED_CREATORS: Record<Exclude<Story, 'empty'>, Creator> = {
       },
     ],
   },
+  /** Looks after the pages of others, more of them than fit on a screen without a search. */
+  manager: {
+    email: 'lena@example.com',
+    username: 'lenafischer',
+    realName: 'Lena Fischer',
+    isEmailVerified: true,
+    signupMethod: 'google-oauth2',
+    isAccountOwner: false,
+    accounts: MANAGED_PAGES.map((page) => ({ ...page, timezone: 'Europe/Berlin', age: 200 })),
+  },
 };
 
 export function addSeedCreators(people: People, now: Date): void {
@@ -111,7 +133,7 @@ export const SIGN_UPS = ['email', 'phone', 'nothing'] as const;
 export type SignUp = (typeof SIGN_UPS)[number];
 
 type CreatorOptions = {
-  story: Story;
+  story: Story | 'manager';
   /** The number of seeded links. Defaults to the story's own. */
   links?: number;
   signUp?: SignUp;

@@ -54,7 +54,6 @@ export const account: Area = {
     User: {
       email: ({ email }: User) => email || null,
       username: ({ username }: User) => username || null,
-      isAccountOwner: () => true,
       canChangeEmail: hasPasswordLogIn,
       canResetPassword: (user: User) => hasPasswordLogIn(user) || hasPhoneLogIn(user),
     },

@@ -50,9 +50,10 @@ function seedPage(account: Account, world: World): Page {
     isLogoVisible: account.story !== 'potter',
     metaTitle: isEstablished ? `${account.pageTitle || account.username} | Corvessa` : '',
     metaDescription: isEstablished ? account.description : '',
-    donationsActive: false,
-    causeBanner: null,
-    contentWarning: null,
+    // A cause that is no longer offered, and a warning that only moderation sets.
+    donationsActive: account.linkStory === 'band',
+    causeBanner: account.linkStory === 'band' ? 'ANTIWAR' : null,
+    contentWarning: account.linkStory === 'lessons' ? 'moderated' : null,
     facebookPixelId: '',
     hasFacebookToken: false,
     googleAnalyticsId: account.story === 'musician' ? 'UA-204817-1' : '',

@@ -42,6 +42,7 @@ const AVATAR_COLOURS: Record<string, [string, string]> = {
   'maya@example.com': ['#c0562f', '#e9a15b'],
   'theo@example.com': ['#1f3f8f', '#5b8def'],
   'ines@example.com': ['#1f7a4d', '#7cc48a'],
+  'lena@example.com': ['#6a3d9a', '#b58bdc'],
 };
 
 const arrow = markup`<svg width="20" height="20" viewBox="0 0 20 20" fill="none" stroke="currentColor" stroke-width="1.8"

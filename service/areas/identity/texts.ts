@@ -23,6 +23,7 @@ const en = {
     'maya@example.com': 'Potter with a full page and a shop',
     'theo@example.com': 'Musician with several accounts',
     'ines@example.com': 'Just started, email not verified',
+    'lena@example.com': 'Looks after seven pages, signed up by Google',
   },
   asNewcomer: 'or as somebody who has just signed up',
   newcomers: {
@@ -64,6 +65,7 @@ const pt: Texts = {
     'maya@example.com': 'Ceramista com página completa e loja',
     'theo@example.com': 'Músico com várias contas',
     'ines@example.com': 'Acabou de começar, email não verificado',
+    'lena@example.com': 'Cuida de sete páginas, entrou com o Google',
   },
   asNewcomer: 'ou como alguém que acabou de criar a conta',
   newcomers: {
