@@ -125,8 +125,10 @@ export { deviceTimezone, instantOfWallClock, wallClockAt, formatOffset, zoneOffs
 export { EXPRESS_LINK, PRIORITY_LINK } from './helpLinks';
 export { type SaveResult } from './forms/createForm';
 export { type FormMessages } from './forms/messages';
+export { isSame } from './forms/values';
 export { useChoice } from './forms/useChoice';
 export { useForm } from './forms/useForm';
+export { useTextField } from './forms/useTextField';
 export { useText } from './forms/useText';
 export { useUnsavedWorkGuard } from './forms/useUnsavedWorkGuard';
 export { BrandIcon } from './icons/BrandIcon';
@@ -147,6 +149,8 @@ export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';
 export { ModalScreen } from './screens/ModalScreen';
 export { plainScreen, PlainScreen } from './screens/PlainScreen';
+export { QueryScreen } from './screens/QueryScreen';
+export { useLoadState, type LoadState } from './screens/useLoadState';
 export {
   screen,
   type AnyScreenProps,

@@ -1,7 +1,6 @@
 import {
   lazyScreen,
   modal,
-  plainScreen,
   screen,
   sheet,
   tab,
@@ -17,25 +16,25 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 export const SettingsScreen = tab({
   name: HomeTabRoutes.Settings,
-  component: lazyScreen(() => import('./SettingsView')),
+  component: lazyScreen(() => import('./tab/SettingsView')),
   options: { ...withTabHeader({ screen: 'more' }), ...withTabButton('more') },
 });
 
 export const SEOSettingScreen = screen({
   name: RootRoutes.SEOSetting,
-  component: plainScreen('Settings:corvessaSettingsGroup.seo'),
+  component: lazyScreen(() => import('./page/SEOSettingView')),
   options: { ...titled('Settings:corvessaSettingsGroup.seo'), ...withDone, ...withHelp('URL:seoHelp') },
 });
 
 export const SocialLinksScreen = screen({
   name: RootRoutes.SocialLinks,
-  component: plainScreen('Settings:socialLinkScreen.title'),
+  component: lazyScreen(() => import('./socialIcons/SocialLinksView')),
   options: { ...titled('Settings:socialLinkScreen.title'), ...withDone, ...withHelp('URL:socialIconHelp') },
 });
 
 export const SupportBannerScreen = screen({
   name: RootRoutes.SupportBanner,
-  component: plainScreen('Settings:corvessaSettingsGroup.supportBanner'),
+  component: lazyScreen(() => import('./page/SupportBannerView')),
   options: {
     ...titled('Settings:corvessaSettingsGroup.supportBanner'),
     ...withDone,
@@ -45,7 +44,7 @@ export const SupportBannerScreen = screen({
 
 export const SensitiveMaterialScreen = screen({
   name: RootRoutes.SensitiveMaterial,
-  component: plainScreen('Settings:corvessaSettingsGroup.sensitiveMaterial'),
+  component: lazyScreen(() => import('./page/SensitiveMaterial')),
   options: {
     ...titled('Settings:corvessaSettingsGroup.sensitiveMaterial'),
     ...withDone,
@@ -55,43 +54,43 @@ export const SensitiveMaterialScreen = screen({
 
 export const DeleteAccountScreen = screen({
   name: RootRoutes.DeleteAccount,
-  component: plainScreen('Settings:deleteAccountScreen.buttonText'),
+  component: lazyScreen(() => import('./user/DeleteAccount')),
   options: { ...titled('Settings:deleteAccountScreen.buttonText'), ...withBack },
 });
 
 export const MailingListScreen = screen({
   name: RootRoutes.MailingList,
-  component: plainScreen('MailingListScreen:headerTitle'),
+  component: lazyScreen(() => import('./mailingList/MailingList')),
   options: { ...titled('MailingListScreen:headerTitle'), ...withBack },
 });
 
 export const CommerceScreen = screen({
   name: RootRoutes.CommerceIntegrations,
-  component: plainScreen('Settings:corvessaSettingsGroup.commerceIntegration'),
+  component: lazyScreen(() => import('./payPal/CommerceView')),
   options: { ...titled('Settings:commerceGroup.title'), ...withBack, ...withHelp('URL:supportBannerHelp') },
 });
 
 export const AnalyticsIntegrationScreen = screen({
   name: RootRoutes.AnalyticsSettings,
-  component: plainScreen('Settings:corvessaSettingsGroup.analyticsIntegrations'),
+  component: lazyScreen(() => import('./tracking/AnalyticsIntegrationsView')),
   options: { ...titled('Settings:corvessaSettingsGroup.analyticsIntegrations'), ...withDone },
 });
 
 export const FacebookPixelIntegrationModal = screen({
   name: RootRoutes.FacebookPixelIntegrationModal,
-  component: plainScreen('Settings:corvessaSettingsGroup.analyticsIntegrations'),
+  component: lazyScreen(() => import('./tracking/FacebookPixelIntegrationView')),
   options: modal,
 });
 
 export const GoogleAnalyticsIntegrationModal = screen({
   name: RootRoutes.GoogleAnalyticsIntegrationModal,
-  component: plainScreen('Settings:corvessaSettingsGroup.analyticsIntegrations'),
+  component: lazyScreen(() => import('./tracking/GoogleAnalyticsIntegrationView')),
   options: modal,
 });
 
 export const SubscribeSettingsScreen = screen({
   name: RootRoutes.SubscribeSettings,
-  component: plainScreen('Settings:corvessaSettingsGroup.subscribeSettings'),
+  component: lazyScreen(() => import('./audience/SubscribeSettingsView')),
   options: {
     ...titled('Settings:corvessaSettingsGroup.subscribeSettings'),
     ...withDone,
@@ -101,7 +100,7 @@ export const SubscribeSettingsScreen = screen({
 
 export const AffiliateProgramSettingsScreen = screen({
   name: RootRoutes.AffiliateProgramSettings,
-  component: plainScreen('Settings:corvessaSettingsGroup.affiliateProgram'),
+  component: lazyScreen(() => import('./audience/AffiliateProgramSettingsView')),
   options: {
     ...titled('Settings:corvessaSettingsGroup.affiliateProgram'),
     ...withDone,
@@ -111,37 +110,37 @@ export const AffiliateProgramSettingsScreen = screen({
 
 export const SettingsComingSoonScreen = screen({
   name: RootRoutes.SettingsComingSoon,
-  component: plainScreen('Global:settings'),
+  component: lazyScreen(() => import('./offers/SettingsComingSoonView')),
   options: ({ route }) => ({ ...titled(`Settings:comingSoon.${route.params.type}.headerTitle`), ...withBack }),
 });
 
 export const MyInformationScreen = screen({
   name: RootRoutes.MyInformation,
-  component: plainScreen('MyInformationScreen:headerTitle'),
+  component: lazyScreen(() => import('./user/MyInformation')),
   options: { ...titled('MyInformationScreen:headerTitle'), ...withDone },
 });
 
 export const SwitchAccountModal = screen({
   name: RootRoutes.SwitchAccount,
-  component: plainScreen('pages:account'),
+  component: lazyScreen(() => import('./switchAccount/SwitchAccountView')),
   options: sheet,
 });
 
 export const ArchiveSettingsScreen = screen({
   name: RootRoutes.ArchiveSettings,
-  component: plainScreen('Settings:corvessaSettingsGroup.archive'),
+  component: lazyScreen(() => import('./page/ArchiveSettingsView')),
   options: { ...titled('Settings:corvessaSettingsGroup.archive'), ...withDone },
 });
 
 export const SocialPlannerModal = screen({
   name: RootRoutes.SocialPlanner,
-  component: plainScreen('Settings:socialPlannerGroup.title'),
+  component: lazyScreen(() => import('./offers/SocialPlannerView')),
   options: sheet,
 });
 
 export const WebviewScreen = screen({
   name: RootRoutes.Webview,
-  component: plainScreen('Global:preview'),
+  component: lazyScreen(() => import('./webView/WebviewScreenView')),
   options: ({ route: { params } }) => ({
     headerShown: false,
     presentation: params.presentation,
@@ -152,13 +151,13 @@ export const WebviewScreen = screen({
 
 export const OpenSourceLibrariesScreen = screen({
   name: RootRoutes.OpenSourceLibraries,
-  component: plainScreen('Settings:legalGroup.openSourceLibraries'),
+  component: lazyScreen(() => import('./licences/OpenSourceLibrariesView')),
   options: { ...titled('Settings:legalGroup.openSourceLibraries'), ...withBack, headerShadowVisible: false },
 });
 
 export const OpenSourceLicenseReaderScreen = screen({
   name: RootRoutes.OpenSourceLicenseReader,
-  component: plainScreen('Settings:legalGroup.openSourceLibraries'),
+  component: lazyScreen(() => import('./licences/OpenSourceLicenseReaderView')),
   options: ({ route }) => ({
     ...titled(route.params.name),
     ...withBack,

@@ -24,6 +24,8 @@ export type Queue = {
    * afterwards. At sign-out or an account switch it is dropped, and resolves.
    */
   read: (task: (signal: AbortSignal) => Promise<void>, options?: ReadOptions) => Promise<void>;
+  /** Reads the queue's records again. Callers that overlap share one request. */
+  refresh: (client: ApolloClient) => Promise<void>;
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
   /**
@@ -49,6 +51,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
     refetch,
     write: (task) => current.write(task),
     read: (task, options) => current.read(task, options),
+    refresh: (client) => current.refresh(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
     revalidate: (signal, required) => current.revalidate(signal, required),
   };
@@ -92,6 +95,11 @@ class AccountQueue implements Queue {
       });
     this.#lastRead = { key, result };
     return result;
+  }
+
+  refresh(client: ApolloClient): Promise<void> {
+    const { refetch } = this;
+    return this.read((signal) => refetch(client, signal), { key: refetch, replacesStaleData: true });
   }
 
   markStale(client: ApolloClient, refetch: Refetch): void {

@@ -25,10 +25,7 @@ export async function loadAppearance(client: ApolloClient): Promise<void> {
   const { status } = AppearanceStore.getState();
   if (status === 'failed') AppearanceStore.setState({ status: 'loading' });
   try {
-    await appearanceQueue.read((signal) => refetchAppearance(client, signal), {
-      key: refetchAppearance,
-      replacesStaleData: true,
-    });
+    await appearanceQueue.refresh(client);
   } catch {
     // What was loaded earlier stays usable.
     if (AppearanceStore.getState().status === 'loading') AppearanceStore.setState({ status: 'failed' });

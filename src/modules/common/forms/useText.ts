@@ -1,15 +1,9 @@
-import type { SaveResult } from './createForm';
-import { useForm } from './useForm';
+import { useTextField } from './useTextField';
 
-type Options = {
-  saved: string | null | undefined;
-  /** Reports its own failures, as `saveChange` does. */
-  save: (text: string) => Promise<SaveResult<{ text: string }>>;
-};
+type Options = Pick<Parameters<typeof useTextField>[0], 'saved' | 'save'>;
 
-/** The props of a single text field that saves by itself, on blur and on unmount. */
-export function useText({ saved, save }: Options) {
-  const form = useForm({ saved: { text: saved ?? '' }, save: ({ text }) => save(text), autosave: 'field' });
-  const { value, onChange, onBlur } = form.text('text');
+/** `useTextField` for an `InlineInput`, which shows neither a message nor a spinner. */
+export function useText(options: Options) {
+  const { value, onChange, onBlur } = useTextField(options).field;
   return { value, onChange, onBlur };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, MultilineInput, Toast, useForm } from '@/modules/common';
+import { FloatingInput, MultilineInput, useTextField } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useAppearance } from '../../shared/useAppearance';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
@@ -38,21 +38,17 @@ function useProfileText(key: keyof typeof texts) {
   const { update } = useAppearance();
   const { trackProfileHeaderChanged } = useTrackAppearanceGoldenEvent();
   const { limit, error, feature, detail } = texts[key];
-  const form = useForm({
-    saved: { text: saved },
-    autosave: 'field',
+  return useTextField({
+    saved,
     hasOwnQueue: true,
     validateOnChange: true,
-    validate: ({ text }) => ({ text: text.length > limit ? t(error, { limit }) : undefined }),
-    onInputLost: () =>
-      Toast.show({ type: 'error', title: t('Global:warning'), message: t(error, { limit }), timeToDismiss: 3000 }),
-    async save({ text }) {
+    validate: (text) => (text.length > limit ? t(error, { limit }) : undefined),
+    async save(text) {
       const isSaved = await update(key, text, { appearanceFeature: feature, appearanceAttributePrimary: text });
       if (isSaved) trackProfileHeaderChanged(detail);
       return isSaved;
     },
-  });
-  return { ...form.text('text'), isLoading: form.isSaving() };
+  }).field;
 }
 
 const styles = StyleSheet.create({ fields: { gap: Spacing.MD, paddingHorizontal: Spacing.MD } });

@@ -21,9 +21,9 @@ export const useLoadingOverlayStore = hookFor(LoadingOverlayStore);
 let runningTasks = 0;
 
 /** Shows the overlay until this task, and any that overlaps it, has ended. */
-export async function withLoadingOverlay<Result>(task: () => Promise<Result>): Promise<Result> {
+export async function withLoadingOverlay<Result>(task: () => Promise<Result>, text?: string): Promise<Result> {
   runningTasks += 1;
-  LoadingOverlayStore.getState().displayLoading();
+  LoadingOverlayStore.getState().displayLoading(text);
   try {
     return await task();
   } finally {

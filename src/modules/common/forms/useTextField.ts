@@ -1,0 +1,37 @@
+import { Toast } from '@/core/handles/toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { FormOptions, SaveResult } from './createForm';
+import { useForm } from './useForm';
+
+type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validateOnChange'> & {
+  saved: string | null | undefined;
+  /** Reports its own failures, as `saveChange` does. */
+  save: (text: string) => Promise<SaveResult<{ text: string }>>;
+  /** Returns the message to show if the text can't be saved. */
+  validate?: (text: string) => string | undefined;
+};
+
+/**
+ * A single text field that saves by itself, on blur and on unmount. If an invalid text is lost on unmount, the user is
+ * told.
+ */
+export function useTextField({ saved, save, validate, ...options }: Options) {
+  const { t } = useTranslation();
+  const form = useForm({
+    ...options,
+    saved: { text: saved ?? '' },
+    save: ({ text }) => save(text),
+    validate: ({ text }) => ({ text: validate?.(text) }),
+    autosave: 'field',
+    onInputLost() {
+      const message = validate?.(form.values.text) ?? form.message('text');
+      Toast.show({ type: 'error', title: t('Global:warning'), message, timeToDismiss: 3000 });
+    },
+  });
+  return {
+    /** The props of a `FloatingInput` or a `MultilineInput`. */
+    field: { ...form.text('text'), isLoading: form.isSaving() },
+    /** Enters and saves a complete text, such as one from the clipboard. */
+    commit: (text: string) => form.commit('text', text),
+  };
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ActivityIndicator } from '../components/ActivityIndicator';
+import { RefreshControl } from '../components/controls/RefreshControl';
+import { ScreenFrame } from '../components/frames/ScreenFrame';
+import { SectionFrame } from '../components/frames/SectionFrame';
+import { useWaiting } from '../components/frames/useWaiting';
+import type { LoadState } from './useLoadState';
+
+type Props = {
+  load: LoadState;
+  /** Stays at the bottom edge, and above the keyboard. */
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/** The body of a screen that is about one query: a spinner, the error, or the content with pull-to-refresh. */
+export function QueryScreen({ load: { isLoading, hasFailed, onRetry, refresh }, footer, children }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const refreshing = useWaiting(() => refresh().catch(defaultErrorHandler));
+
+  if (isLoading) {
+    return (
+      <View style={[styles.screen, styles.centred]}>
+        <ActivityIndicator aria-label={t('Global:loading')} themedColor={ThemedColors.iconLinkEditorDefault} />
+      </View>
+    );
+  }
+  if (hasFailed) {
+    return (
+      <View style={styles.screen}>
+        <SectionFrame hasFailed onRetry={onRetry} />
+      </View>
+    );
+  }
+  return (
+    <ScreenFrame
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
+      footer={footer}
+    >
+      {children}
+    </ScreenFrame>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.container },
+  centred: { justifyContent: 'center' },
+  content: { flexGrow: 1, gap: Spacing.MD, padding: Spacing.MD },
+});

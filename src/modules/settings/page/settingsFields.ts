@@ -1,0 +1,59 @@
+import type { ApolloCache } from '@apollo/client';
+import type { ContentWarningType } from '@/api/generated/enumerations';
+import { GetSettingsDocument } from '@/api/generated/operations';
+import type { GetSettingsQuery } from '@/api/generated/types';
+import { isSame } from '@/modules/common';
+
+/** The selected account's page settings. */
+export type PageSettings = NonNullable<NonNullable<GetSettingsQuery['settings']>['selectedAccount']>;
+
+/** The account fields that the settings screens write. */
+export type SettingsFields = {
+  meta_title?: string;
+  meta_description?: string;
+  donations_active?: boolean;
+  cause_banner?: string;
+  /** Null for none. */
+  content_warning?: ContentWarningType | null;
+  facebook_pixel_id?: string;
+  google_analytics_id?: string;
+  utm_active?: boolean;
+  utm_medium?: string;
+  utm_source?: string;
+};
+
+/** The settings as they read once the service has accepted the fields. */
+const withFields = (settings: PageSettings, fields: SettingsFields): PageSettings => ({
+  ...settings,
+  donationsActive: fields.donations_active ?? settings.donationsActive,
+  causeBanner: fields.cause_banner ?? settings.causeBanner,
+  contentWarning: fields.content_warning === undefined ? settings.contentWarning : fields.content_warning,
+  facebookPixelId: fields.facebook_pixel_id ?? settings.facebookPixelId,
+  googleAnalyticsId: fields.google_analytics_id ?? settings.googleAnalyticsId,
+  pageMeta: {
+    __typename: 'PageMeta',
+    title: fields.meta_title ?? settings.pageMeta?.title ?? null,
+    description: fields.meta_description ?? settings.pageMeta?.description ?? null,
+  },
+  utmParameter: {
+    __typename: 'UtmParameter',
+    isActive: fields.utm_active ?? settings.utmParameter?.isActive ?? null,
+    medium: fields.utm_medium ?? settings.utmParameter?.medium ?? null,
+    source: fields.utm_source ?? settings.utmParameter?.source ?? null,
+  },
+});
+
+/** Does nothing if the settings aren't cached. */
+export function changeSettings(cache: ApolloCache, fields: SettingsFields): void {
+  cache.updateQuery({ query: GetSettingsDocument }, (response) => {
+    const user = response?.settings;
+    if (!user?.selectedAccount) return undefined;
+    return { settings: { ...user, selectedAccount: withFields(user.selectedAccount, fields) } };
+  });
+}
+
+/** Whether the service has accepted the fields, going by the settings as they were last read from it. */
+export function areFieldsStored(cache: ApolloCache, fields: SettingsFields): boolean {
+  const settings = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount;
+  return settings ? isSame(withFields(settings, {}), withFields(settings, fields)) : false;
+}

@@ -1,0 +1,70 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect } from 'react';
+import { GetSettingsDocument, UpdateAccountDocument, useGetSettingsQuery } from '@/api/generated/operations';
+import type { UpdateAccountMutation, UpdateAccountMutationVariables } from '@/api/generated/types';
+import { useLogger } from '@/core/monitoring/Logger';
+import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
+import { useLoadState } from '@/modules/common';
+import { createQueue } from '@/services/graphql/queue';
+import { refetchQuery } from '@/services/graphql/refetch';
+import type { Change, SavedChange } from '@/services/graphql/saveChange';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { areFieldsStored, changeSettings, type SettingsFields } from './settingsFields';
+
+/** Orders the reads and writes of the page settings, so that no late response replaces a newer value. */
+const settingsQueue = createQueue({ refetch: refetchQuery({ query: GetSettingsDocument, variables: {} }) });
+
+type Callbacks = Pick<Change<UpdateAccountMutation, UpdateAccountMutationVariables>, 'onSaved' | 'onFailed'>;
+
+/** The one way to read and change the selected account's page settings. */
+export function useSettings() {
+  const client = useApolloClient();
+  const logger = useLogger();
+  const saveChange = useSaveChange();
+  const { data, error, refetch } = useGetSettingsQuery();
+  const settings = data?.settings?.selectedAccount;
+  const accountId = settings?.id;
+
+  useEffect(() => {
+    if (error) logger.error('useGetSettingsQuery', error);
+  }, [error, logger]);
+
+  const refetchSettings = useCallback(() => settingsQueue.refresh(client), [client]);
+
+  /** Saves the fields, at once and in turn. Never rejects, and reports a failure by itself unless `onFailed` does. */
+  const mutateAccount = useCallback(
+    async (
+      fields: SettingsFields,
+      { onSaved, onFailed = defaultErrorHandler }: Callbacks = {},
+    ): Promise<SavedChange<UpdateAccountMutation>> => {
+      // Forms wait for the settings, so there is an account.
+      if (accountId === undefined) return {};
+      return saveChange({
+        mutation: UpdateAccountDocument,
+        variables: { accountId, input: { account: fields } },
+        queue: settingsQueue,
+        refetchOnSuccess: true,
+        optimisticUpdate: (cache) => changeSettings(cache, fields),
+        recoverResponse: (cache) => (areFieldsStored(cache, fields) ? { updateAccount: null } : undefined),
+        onSaved(response) {
+          markPageChanged();
+          onSaved?.(response);
+        },
+        onFailed(failure) {
+          logger.error('useUpdateAccountMutation', failure);
+          onFailed(failure);
+        },
+      });
+    },
+    [accountId, logger, saveChange],
+  );
+
+  return {
+    /** Undefined until they have loaded. */
+    settings: settings ?? undefined,
+    load: useLoadState({ data: settings, error, refetch }, refetchSettings),
+    refetchSettings,
+    mutateAccount,
+  };
+}
