@@ -1,4 +1,4 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, ErrorPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 /** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
 export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
@@ -6,6 +6,8 @@ export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<voi
 type Request<Data, Variables> = {
   query: TypedDocumentNode<Data, Variables>;
   variables: NoInfer<Variables>;
+  /** With "all", a response that has both data and errors is a success. */
+  errorPolicy?: ErrorPolicy;
 };
 
 /** Sends a query without touching the cache. Rejects as soon as `signal` is aborted. */
@@ -17,7 +19,7 @@ export function fetchQuery<Data, Variables>(
 // Apollo's types can't follow generic data and variables.
 export async function fetchQuery(
   client: ApolloClient,
-  { query, variables }: Request<unknown, OperationVariables>,
+  { query, variables, errorPolicy }: Request<unknown, OperationVariables>,
   signal: AbortSignal,
 ): Promise<unknown> {
   if (signal.aborted) throw abortError();
@@ -25,6 +27,7 @@ export async function fetchQuery(
     query,
     variables,
     fetchPolicy: 'no-cache',
+    errorPolicy,
     // An identical request that is already in flight may predate the change that we want to see.
     context: { queryDeduplication: false, fetchOptions: { signal } },
   });
@@ -32,7 +35,9 @@ export async function fetchQuery(
   return new Promise((resolve, reject) => {
     const onAbort = () => reject(abortError());
     signal.addEventListener('abort', onAbort);
-    void response.then(({ data }) => resolve(data), reject).finally(() => signal.removeEventListener('abort', onAbort));
+    void response
+      .then(({ data, error }) => (data ? resolve(data) : reject(error)), reject)
+      .finally(() => signal.removeEventListener('abort', onAbort));
   });
 }
 
