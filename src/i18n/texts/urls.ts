@@ -1,5 +1,5 @@
-import { helpArticles } from '@/core/settings/helpArticles';
 import { helpCentre, publicSite, shortLinkHost } from '@/core/settings/publicSite';
+import { supportLinks } from '@/core/settings/supportLinks';
 
 const analyticsCharts = `${helpCentre}/analytics-charts`;
 const emailSignUp = `${helpCentre}/email-sign-up`;
@@ -15,12 +15,12 @@ export const urls = {
   'URL:supportBannerHelp': `${helpCentre}/support-banner`,
   'URL:seoHelp': `${helpCentre}/custom-meta`,
   'URL:scheduleLinkHelp': `${helpCentre}/schedule-links`,
-  'URL:amazonAffiliateHelp': helpArticles.amazonInfluencer,
+  'URL:amazonAffiliateHelp': supportLinks.AMAZON_AFFILIATE.INFLUENCER,
   'URL:socialIconHelp': `${helpCentre}/social-icons`,
   'URL:subscribeSettingsHelp': subscribe,
 
-  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': helpArticles.amazonInfluencer,
-  'LinkEditor:tooltip.RSS_FEED.supportLink': helpArticles.rssFeed,
+  'LinkEditor:tooltip.AMAZON_PRODUCT.supportLink': supportLinks.AMAZON_AFFILIATE.INFLUENCER,
+  'LinkEditor:tooltip.RSS_FEED.supportLink': supportLinks.AMAZON_AFFILIATE.RSS_FEED,
   'ConfigPanel:GATED_LINK.gateHelpLink.none': '',
   'ConfigPanel:GATED_LINK.gateHelpLink.passcode': `${helpCentre}/code-lock`,
   'ConfigPanel:GATED_LINK.gateHelpLink.age': `${helpCentre}/age-lock`,
@@ -28,7 +28,7 @@ export const urls = {
   'ConfigPanel:REQUEST.helpLink': `${helpCentre}/request-link`,
   'ConfigPanel:COMMERCE_PAY_LINK.helpLink': `${helpCentre}/support-me-link`,
   'ConfigPanel:RSS_FEED.importantInfo.linkUrl': `${helpCentre}/rss-2-specification`,
-  'ConfigPanel:MUSIC_LINK.questionMark.url': helpArticles.musicLink,
+  'ConfigPanel:MUSIC_LINK.questionMark.url': supportLinks.MUSIC_LINK,
   'ConfigPanel:FORM_LINK.helpLink': `${helpCentre}/form-link`,
   'paymentConfig:addPaymentUrl': `${publicSite}/admin/settings/commerce-integrations`,
 

@@ -29,6 +29,7 @@ export { Checkbox } from './components/Checkbox';
 export { CheckedText } from './components/CheckedText';
 export { Collapsible } from './components/Collapsible';
 export { ClipboardButton } from './components/ClipboardButton';
+export { OptionList } from './components/controls/OptionList';
 export { RadioButton } from './components/controls/RadioButton';
 export { RadioMark } from './components/controls/RadioMark';
 export { adjustableProps } from './components/controls/adjustableProps';

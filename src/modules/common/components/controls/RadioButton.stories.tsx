@@ -2,6 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '../../icons/Icon';
+import { OptionList } from './OptionList';
 import { RadioButton } from './RadioButton';
 
 const meta: Meta<typeof RadioButton> = { component: RadioButton };
@@ -25,5 +26,13 @@ function Choices() {
     </View>
   );
 }
+
+function Ages() {
+  const [age, setAge] = useState('18');
+  const options = ['18', '21', '25'].map((value) => ({ value, label: `${value}+` }));
+  return <OptionList options={options} selected={age} onSelect={setAge} />;
+}
+
+export const List: StoryObj<typeof RadioButton> = { render: () => <Ages /> };
 
 export const States: StoryObj<typeof RadioButton> = { render: () => <Choices /> };

@@ -1,8 +1,7 @@
 import { LinkEmbedOptions } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, Anchor } from '@/modules/common';
+import { Alert, Anchor, OptionList } from '@/modules/common';
 import { Linking } from '@/services/Linking';
-import { OptionList } from '../parts/OptionList';
 import { PanelSection } from '../parts/PanelSection';
 import type { EmbedFormState } from './useEmbedForm';
 

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
-import { ErrorWrapper, FloatingInput, MultilineInput, Switch } from '@/modules/common';
+import { ErrorWrapper, FloatingInput, MultilineInput, OptionList, Switch } from '@/modules/common';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { OptionList } from '../parts/OptionList';
 import type { InputProps } from './InputProps';
 import { toText } from './values';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { RadioButton } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
+import { RadioButton } from './RadioButton';
 
-export type Option<Value> = { value: Value; label: string; testID?: string };
+type Option<Value> = { value: Value; label: string; testID?: string };
 
 type Props<Value> = {
   options: readonly Option<Value>[];
@@ -18,6 +18,7 @@ type Props<Value> = {
   testID?: string;
 };
 
+/** A group of radio buttons, one below the other. */
 export function OptionList<Value extends string | number | boolean>({
   options,
   selected,
