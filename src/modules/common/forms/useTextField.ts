@@ -33,5 +33,7 @@ export function useTextField({ saved, save, validate, ...options }: Options) {
     field: { ...form.text('text'), isLoading: form.isSaving() },
     /** Enters and saves a complete text, such as one from the clipboard. */
     commit: (text: string) => form.commit('text', text),
+    /** Saves the text now if it isn't stored yet. Resolves to whether the service holds it. */
+    submit: form.submit,
   };
 }

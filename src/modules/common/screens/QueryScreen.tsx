@@ -16,11 +16,13 @@ type Props = {
   load: LoadState;
   /** Stays at the bottom edge, and above the keyboard. */
   footer?: ReactNode;
+  hasFooterDivider?: boolean;
   children?: ReactNode;
 };
 
 /** The body of a screen that is about one query: a spinner, the error, or the content with pull-to-refresh. */
-export function QueryScreen({ load: { isLoading, hasFailed, onRetry, refresh }, footer, children }: Props) {
+export function QueryScreen({ load, footer, hasFooterDivider, children }: Props) {
+  const { isLoading, hasFailed, onRetry, refresh } = load;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const refreshing = useWaiting(() => refresh().catch(defaultErrorHandler));
@@ -45,6 +47,7 @@ export function QueryScreen({ load: { isLoading, hasFailed, onRetry, refresh }, 
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
       footer={footer}
+      hasFooterDivider={hasFooterDivider}
     >
       {children}
     </ScreenFrame>

@@ -52,6 +52,21 @@ export function changeSettings(cache: ApolloCache, fields: SettingsFields): void
   });
 }
 
+/**
+ * The service stores the UTM fields together, so a change of one carries the others. Read them right before sending, when
+ * the cache holds the outcome of earlier changes.
+ */
+export function withStoredUtm(cache: ApolloCache, fields: SettingsFields): SettingsFields {
+  if (!('utm_active' in fields || 'utm_medium' in fields || 'utm_source' in fields)) return fields;
+  const stored = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount?.utmParameter;
+  return {
+    utm_active: stored?.isActive ?? false,
+    utm_medium: stored?.medium ?? '',
+    utm_source: stored?.source ?? '',
+    ...fields,
+  };
+}
+
 /** Whether the service has accepted the fields, going by the settings as they were last read from it. */
 export function areFieldsStored(cache: ApolloCache, fields: SettingsFields): boolean {
   const settings = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount;

@@ -10,12 +10,15 @@ import { refetchQuery } from '@/services/graphql/refetch';
 import type { Change, SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { areFieldsStored, changeSettings, type SettingsFields } from './settingsFields';
+import { areFieldsStored, changeSettings, withStoredUtm, type SettingsFields } from './settingsFields';
 
 /** Orders the reads and writes of the page settings, so that no late response replaces a newer value. */
-const settingsQueue = createQueue({ refetch: refetchQuery({ query: GetSettingsDocument, variables: {} }) });
+export const settingsQueue = createQueue({ refetch: refetchQuery({ query: GetSettingsDocument, variables: {} }) });
 
-type Callbacks = Pick<Change<UpdateAccountMutation, UpdateAccountMutationVariables>, 'onSaved' | 'onFailed'>;
+type Options = Pick<Change<UpdateAccountMutation, UpdateAccountMutationVariables>, 'onSaved' | 'onFailed'> & {
+  /** The pixel's access token. The service keeps it, and never returns it. */
+  pixelToken?: string;
+};
 
 /** The one way to read and change the selected account's page settings. */
 export function useSettings() {
@@ -36,17 +39,24 @@ export function useSettings() {
   const mutateAccount = useCallback(
     async (
       fields: SettingsFields,
-      { onSaved, onFailed = defaultErrorHandler }: Callbacks = {},
+      { pixelToken, onSaved, onFailed = defaultErrorHandler }: Options = {},
     ): Promise<SavedChange<UpdateAccountMutation>> => {
       // Forms wait for the settings, so there is an account.
       if (accountId === undefined) return {};
       return saveChange({
         mutation: UpdateAccountDocument,
-        variables: { accountId, input: { account: fields } },
+        variables: () => ({
+          accountId,
+          input: { account: withStoredUtm(client.cache, fields), facebook_pixel_token: pixelToken },
+        }),
+        // The cache would file the response under the variables, which can hold the token.
+        fetchPolicy: 'no-cache',
         queue: settingsQueue,
         refetchOnSuccess: true,
         optimisticUpdate: (cache) => changeSettings(cache, fields),
-        recoverResponse: (cache) => (areFieldsStored(cache, fields) ? { updateAccount: null } : undefined),
+        // The settings don't tell whether the token has arrived.
+        recoverResponse: (cache) =>
+          pixelToken === undefined && areFieldsStored(cache, fields) ? { updateAccount: null } : undefined,
         onSaved(response) {
           markPageChanged();
           onSaved?.(response);
@@ -57,7 +67,7 @@ export function useSettings() {
         },
       });
     },
-    [accountId, logger, saveChange],
+    [accountId, client, logger, saveChange],
   );
 
   return {

@@ -1,0 +1,68 @@
+import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { AffiliateProgramType } from '@/api/generated/enumerations';
+import {
+  CreateAffiliateTokenDocument,
+  DeleteAffiliateTokenDocument,
+  GetAffiliateTokensDocument,
+  UpdateAffiliateTokenDocument,
+  useGetAffiliateTokensQuery,
+} from '@/api/generated/operations';
+import type { GetAffiliateTokensQuery } from '@/api/generated/types';
+import { Toast } from '@/core/handles/toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useLoadState } from '@/modules/common';
+import { createQueue } from '@/services/graphql/queue';
+import { refetchQuery } from '@/services/graphql/refetch';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+
+const program = AffiliateProgramType.Apple;
+const tokenQueue = createQueue({ refetch: refetchQuery({ query: GetAffiliateTokensDocument, variables: {} }) });
+
+const findToken = (response: GetAffiliateTokensQuery | null | undefined) =>
+  response?.getAffiliateTokens?.find((known) => known.program === program)?.token;
+
+/** Replaces the Apple token; empty text removes it. */
+const storeToken = (token: string) => (cache: ApolloCache) => {
+  cache.updateQuery({ query: GetAffiliateTokensDocument }, (response) => {
+    const others = response?.getAffiliateTokens?.filter((known) => known.program !== program) ?? [];
+    const own = token === '' ? [] : [{ __typename: 'AffiliateToken' as const, program, token }];
+    return { getAffiliateTokens: [...others, ...own] };
+  });
+};
+
+/** The selected account's token for Apple's affiliate programme. */
+export function useAffiliateToken() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+  const saveChange = useSaveChange();
+  const { data, error, refetch } = useGetAffiliateTokensQuery();
+
+  const report = (statusTypes: 'created' | 'updated' | 'deleted') => () =>
+    Toast.show({
+      type: 'success',
+      title: t('Settings:affiliateProgramSettings.affiliateTokenCreatedSuccess', { statusTypes }),
+    });
+
+  function saveToken(token: string) {
+    const change = { queue: tokenQueue, refetchOnSuccess: true, optimisticUpdate: storeToken(token) };
+    if (token === '') {
+      const variables = { deleteAffiliateToken: { program } };
+      return saveChange({ ...change, mutation: DeleteAffiliateTokenDocument, variables, onSaved: report('deleted') });
+    }
+    // Includes a token that is still being created.
+    const isStored = findToken(client.readQuery({ query: GetAffiliateTokensDocument }, true)) !== undefined;
+    if (isStored) {
+      const variables = { updateAffiliateToken: { program, token } };
+      return saveChange({ ...change, mutation: UpdateAffiliateTokenDocument, variables, onSaved: report('updated') });
+    }
+    const variables = { createAffiliateToken: { program, token } };
+    return saveChange({ ...change, mutation: CreateAffiliateTokenDocument, variables, onSaved: report('created') });
+  }
+
+  return {
+    token: findToken(data),
+    load: useLoadState({ data, error, refetch }, () => tokenQueue.refresh(client)),
+    saveToken,
+  };
+}

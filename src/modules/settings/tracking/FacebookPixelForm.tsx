@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import { Toast } from '@/core/handles/toast';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  Button,
+  ClipboardButton,
+  FloatingInput,
+  QueryScreen,
+  useCloseScreen,
+  useTextField,
+  withLoadingOverlay,
+  type LoadState,
+} from '@/modules/common';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { useSettings } from '../page/useSettings';
+import { validateTracking } from './trackingValues';
+import { usePixelCheck } from './usePixelCheck';
+
+type Props = { pixelId: string; load: LoadState } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
+
+/** The pixel's id saves itself. Its access token is sent on "Verify", and kept only by the service. */
+export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const close = useCloseScreen();
+  const { isTokenValid, check } = usePixelCheck(pixelId);
+  const [token, setToken] = useState('');
+  const [isRejected, setIsRejected] = useState(false);
+
+  const showError = (message: TextKey) => () => Toast.show({ type: 'error', message: t(message), timeToDismiss: 5000 });
+  const { field, commit, submit } = useTextField({
+    saved: pixelId,
+    save: (text) =>
+      mutateAccount(
+        { facebook_pixel_id: text },
+        { onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error4') },
+      ),
+    validate: (text) => (text ? validateTracking('facebookPixelId', text) : undefined),
+    hasOwnQueue: true,
+  });
+  const hasPixel = field.value !== '';
+
+  function enterToken(text: string) {
+    setToken(text);
+    setIsRejected(false);
+  }
+
+  async function verify() {
+    const isAccountLeft = watchAccount();
+    Keyboard.dismiss();
+    if (!(await submit())) return;
+    const { data } = await mutateAccount(
+      { facebook_pixel_id: field.value },
+      { pixelToken: token, onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error2') },
+    );
+    if (!data) return;
+    try {
+      const isAccepted = await check();
+      if (isAccountLeft()) return;
+      if (!isAccepted) return setIsRejected(true);
+      Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.facebookSettings.successMessage') });
+      close();
+    } catch {
+      defaultErrorHandler();
+    }
+  }
+
+  return (
+    <QueryScreen
+      load={load}
+      hasFooterDivider
+      footer={
+        <Button
+          fullWidth
+          title="Verify"
+          disabled={!hasPixel || token === ''}
+          onPress={() => void withLoadingOverlay(verify)}
+        />
+      }
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.header')}
+      </Text>
+      <View>
+        <FloatingInput
+          {...field}
+          label={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.label')}
+          placeholder={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.placeholder')}
+          accessibilityLabel="facebook_pixel_id"
+          autoCapitalize="none"
+          keyboardType="numeric"
+          hasTick={isTokenValid && field.value === pixelId}
+        />
+        <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+      </View>
+      <Text accessibilityRole="header" style={[styles.title, !hasPixel && styles.inactive]}>
+        {t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.header')}
+      </Text>
+      <View>
+        <FloatingInput
+          value={token}
+          onChange={enterToken}
+          label={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.label')}
+          placeholder={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.placeholder')}
+          accessibilityLabel="facebook_pixel_access_token"
+          autoCapitalize="none"
+          isEditable={hasPixel}
+          isInvalid={isRejected}
+          invalidMessage={t('Settings:analyticsIntegrations.facebookSettings.error1')}
+        />
+        {hasPixel && <ClipboardButton buttonType="link" onFetchCopiedText={enterToken} />}
+      </View>
+    </QueryScreen>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  title: ThemedFonts.SubH2,
+  inactive: { color: ThemedColors.textSecondary },
+});

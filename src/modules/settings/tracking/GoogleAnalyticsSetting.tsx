@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Toast } from '@/core/handles/toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ClipboardButton, FloatingInput, useTextField } from '@/modules/common';
+import type { PageSettings } from '../page/settingsFields';
+import type { useSettings } from '../page/useSettings';
+import { SubHeader } from './SubHeader';
+import { validateTracking } from './trackingValues';
+
+type Props = { id: PageSettings['googleAnalyticsId'] } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
+
+export function GoogleAnalyticsSetting({ id, mutateAccount }: Props) {
+  const { t } = useTranslation();
+  const { field, commit } = useTextField({
+    saved: id,
+    save: (text) => mutateAccount({ google_analytics_id: text }, { onSaved: reportSuccess }),
+    validate: (text) => validateTracking('googleAnalyticsId', text),
+    hasOwnQueue: true,
+  });
+  const reportSuccess = () =>
+    Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.googleSettings.successMessage') });
+
+  return (
+    <View>
+      <SubHeader
+        title={t('Settings:analyticsIntegrations.googleSettings.title')}
+        helpLink={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsHelp')}
+      />
+      <FloatingInput
+        {...field}
+        label={t('Settings:analyticsIntegrations.googleSettings.googleAnalytics')}
+        placeholder={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsPlaceholder')}
+        accessibilityLabel="google_analytics_id"
+        autoCapitalize="none"
+      />
+      <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Collapsible, FloatingInput, useChoice, useTextField } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { PageSettings } from '../page/settingsFields';
+import type { useSettings } from '../page/useSettings';
+import { SubHeader } from './SubHeader';
+import { validateTracking } from './trackingValues';
+
+type Props = { utm: PageSettings['utmParameter'] } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
+
+/** Parameters that the service adds to the URLs of the page's links. */
+export function UtmParametersSetting({ utm, mutateAccount }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const activation = useChoice({
+    saved: utm?.isActive ?? false,
+    save: (isActive) => mutateAccount({ utm_active: isActive }),
+    hasOwnQueue: true,
+  });
+  return (
+    <View>
+      <SubHeader
+        title={t('Settings:analyticsIntegrations.utmParameterSettings.title')}
+        helpLink={t('Settings:analyticsIntegrations.utmParameterSettings.utmParametersHelp')}
+        choice={activation}
+      />
+      <Text style={styles.description}>
+        {t('Settings:analyticsIntegrations.utmParameterSettings.utmParameterText')}
+      </Text>
+      <Collapsible isOpen={activation.value}>
+        <UtmFields utm={utm} mutateAccount={mutateAccount} />
+      </Collapsible>
+    </View>
+  );
+}
+
+/** Unmounted with the switch off, which saves what was being typed. */
+function UtmFields({ utm, mutateAccount }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const medium = useTextField({
+    saved: utm?.medium,
+    save: (text) => mutateAccount({ utm_medium: text }),
+    validate: (text) => validateTracking('utmMedium', text),
+    hasOwnQueue: true,
+  });
+  const source = useTextField({
+    saved: utm?.source,
+    save: (text) => mutateAccount({ utm_source: text }),
+    validate: (text) => validateTracking('utmSource', text),
+    hasOwnQueue: true,
+  });
+  return (
+    <View style={styles.fields}>
+      <FloatingInput
+        {...medium.field}
+        label={t('Settings:analyticsIntegrations.utmParameterSettings.utmMedium')}
+        placeholder={t('Settings:analyticsIntegrations.utmParameterSettings.utmMediumPlaceholder')}
+        accessibilityLabel="utm_medium"
+        autoCapitalize="none"
+      />
+      <FloatingInput
+        {...source.field}
+        label={t('Settings:analyticsIntegrations.utmParameterSettings.utmSource')}
+        placeholder={t('Settings:analyticsIntegrations.utmParameterSettings.utmSourcePlaceholder')}
+        accessibilityLabel="utm_source"
+        autoCapitalize="none"
+      />
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  description: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
+  fields: { gap: Spacing.MD, paddingTop: Spacing.MD },
+});

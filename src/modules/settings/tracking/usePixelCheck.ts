@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useState } from 'react';
+import { CheckFacebookPixelIdDocument, useCheckFacebookPixelIdQuery } from '@/api/generated/operations';
+import { refetchQuery } from '@/services/graphql/refetch';
+import { settingsQueue } from '../page/useSettings';
+
+/**
+ * Whether the service holds a working access token for the pixel. It is asked in turn with the changes, because one that
+ * is on its way can make the answer wrong. Undefined as long as the settings are.
+ */
+export function usePixelCheck(pixelId: string | undefined) {
+  const client = useApolloClient();
+  const [failedId, setFailedId] = useState<string>();
+  const { data } = useCheckFacebookPixelIdQuery({ variables: { pixelId: pixelId ?? '' }, fetchPolicy: 'cache-only' });
+
+  /** Rejects if it fails. */
+  const check = useCallback(async (): Promise<boolean> => {
+    const request = { query: CheckFacebookPixelIdDocument, variables: { pixelId: pixelId ?? '' } };
+    setFailedId(undefined);
+    try {
+      await settingsQueue.read((signal) => refetchQuery(request)(client, signal), { key: `pixel ${pixelId}` });
+    } catch (error) {
+      setFailedId(pixelId);
+      throw error;
+    }
+    return client.readQuery(request)?.checkFacebookPixelId?.isTokenValid ?? false;
+  }, [client, pixelId]);
+
+  const retry = useCallback(() => void check().catch(() => undefined), [check]);
+  useEffect(() => {
+    if (pixelId !== undefined) retry();
+  }, [pixelId, retry]);
+
+  const hasFailed = !data && pixelId !== undefined && failedId === pixelId;
+  return {
+    isTokenValid: data?.checkFacebookPixelId?.isTokenValid ?? false,
+    isLoading: !data && !hasFailed,
+    hasFailed,
+    check,
+    retry,
+  };
+}
