@@ -20,7 +20,7 @@ Keep in mind:
 
 ![A page with its best link on top](${pictureUrl({ origin }, 'best-link-on-top', 'wide')})
 
-There is more in [tips &amp; tricks for a busy page](${origin}/pages/tips).
+There is more in [tips &amp; tricks for a busy page](${origin}/pages/corvessa.com/tips).
 
 <details><summary>Why Monday?</summary> Most people plan their week then.</details>
 `;

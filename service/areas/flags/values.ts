@@ -58,8 +58,8 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
       mobile_app_config: {
         minimumVersion: '1.0.0',
         showOutage: false,
-        appStoreUrl: `${origin}/pages/app-store`,
-        playStoreUrl: `${origin}/pages/google-play`,
+        appStoreUrl: `${origin}/pages/apps.apple.com/app/corvessa`,
+        playStoreUrl: `${origin}/pages/play.google.com/store/apps/details`,
       },
       mobile_app_image_settings: pictureSizes(1),
       appearance_selection_onboarding_themes_list: { appearanceThemeKeys: THEMES },

@@ -87,7 +87,7 @@ function publicPage(call: Call, tab: Tab): Response {
       ${page.isStoreTabEnabled ? tabsOf(call, account, tab) : null}
       ${contentOf(call, account, tab)}
       ${iconsOnTop ? null : iconsOf(call, account)}
-      ${page.isLogoVisible ? markup`<a class="made" href="${`${call.world.origin}/pages/home`}" target="_blank" rel="noopener">${[logo, wordmark]}</a>` : null}
+      ${page.isLogoVisible ? markup`<a class="made" href="${`${call.world.origin}/pages/corvessa.com`}" target="_blank" rel="noopener">${[logo, wordmark]}</a>` : null}
     </main>
   </body>
 </html>`.text,
@@ -97,7 +97,7 @@ function publicPage(call: Call, tab: Tab): Response {
 /** The public pages of an account. */
 export const publicPages: Area = {
   routes: {
-    'GET /site/admin': ({ world }) => redirect(`${world.origin}/pages/admin`),
+    'GET /site/admin': ({ world }) => redirect(`${world.origin}/pages/corvessa.com/admin`),
     'GET /site/:username': (call) => {
       const { isStoreTabEnabled, defaultProfilePage } = pageOf(call, accountOf(call));
       return publicPage(call, isStoreTabEnabled && defaultProfilePage === 'STORE' ? 'shop' : 'links');

@@ -1,4 +1,4 @@
-import { helpCentre, publicSite, shortLinkHost } from '@/core/settings/publicSite';
+import { helpCentre, shortLinkHost, sitePage } from '@/core/settings/publicSite';
 import { supportLinks } from '@/core/settings/supportLinks';
 
 const analyticsCharts = `${helpCentre}/analytics-charts`;
@@ -10,8 +10,8 @@ const understandAnalytics = `${helpCentre}/understand-analytics`;
 
 /** URLs of help and legal pages, the same in every language. An empty string means that there is no page. */
 export const urls = {
-  'URL:termsAndConditionsHelp': `${publicSite}/s/terms--nojs/`,
-  'URL:privacyPolicyHelp': `${publicSite}/s/privacy--nojs/`,
+  'URL:termsAndConditionsHelp': sitePage('s/terms--nojs/'),
+  'URL:privacyPolicyHelp': sitePage('s/privacy--nojs/'),
   'URL:supportBannerHelp': `${helpCentre}/support-banner`,
   'URL:seoHelp': `${helpCentre}/custom-meta`,
   'URL:scheduleLinkHelp': `${helpCentre}/schedule-links`,
@@ -30,7 +30,7 @@ export const urls = {
   'ConfigPanel:RSS_FEED.importantInfo.linkUrl': `${helpCentre}/rss-2-specification`,
   'ConfigPanel:MUSIC_LINK.questionMark.url': supportLinks.MUSIC_LINK,
   'ConfigPanel:FORM_LINK.helpLink': `${helpCentre}/form-link`,
-  'paymentConfig:addPaymentUrl': `${publicSite}/admin/settings/commerce-integrations`,
+  'paymentConfig:addPaymentUrl': sitePage('admin/settings/commerce-integrations'),
 
   'Analytics:noData.activity.ctaUrl': shareProfile,
   'Analytics:noData.subscribers.ctaUrl': subscribe,

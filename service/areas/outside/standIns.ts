@@ -1,0 +1,51 @@
+import type { Call } from '../../base/call.ts';
+import { html } from '../../base/responses.ts';
+import { markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
+
+const SITE = 'corvessa.com';
+
+const FOOTER = { Help: 'help', Terms: 's/terms--nojs/', Privacy: 's/privacy--nojs/' };
+
+/** Titles that an address doesn't tell by itself. */
+const TITLES: Record<string, string> = {
+  [SITE]: 'Corvessa',
+  [`${SITE}/admin`]: 'Corvessa on the web',
+  [`${SITE}/help`]: 'Help centre',
+  [`${SITE}/help/contact`]: 'Ask a question',
+  [`${SITE}/help/en/articles/10372801`]: 'Support banner: Los Angeles fire relief',
+  [`${SITE}/marketplace`]: 'Link app marketplace',
+  [`${SITE}/s/privacy--nojs`]: 'Privacy policy',
+  [`${SITE}/s/terms--nojs`]: 'Terms and conditions',
+  [`${SITE}/shops/apply`]: 'Apply to the shop programme',
+  [`${SITE}/tips`]: 'Tips for a busy page',
+  [`status.${SITE}`]: 'Service status',
+  [`vote.${SITE}`]: 'Register to vote',
+  'app.tavrel.com/register-corvessa-app': 'Sign up for Tavrel',
+  'apps.apple.com/app/corvessa': 'Corvessa on the App Store',
+  'help.snapchat.com/hc/search': 'Create a public profile',
+  'play.google.com/store/apps/details': 'Corvessa on Google Play',
+};
+
+/** "5434191-how-to-add-an-rss-feed" is "How to add an rss feed", and a page of the site itself a creator's profile. */
+function titleOf(address: string): string {
+  const known = TITLES[address];
+  if (known) return known;
+  const [host = '', ...path] = address.split('/');
+  const name = path.at(-1) ?? host;
+  if (host === SITE && path.length === 1) return `@${name}`;
+  const words = name.replace(/^\d+-/, '').replaceAll('-', ' ').trim();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+const standInUrl = (origin: string, address: string): string => `${origin}/pages/${address}`;
+
+/** The local service's page in place of the one at `address`, a URL without its scheme. */
+export function serveStandIn({ params: { rest = '' }, world: { origin } }: Call): Response {
+  const address = rest.replace(/\/+$/, '');
+  const links = Object.entries(FOOTER).map(
+    ([label, path]) => markup`<a href="${standInUrl(origin, `${SITE}/${path}`)}">${label}</a>`,
+  );
+  const hint = `Stands in for ${address}. Nothing leaves this machine.`;
+  return html(page('en', titleOf(address), hint, markup`<footer><nav>${links}</nav></footer>`));
+}

@@ -1,0 +1,7 @@
+import { buildSettings } from '@/platform/settings';
+import { withoutHttps } from '../urls';
+
+const { LOCAL_SERVICE: local } = buildSettings;
+
+/** The URL of a website to open. A build for the local service opens its stand-in for that page, never the real site. */
+export const externalPage = (url: string): string => (local ? `${local}/pages/${withoutHttps(url)}` : url);
