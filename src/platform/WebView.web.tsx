@@ -5,6 +5,7 @@ import type { WebViewProps } from './WebView.types';
 
 /** The iframe's source: HTML that we fetched, or the URL of a page that CORS keeps us from reading. */
 type Page = { srcDoc: string } | { src: string };
+type Visit = { page: Page; url: string };
 
 /** An iframe can't send headers or intercept links, so pages are fetched here and rendered in a sandboxed iframe. */
 export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style, ...callbacks }: WebViewProps) {
@@ -13,26 +14,32 @@ export function WebView({ ref, uri, headers, showsVerticalScrollIndicator, style
   latest.current = callbacks;
   const [page, setPage] = useState<Page>();
   const visited = useRef({ urls: [uri], index: 0 });
+  /** Where the redirects of the current visit have ended. */
+  const address = useRef(uri);
   const loading = useRef<AbortController>(undefined);
   const scrollOffset = useRef(0);
 
   const reportState = useCallback((isLoading: boolean, title = '') => {
     const { urls, index } = visited.current;
-    const url = urls[index] ?? '';
     const canGoForward = index < urls.length - 1;
-    latest.current.onStateChange?.({ url, title, loading: isLoading, canGoBack: index > 0, canGoForward });
+    const state = { url: address.current, title, canGoBack: index > 0, canGoForward };
+    latest.current.onStateChange?.({ ...state, loading: isLoading });
   }, []);
 
   const load = useCallback(async () => {
     const url = visited.current.urls[visited.current.index] ?? uri;
     loading.current?.abort();
     const { signal } = (loading.current = new AbortController());
+    address.current = url;
     reportState(true);
     latest.current.onProgress?.(0.1);
-    const next = await fetchPage(url, url === uri ? headers : undefined, signal);
+    const visit = await fetchPage(url, url === uri ? headers : undefined, signal);
     if (signal.aborted) return;
-    setPage(next);
-    if (next) return;
+    setPage(visit?.page);
+    if (visit) {
+      address.current = visit.url;
+      return;
+    }
     reportState(false);
     latest.current.onError?.();
     latest.current.onLoadEnd?.();
@@ -117,14 +124,14 @@ function letDragsPass(frame: RefObject<HTMLIFrameElement | null>) {
 type Headers = Record<string, string> | undefined;
 
 /** Resolves to undefined if the page is unreachable. */
-async function fetchPage(url: string, headers: Headers, signal: AbortSignal): Promise<Page | undefined> {
+async function fetchPage(url: string, headers: Headers, signal: AbortSignal): Promise<Visit | undefined> {
   try {
     const response = await fetch(url, { headers, signal });
-    return { srcDoc: documentForFrame(await response.text(), response.url) };
+    return { page: { srcDoc: documentForFrame(await response.text(), response.url) }, url: response.url };
   } catch {
     return fetch(url, { mode: 'no-cors', signal }).then(
       // Reachable, but blocked by CORS. The iframe may still be able to load it.
-      () => ({ src: url }),
+      () => ({ page: { src: url }, url }),
       () => undefined,
     );
   }

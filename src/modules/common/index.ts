@@ -92,7 +92,9 @@ export { CongratulationsMessage } from './components/messages/CongratulationsMes
 export { CountdownTimer } from './components/messages/CountdownTimer';
 export { ErrorBoundary } from './components/messages/ErrorBoundary';
 export { FullScreenError } from './components/messages/FullScreenError';
+export { ModalDialog } from './components/ModalDialog';
 export { ModalHeader } from './components/ModalHeader';
+export { ModalStatusBar } from './components/ModalStatusBar';
 export { ModifierConfigOverlay } from './components/ModifierConfigOverlay';
 export { NoResults } from './components/NoResults';
 export { ColorPicker } from './components/pickers/ColorPicker';
@@ -150,6 +152,7 @@ export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';
 export { ModalScreen } from './screens/ModalScreen';
 export { plainScreen, PlainScreen } from './screens/PlainScreen';
+export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
 export { useLoadState, type LoadState } from './screens/useLoadState';
 export {
