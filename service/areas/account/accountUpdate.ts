@@ -86,7 +86,7 @@ export function updateAccount(call: Call): void {
   }
   Object.assign(page, changesOf(fields, page));
   setTitleAndBio(account, fields);
-  if (token !== undefined) page.hasFacebookToken = token !== '' && page.facebookPixelId !== '';
+  if (token !== undefined) page.hasFacebookToken = !['', 'expired'].includes(token) && page.facebookPixelId !== '';
 }
 
 const reasonsOf = (issues: v.BaseIssue<unknown>[]) =>

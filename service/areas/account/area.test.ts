@@ -79,13 +79,16 @@ it.each([
   expect(await maya.graphql(PAGE)).toEqual(before);
 });
 
-it('drops a pixel’s token when the pixel id changes', async () => {
+it('drops a pixel’s token when it has expired, and when the pixel id changes', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const { id } = await maya.account();
   const check = async () =>
     (await maya.graphql('{ checkFacebookPixelId(pixelId: "77") { isTokenValid } }')).checkFacebookPixelId.isTokenValid;
   await maya.rest('PUT', `/account/${id}`, { account: { facebook_pixel_id: '77' }, facebook_pixel_token: 'secret' });
   expect(await check()).toBe(true);
+  await maya.rest('PUT', `/account/${id}`, { account: {}, facebook_pixel_token: 'expired' });
+  expect(await check()).toBe(false);
+  await maya.rest('PUT', `/account/${id}`, { account: {}, facebook_pixel_token: 'secret' });
   await maya.rest('PUT', `/account/${id}`, { account: { facebook_pixel_id: '78' } });
   await maya.rest('PUT', `/account/${id}`, { account: { facebook_pixel_id: '77' } });
   expect(await check()).toBe(false);

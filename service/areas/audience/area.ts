@@ -11,10 +11,10 @@ export const audience: Area = {
       const { all, email, sms } = currentSubscribers(call, call.ownAccount(uuid));
       return { enabled: true, followerCount: all, emailCount: email, smsCount: sms };
     },
-    followersAreEnabled: ({ account: { uuid } }: { account: { uuid: string } }, call) => {
-      call.ownAccount(uuid);
-      return { enabled: true, hasFeatureAccess: true };
-    },
+    followersAreEnabled: ({ account: { uuid } }: { account: { uuid: string } }, call) => ({
+      ...settingsOf(call, call.ownAccount(uuid)),
+      hasFeatureAccess: true,
+    }),
     getNotificationsSettings: ({ account: { uuid } }: { account: { uuid: string } }, call) =>
       settingsOf(call, call.ownAccount(uuid)),
     checkAccountNotificationLimits: (

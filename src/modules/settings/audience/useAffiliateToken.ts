@@ -24,7 +24,7 @@ const findToken = (response: GetAffiliateTokensQuery | null | undefined) =>
 
 /** Replaces the Apple token; empty text removes it. */
 const storeToken = (token: string) => (cache: ApolloCache) => {
-  cache.updateQuery({ query: GetAffiliateTokensDocument }, (response) => {
+  cache.updateQuery({ query: GetAffiliateTokensDocument, overwrite: true }, (response) => {
     const others = response?.getAffiliateTokens?.filter((known) => known.program !== program) ?? [];
     const own = token === '' ? [] : [{ __typename: 'AffiliateToken' as const, program, token }];
     return { getAffiliateTokens: [...others, ...own] };

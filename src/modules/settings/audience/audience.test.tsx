@@ -1,0 +1,95 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+
+beforeAll(() => changeLanguage('en'));
+
+describe('visitor subscriptions', () => {
+  const permission = () => screen.findByLabelText(/^Settings Switch/);
+  const turn = async (isOn: boolean) => fireEvent(await permission(), 'valueChange', isOn);
+  const chartNotice = 'Enable subscriptions';
+
+  test('the link and the analytics follow a change, also if the settings then fail to load', async () => {
+    const { service, toasts } = await renderApp({
+      prepare: ({ controls }) => controls.setAudience({ subscribers: 'off' }),
+    });
+    await navigate(HomeTabRoutes.Analytics, { activeChart: 'subscribers' });
+    await fireEvent.press(await screen.findByRole('link', { name: chartNotice }));
+    await permission();
+    expect(screen.queryByText('Subscribe link')).toBeNull();
+
+    service.controls.refuse({ operation: 'GetNotificationsSettings', status: 500, times: 9 });
+    await turn(true);
+    expect(await screen.findByText('Subscribe link')).toBeOnTheScreen();
+    expect(screen.getByText(/\?subscribe$/)).toBeOnTheScreen();
+    await goBack();
+    await waitFor(() => expect(screen.queryByText(chartNotice)).toBeNull());
+    expect(toasts).toEqual([]);
+  });
+
+  test('a refused change is reported, and the switch returns', async () => {
+    const { service, toasts } = await renderApp();
+    await navigate(RootRoutes.SubscribeSettings, undefined);
+    expect(await screen.findByText(/will not affect your current subscriber count/)).toBeOnTheScreen();
+    service.controls.refuse({ operation: 'setNotificationsSettings' });
+    await turn(false);
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+    expect(await permission()).toHaveProp('value', true);
+    await turn(false);
+    await waitFor(() => expect(screen.queryByText('Subscribe link')).toBeNull());
+    await fireEvent.press(screen.getByText('See Stats'));
+    expect(await screen.findByText(chartNotice)).toBeOnTheScreen();
+    expect(currentRoute()).toMatchObject({ name: HomeTabRoutes.Analytics });
+  });
+});
+
+describe('the affiliate token', () => {
+  const field = () => screen.findByLabelText('affiliateTokenID');
+  async function enter(text: string) {
+    await fireEvent.changeText(await field(), text);
+    await fireEvent(await field(), 'blur');
+  }
+  async function openTokens(prepare?: AppOptions['prepare']) {
+    const app = await renderApp({ prepare });
+    await navigate(RootRoutes.AffiliateProgramSettings, undefined);
+    const changes = () =>
+      app.service.controls.sent().filter(({ operation }) => /^(create|update|delete)AffiliateToken$/.test(operation));
+    return { ...app, changes };
+  }
+
+  test('is created, updated and deleted; unchanged text is not sent, and a refused one rolls back', async () => {
+    const { service, toasts, changes } = await openTokens();
+    await enter('');
+    await enter('11lmaya');
+    await enter('11lpots');
+    await waitFor(() => expect(toasts).toHaveLength(2));
+    await enter('11lpots');
+    service.controls.refuse({ operation: 'updateAffiliateToken' });
+    await enter('11lwrong');
+    await waitFor(() => expect(toasts).toHaveLength(3));
+    expect(await field()).toHaveDisplayValue('11lpots');
+    await enter('');
+    await waitFor(() => expect(toasts).toHaveLength(4));
+
+    expect(toasts).toMatchObject([
+      { title: 'Affiliate token created successfully' },
+      { title: 'Affiliate token updated successfully' },
+      { type: 'error' },
+      { title: 'Affiliate token deleted successfully' },
+    ]);
+    expect(changes().map(({ operation }) => operation)).toEqual([
+      'createAffiliateToken',
+      'updateAffiliateToken',
+      'updateAffiliateToken',
+      'deleteAffiliateToken',
+    ]);
+  });
+
+  test('is no empty field after a failed load', async () => {
+    await openTokens(({ controls }) => controls.refuse({ operation: 'getAffiliateTokens', times: 9 }));
+    expect(await screen.findByText('Try Again')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('affiliateTokenID')).toBeNull();
+  });
+});

@@ -1,0 +1,134 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { selectedAccount } from '@test/switchAccount';
+
+beforeAll(() => changeLanguage('en'));
+
+const TOKEN = 'EAAB-secret';
+
+async function start(prepare?: AppOptions['prepare']) {
+  const app = await renderApp({ prepare });
+  const { controls } = app.service;
+  const operation = `PUT /rest/account/${selectedAccount()?.id}`;
+  const sent = () => controls.sent({ operation }).map(({ body }) => body);
+  return { ...app, controls, operation, sent };
+}
+
+async function enter(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await fireEvent.changeText(field, text);
+  await fireEvent(field, 'blur');
+}
+
+describe('the Facebook pixel', () => {
+  async function openPixel() {
+    const app = await start();
+    await navigate(RootRoutes.AnalyticsSettings, undefined);
+    await userEvent.press(await screen.findByRole('button', { name: /Facebook Pixel ID/ }));
+    return app;
+  }
+
+  const verify = () => userEvent.press(screen.getByRole('button', { name: 'Verify' }));
+
+  test('a token that works closes the form, shows in the list, and is kept nowhere in the app', async () => {
+    const { controls, sent, toasts } = await openPixel();
+    await enter('facebook_pixel_id', '42');
+    await enter('facebook_pixel_access_token', TOKEN);
+    await verify();
+    expect(await screen.findByText('Connected')).toBeOnTheScreen();
+    expect(currentRoute()).toMatchObject({ name: RootRoutes.AnalyticsSettings });
+    expect(toasts).toMatchObject([{ type: 'success', title: 'Successfully connected to Facebook' }]);
+    expect(sent()).toEqual([
+      { account: { facebook_pixel_id: '42' } },
+      { account: { facebook_pixel_id: '42' }, facebook_pixel_token: TOKEN },
+    ]);
+    const elsewhere = controls.sent().filter(({ operation }) => !operation.startsWith('PUT /rest/account'));
+    expect(JSON.stringify([elsewhere, ApolloClientInstance.extract(true)])).not.toContain(TOKEN);
+  });
+
+  test('a token that does not work, a refusal and a failed check leave the form open, and say so', async () => {
+    const { controls, operation, sent, toasts } = await openPixel();
+    await enter('facebook_pixel_id', '42');
+    await enter('facebook_pixel_access_token', 'expired');
+    await verify();
+    expect(await screen.findByText(/^Provide a valid Facebook Conversions API Access Token/)).toBeOnTheScreen();
+    expect(toasts).toEqual([]);
+
+    await enter('facebook_pixel_access_token', TOKEN);
+    controls.refuse({ operation, status: 400 });
+    await verify();
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error', message: /couldn't be updated/ }]));
+
+    controls.refuse({ operation: 'CheckFacebookPixelId', status: 500 });
+    await verify();
+    await waitFor(() => expect(toasts).toMatchObject([{}, { type: 'error', message: /^Oops! Something went wrong/ }]));
+
+    const count = sent().length;
+    await fireEvent.changeText(screen.getByLabelText('facebook_pixel_id'), '4 2');
+    await verify();
+    expect(await screen.findByText('Invalid Facebook ID')).toBeOnTheScreen();
+    expect(sent()).toHaveLength(count);
+    expect(currentRoute()).toMatchObject({ name: RootRoutes.FacebookPixelIntegrationModal });
+  });
+});
+
+test('a pixel check that failed can be repeated, and does not hide the other service', async () => {
+  const { controls } = await start((service) =>
+    service.controls.refuse({ operation: 'CheckFacebookPixelId', status: 500, times: 9 }),
+  );
+  await navigate(RootRoutes.AnalyticsSettings, undefined);
+  const retry = await screen.findByText('Try Again');
+  expect(screen.getByText('Google Analytics ID')).toBeOnTheScreen();
+  controls.clearFaults();
+  await userEvent.press(retry);
+  await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
+  expect(await screen.findByText('Google Analytics ID')).toBeOnTheScreen();
+});
+
+test('the Google Analytics id is saved if it is valid, and removed by emptying the field', async () => {
+  const { sent, toasts } = await start();
+  await navigate(RootRoutes.GoogleAnalyticsIntegrationModal, undefined);
+  await enter('google_analytics_id', 'G-1234567');
+  expect(await screen.findByText('Invalid Google Analytics ID')).toBeOnTheScreen();
+  await enter('google_analytics_id', 'UA-1234-1');
+  await waitFor(() => expect(toasts).toMatchObject([{ title: 'Successfully updated Google Analytics ID' }]));
+  await enter('google_analytics_id', '');
+  await waitFor(() => expect(toasts).toHaveLength(2));
+  expect(sent()).toEqual([{ account: { google_analytics_id: 'UA-1234-1' } }, { account: { google_analytics_id: '' } }]);
+});
+
+test('a change of one UTM field carries the others as they are stored by then', async () => {
+  const { controls, operation, sent, toasts } = await start();
+  await navigate(RootRoutes.GoogleAnalyticsIntegrationModal, undefined);
+  const turn = async (isOn: boolean) =>
+    fireEvent(await screen.findByLabelText(/^Settings Switch/), 'valueChange', isOn);
+  await turn(true);
+  await enter('utm_medium', '');
+  expect(await screen.findByText('UTM Medium cannot be empty')).toBeOnTheScreen();
+
+  const release = controls.hold({ operation });
+  await enter('utm_medium', 'video');
+  await enter('utm_source', 'clay');
+  release();
+  await waitFor(() => expect(sent()).toHaveLength(3));
+  controls.refuse({ operation, status: 400 });
+  await enter('utm_medium', 'refused');
+  await enter('utm_source', 'glaze');
+  await waitFor(() => expect(sent()).toHaveLength(5));
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+  await turn(false);
+  await waitFor(() => expect(sent()).toHaveLength(6));
+
+  const stored = sent().map(({ account }) => [account.utm_active, account.utm_medium, account.utm_source]);
+  expect(stored).toEqual([
+    [true, '', ''],
+    [true, 'video', ''],
+    [true, 'video', 'clay'],
+    [true, 'refused', 'clay'],
+    [true, 'video', 'glaze'],
+    [false, 'video', 'glaze'],
+  ]);
+});
