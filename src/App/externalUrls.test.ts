@@ -1,8 +1,7 @@
 import { startService } from '@test/service';
 
 async function loadUrls() {
-  const { appLinks } = await import('@/core/settings/appLinks');
-  const { storePages } = await import('@/core/settings/publicSite');
+  const { appLinks, storePages } = await import('@/core/settings/appLinks');
   const { supportLinks } = await import('@/core/settings/supportLinks');
   const { urls: textUrls } = await import('@/i18n/texts/urls');
   return { appLinks, storePages, supportLinks, textUrls };

@@ -1,5 +1,5 @@
 import { useConfig } from '@/core/flags/useConfig';
-import { storePages } from '@/core/settings/publicSite';
+import { storePages } from '@/core/settings/appLinks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, MessagePage } from '@/modules/common';
 import { platform } from '@/platform/device';

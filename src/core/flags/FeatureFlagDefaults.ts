@@ -1,4 +1,4 @@
-import { storePages } from '../settings/publicSite';
+import { storePages } from '../settings/appLinks';
 
 /** Used until the flags have loaded. Names and values must match the flag service's. */
 export const FeatureFlagDefaults = {

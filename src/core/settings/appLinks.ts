@@ -1,5 +1,5 @@
-import { externalPage } from './externalPage';
-import { helpCentre, publicSite, sitePage } from './publicSite';
+import { externalPage, helpCentre, sitePage } from './externalPage';
+import { publicSite } from './publicSite';
 
 /** External pages that the app links to. */
 export const appLinks = {
@@ -15,3 +15,9 @@ export const appLinks = {
   CORVESSA_BETA: sitePage('shops/apply'),
   CORVESSAP_AFFILIATE_LINKS_HOW_TO: `${helpCentre}/promote-affiliate-links`,
 } as const;
+
+/** The app's store listings, unless the remote config overrides them. */
+export const storePages = {
+  ios: externalPage('https://apps.apple.com/app/corvessa'),
+  android: externalPage('https://play.google.com/store/apps/details?id=com.corvessa.admin'),
+};

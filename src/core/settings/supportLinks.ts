@@ -1,4 +1,4 @@
-import { helpCentre } from './publicSite';
+import { helpCentre } from './externalPage';
 
 const article = (slug: string): string => `${helpCentre}/articles/${slug}`;
 const englishArticle = (slug: string): string => `${helpCentre}/en/articles/${slug}`;

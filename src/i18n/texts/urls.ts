@@ -1,4 +1,5 @@
-import { helpCentre, shortLinkHost, sitePage } from '@/core/settings/publicSite';
+import { helpCentre, sitePage } from '@/core/settings/externalPage';
+import { shortLinkHost } from '@/core/settings/publicSite';
 import { supportLinks } from '@/core/settings/supportLinks';
 
 const analyticsCharts = `${helpCentre}/analytics-charts`;

@@ -1,5 +1,4 @@
-import { externalPage } from '@/core/settings/externalPage';
-import { helpCentre, sitePage } from '@/core/settings/publicSite';
+import { externalPage, helpCentre, sitePage } from '@/core/settings/externalPage';
 import { supportLinks } from '@/core/settings/supportLinks';
 
 export const ADMIN_SETTINGS_PAGE = sitePage('admin/settings');
