@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Dialog, type DialogRequest } from '@/core/handles/dialog';
 import { Button } from './Button';
-import { DialogCard } from './DialogProvider';
+import { FloatingInput } from './fields/FloatingInput';
+import { ModalDialog } from './ModalDialog';
 
 function DialogDemo({ request }: { request: DialogRequest }) {
   useEffect(() => Dialog.show(request), [request]);
@@ -13,7 +14,7 @@ function DialogDemo({ request }: { request: DialogRequest }) {
   );
 }
 
-export default { component: DialogCard, parameters: { layout: 'fullscreen' } };
+export default { component: ModalDialog, parameters: { layout: 'fullscreen' } };
 
 const short: DialogRequest = {
   title: 'Discard post?',
@@ -32,3 +33,24 @@ const long: DialogRequest = {
 
 export const Short = { render: () => <DialogDemo request={short} /> };
 export const LongTexts = { render: () => <DialogDemo request={long} /> };
+
+function Rename() {
+  const [isOpen, setIsOpen] = useState(true);
+  const [name, setName] = useState('');
+  const close = () => setIsOpen(false);
+  return (
+    <View style={{ padding: 16 }}>
+      <Button title="Open" onPress={() => setIsOpen(true)} />
+      {isOpen && (
+        <ModalDialog title="Rename" onBack={close}>
+          <View style={{ gap: 16, marginTop: 16 }}>
+            <FloatingInput autoFocus label="Name" value={name} onChange={setName} />
+            <Button fullWidth title="Save" onPress={close} />
+          </View>
+        </ModalDialog>
+      )}
+    </View>
+  );
+}
+
+export const WithField = { render: () => <Rename /> };

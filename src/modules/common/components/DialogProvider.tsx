@@ -1,14 +1,12 @@
 import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '@/core/handles/dialog';
-import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ModalLayer } from './layers/ModalLayer';
+import { ModalDialog } from './ModalDialog';
 import { PressableHighlight } from './PressableHighlight';
-import { raisedEdge } from './raisedEdge';
 
 /** Shows the app's one dialog above everything else. Mounted once, around all screens. */
 export function DialogProvider({ children }: PropsWithChildren) {
@@ -24,55 +22,34 @@ export function DialogProvider({ children }: PropsWithChildren) {
 }
 
 function DialogModal({ request, onClose }: { request: DialogRequest; onClose: () => void }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { title, message, buttons } = request;
+  const isRow = fitSideBySide(buttons);
   const press = (button: DialogButton) => {
     onClose();
     button.onPress?.();
   };
-  const cancel = request.buttons.find(({ style }) => style === 'cancel');
-  const goBack = () => cancel && press(cancel);
+  const cancel = buttons.find(({ style }) => style === 'cancel');
   return (
-    <ModalLayer onBack={goBack}>
-      <DialogCard {...request} onButtonPress={press} onBack={goBack} />
-    </ModalLayer>
-  );
-}
-
-type CardProps = DialogRequest & { onButtonPress: (button: DialogButton) => void; onBack: () => void };
-
-export function DialogCard({ title, message, buttons, onButtonPress, onBack }: CardProps) {
-  const styles = useThemedStyleSheet(themedStyles);
-  const isRow = fitSideBySide(buttons);
-  return (
-    <View style={styles.backdrop}>
-      <View
-        role="alertdialog"
-        aria-label={title}
-        accessibilityViewIsModal
-        onAccessibilityEscape={onBack}
-        style={styles.card}
-      >
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        {message ? <Text style={styles.message}>{message}</Text> : null}
-        <View style={[styles.buttons, !isRow && styles.stacked]}>
-          {buttons.map((button) => (
-            <PressableHighlight
-              key={button.text}
-              onPress={() => onButtonPress(button)}
-              style={({ pressed }) => [
-                styles.button,
-                styles[button.style ?? 'default'],
-                isRow && styles.half,
-                pressed && styles.pressed,
-              ]}
-            >
-              <Text style={[styles.buttonText, button.style !== 'cancel' && styles.filledText]}>{button.text}</Text>
-            </PressableHighlight>
-          ))}
-        </View>
+    <ModalDialog role="alertdialog" title={title} onBack={() => cancel && press(cancel)}>
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+      <View style={[styles.buttons, !isRow && styles.stacked]}>
+        {buttons.map((button) => (
+          <PressableHighlight
+            key={button.text}
+            onPress={() => press(button)}
+            style={({ pressed }) => [
+              styles.button,
+              styles[button.style ?? 'default'],
+              isRow && styles.half,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text style={[styles.buttonText, button.style !== 'cancel' && styles.filledText]}>{button.text}</Text>
+          </PressableHighlight>
+        ))}
       </View>
-    </View>
+    </ModalDialog>
   );
 }
 
@@ -80,22 +57,6 @@ const fitSideBySide = (buttons: readonly DialogButton[]): boolean =>
   buttons.length <= 2 && buttons.every(({ text }) => text.length <= 12);
 
 const themedStyles = ThemedStyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: Spacing.LG,
-    backgroundColor: Colors.BlackTransparent50,
-  },
-  card: {
-    width: '100%',
-    maxWidth: 340,
-    ...raisedEdge,
-    padding: Spacing.L,
-    borderRadius: BorderRadiuses.ML,
-    backgroundColor: ThemedColors.container,
-  },
-  title: { ...ThemedFonts.H1, lineHeight: 26, textAlign: 'center' },
   message: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, marginTop: Spacing.SM, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: Spacing.SM, marginTop: Spacing.L },
   stacked: { flexDirection: 'column-reverse' },
