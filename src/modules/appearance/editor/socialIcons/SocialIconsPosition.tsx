@@ -1,40 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialLinksPosition } from '@/api/generated/enumerations';
+import type { SocialLinksPosition } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RadioButton } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
+import { IconPlacementOptions } from '../../shared/socialIcons/IconPlacementOptions';
 import { SectionHeading } from './SectionHeading';
 
-/** Whether the icons are above or below the links of the page. */
 export function SocialIconsPosition({ position }: { position: SocialLinksPosition }) {
   const { t } = useTranslation();
-  const { moveIcons } = useSocialIconChanges();
-  const choose = (chosen: SocialLinksPosition) => void (chosen !== position && moveIcons(chosen));
+  const title = t('Profile:profileStage.socialIcons.positionHeading');
   return (
     <View style={styles.section}>
-      <SectionHeading
-        title={t('Profile:profileStage.socialIcons.positionHeading')}
-        subTitle={t('Profile:profileStage.socialIcons.positionSubHeading')}
-      />
-      <View role="radiogroup" style={styles.options}>
-        {options.map((option) => (
-          <RadioButton
-            key={option}
-            value={option}
-            label={t(`Settings:socialLinkScreen.socialLinksPositionLabel.${option}`)}
-            checked={option === position}
-            onChange={choose}
-          />
-        ))}
-      </View>
+      <SectionHeading title={title} subTitle={t('Profile:profileStage.socialIcons.positionSubHeading')} />
+      <IconPlacementOptions placement={position} label={title} />
     </View>
   );
 }
 
-const options = [SocialLinksPosition.Top, SocialLinksPosition.Bottom];
-
-const styles = StyleSheet.create({
-  section: { gap: Spacing.MD },
-  options: { gap: Spacing.MD },
-});
+// The options bring space of their own.
+const styles = StyleSheet.create({ section: { gap: Spacing.SM } });

@@ -1,52 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { i18nInstance } from '@/i18n/language';
-import { Dialog, Toast, useForm, useWaiting } from '@/modules/common';
-import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { Dialog, useWaiting } from '@/modules/common';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
 import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
+import { useSocialIconField } from '../../shared/socialIcons/useSocialIconField';
 import { closeSubStages } from '../AppearanceEditorStore';
 import { trackIconRemoved, trackIconSaved } from './socialIconEvents';
 
 const { t } = i18nInstance;
 
-/** The field for a platform's icon, which saves on blur, and its two buttons. */
-export function useSocialIconEntry({ type, name, url: savedUrl, validation }: SocialIconConfig, title: string) {
+/** The field for a platform's icon, and its two buttons. */
+export function useSocialIconEntry(icon: SocialIconConfig, title: string) {
+  const { type, name, url: savedUrl } = icon;
   const { updateIcon } = useSocialIconChanges();
   const isRemoved = useRef(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  const form = useForm({
-    saved: { url: savedUrl },
-    autosave: 'field',
-    hasOwnQueue: true,
-    validateOnChange: 'onceTouched',
-    validate: ({ url }) => ({ url: url === '' ? undefined : validation(url) }),
-    async save({ url }) {
-      const icon = { type, url, active: url !== '' };
-      const { data, error } = await updateIcon(icon, {
-        // A new or an emptied icon would also change the page's title and buttons.
-        isOptimistic: savedUrl !== '' && url !== '',
-        onSaved: () => trackIconSaved(icon, title, savedUrl === ''),
-        // Shown at the field, as long as that is there.
-        onFailed: () => !isOpen.current && defaultErrorHandler(),
-      });
-      if (data || !error) return Boolean(data);
-      return { messages: { url: reasonOf(error) ?? t('Global:defaultErrorMessage') } };
-    },
-    onInputLost() {
-      if (isRemoved.current) return;
-      const message = validation(form.values.url) ?? form.message('url');
-      Toast.show({ type: 'error', title: t('Global:warning'), message });
-    },
+  const { form, field, isOpen } = useSocialIconField(icon, {
+    onSaved: (saved) => trackIconSaved(saved, title, savedUrl === ''),
+    isRemoved: () => isRemoved.current,
   });
-  const { isInvalid, ...field } = form.text('url');
 
   const removal = useWaiting(async () => {
     const { data } = await updateIcon(
@@ -58,17 +29,10 @@ export function useSocialIconEntry({ type, name, url: savedUrl, validation }: So
   });
 
   return {
-    field: {
-      ...field,
-      // Keyboards add a blank after a suggestion, which would fail the check unseen.
-      onChange: (text: string) => form.set('url', text.trim()),
-      isInvalid,
-      isLoading: form.isSaving(),
-      isEditable: !removal.isWaiting,
-    },
+    field: { ...field, isEditable: !removal.isWaiting },
     // Not disabled while it saves: a press blurs the field first, and would then miss the button. Nor after a failure,
     // which may not happen again.
-    canSave: (field.value !== '' || savedUrl !== '') && (!isInvalid || form.isValid),
+    canSave: (field.value !== '' || savedUrl !== '') && (!field.isInvalid || form.isValid),
     async save() {
       if ((await form.submit()) && isOpen.current) closeSubStages();
     },

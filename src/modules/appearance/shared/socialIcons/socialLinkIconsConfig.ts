@@ -1,21 +1,17 @@
 import { SocialLinkType } from '@/api/generated/enumerations';
 import type { GetSocialIconsQuery } from '@/api/generated/types';
 import { i18nInstance } from '@/i18n/language';
-import { socialPlatforms, validateEntry, type SocialPlatformType } from './socialPlatforms';
+import { socialPlatforms, type SocialPlatform, type SocialPlatformType } from './socialPlatforms';
 import { SocialUrlHelpers } from './SocialUrlHelpers';
 
 /** A field of the settings screen for social icons. */
-export type SocialLinkIconConfig = {
-  type: SocialPlatformType;
+export type SocialLinkIconConfig = Pick<SocialPlatform, 'type' | 'placeholder' | 'validation'> & {
   /** Of the form field. */
   name: string;
   label: string;
-  placeholder: string;
   keyboardType?: 'email-address' | 'phone-pad' | 'url';
   /** As the creator enters it, or "". */
   url: string;
-  /** Returns the message to show if the text can't be this platform's icon. */
-  validation: (text: string) => string | undefined;
   /** Also listed at the top. */
   featured?: boolean;
 };
@@ -75,16 +71,13 @@ const differences: Partial<Record<SocialPlatformType, Partial<SocialLinkIconConf
 export const socialLinkIconsConfig = (response?: GetSocialIconsQuery): SocialLinkIconConfig[] =>
   [...socialPlatforms]
     .sort((one, other) => order.indexOf(one.type) - order.indexOf(other.type))
-    .map((platform) => {
-      const { type, placeholder, keyboardType } = platform;
-      return {
-        type,
-        name: `${type.toLowerCase()}_url`,
-        label: i18nInstance.t(`Settings:socialLinkScreen.label.${type}`),
-        placeholder,
-        keyboardType,
-        url: SocialUrlHelpers.getUrl(type, response),
-        validation: (text) => validateEntry(platform, text),
-        ...differences[type],
-      };
-    });
+    .map(({ type, placeholder, keyboardType, validation }) => ({
+      type,
+      name: `${type.toLowerCase()}_url`,
+      label: i18nInstance.t(`Settings:socialLinkScreen.label.${type}`),
+      placeholder,
+      keyboardType,
+      validation,
+      url: SocialUrlHelpers.getUrl(type, response),
+      ...differences[type],
+    }));

@@ -13,7 +13,7 @@ type Entry =
   /** A URL on one of the platform's domains, which are listed without their suffix. */
   | { entry: { domains: readonly string[]; hasSubdomain?: boolean } };
 
-export type SocialPlatform = Entry & {
+type Platform = Entry & {
   type: SocialPlatformType;
   /** The same in every language. */
   name: string;
@@ -28,8 +28,12 @@ export type SocialPlatform = Entry & {
   keyboardType?: 'email-address' | 'phone-pad';
 };
 
-/** What a page's social icons can lead to, in the order in which the appearance editor offers it. */
-export const socialPlatforms: readonly SocialPlatform[] = [
+export type SocialPlatform = Platform & {
+  /** Returns the message to show if the text can't be this platform's icon. */
+  validation: (text: string) => string | undefined;
+};
+
+const platforms: readonly Platform[] = [
   {
     type: SocialLinkType.Threads,
     name: 'Threads',
@@ -328,14 +332,19 @@ export const socialPlatforms: readonly SocialPlatform[] = [
   },
 ];
 
+/** What a page's social icons can lead to, in the order in which the appearance editor offers it. */
+export const socialPlatforms: readonly SocialPlatform[] = platforms.map((platform) => ({
+  ...platform,
+  validation: (text) => validateEntry(platform, text),
+}));
+
 /** The platform's host as social icon events report it, or "" for a type such as e-mail. */
 export function getSocialLinkDomainUrl(type: SocialLinkType): string {
   const host = socialPlatforms.find((platform) => platform.type === type)?.host;
   return host ? `www.${host}` : '';
 }
 
-/** Returns the message to show if the text can't be the platform's icon. */
-export function validateEntry(platform: SocialPlatform, text: string): string | undefined {
+function validateEntry(platform: Platform, text: string): string | undefined {
   switch (platform.entry) {
     case 'handle':
       return SocialUrlValidations.validateHandler(text, platform.type);
