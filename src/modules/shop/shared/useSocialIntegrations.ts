@@ -1,13 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useGetSocialIntegrationsQuery } from '@/api/generated/operations';
-import type { GetSocialIntegrationsQuery } from '@/api/generated/types';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useLoadState } from '@/modules/common';
 import { socialIntegrationQueue, socialIntegrationVariables } from './socialIntegrationQueue';
-
-type Account = NonNullable<NonNullable<GetSocialIntegrationsQuery['currentUser']>['selectedAccount']>;
-export type SocialIntegration = NonNullable<NonNullable<Account['socialIntegrations']>[number]>;
 
 /** The social accounts that the selected account is connected to. All callers share one response. */
 export function useSocialIntegrations() {
@@ -24,10 +20,14 @@ export function useSocialIntegrations() {
   }, [error, logger]);
 
   const refresh = useCallback(() => socialIntegrationQueue.refresh(client), [client]);
+  const socialIntegrations = useMemo(
+    () => account?.socialIntegrations?.filter((integration) => integration !== null) ?? [],
+    [account],
+  );
   const { isLoading, hasFailed, onRetry } = useLoadState({ data: account, error, refetch });
   return {
     /** Empty until they have loaded. */
-    socialIntegrations: account?.socialIntegrations ?? none,
+    socialIntegrations,
     loading: isLoading,
     /** Nothing has loaded. `retry` tries again. */
     hasFailed,
@@ -36,5 +36,3 @@ export function useSocialIntegrations() {
     refetch: refresh,
   };
 }
-
-const none: readonly SocialIntegration[] = [];
