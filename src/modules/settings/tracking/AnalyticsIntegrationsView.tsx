@@ -43,6 +43,6 @@ export default function AnalyticsIntegrationsView({ navigation }: ScreenProps<'C
 
 const themedStyles = ThemedStyleSheet.create({
   note: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
-  title: ThemedFonts.SubH1,
+  title: { ...ThemedFonts.SubH1, marginTop: Spacing.SM },
   cards: { gap: Spacing.SM },
 });

@@ -17,6 +17,7 @@ import { watchAccount } from '@/services/graphql/watchAccount';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { useSettings } from '../page/useSettings';
 import { validateTracking } from './trackingValues';
@@ -84,43 +85,48 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
         />
       }
     >
-      <Text accessibilityRole="header" style={styles.title}>
-        {t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.header')}
-      </Text>
-      <View>
-        <FloatingInput
-          {...field}
-          label={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.label')}
-          placeholder={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.placeholder')}
-          accessibilityLabel="facebook_pixel_id"
-          autoCapitalize="none"
-          keyboardType="numeric"
-          hasTick={isTokenValid && field.value === pixelId}
-        />
-        <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+      <View style={styles.group}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.header')}
+        </Text>
+        <View>
+          <FloatingInput
+            {...field}
+            label={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.label')}
+            placeholder={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.placeholder')}
+            accessibilityLabel="facebook_pixel_id"
+            autoCapitalize="none"
+            keyboardType="numeric"
+            hasTick={isTokenValid && field.value === pixelId}
+          />
+          <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+        </View>
       </View>
-      <Text accessibilityRole="header" style={[styles.title, !hasPixel && styles.inactive]}>
-        {t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.header')}
-      </Text>
-      <View>
-        <FloatingInput
-          value={token}
-          onChange={enterToken}
-          label={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.label')}
-          placeholder={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.placeholder')}
-          accessibilityLabel="facebook_pixel_access_token"
-          autoCapitalize="none"
-          isEditable={hasPixel}
-          isInvalid={isRejected}
-          invalidMessage={t('Settings:analyticsIntegrations.facebookSettings.error1')}
-        />
-        {hasPixel && <ClipboardButton buttonType="link" onFetchCopiedText={enterToken} />}
+      <View style={styles.group}>
+        <Text accessibilityRole="header" style={[styles.title, !hasPixel && styles.inactive]}>
+          {t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.header')}
+        </Text>
+        <View>
+          <FloatingInput
+            value={token}
+            onChange={enterToken}
+            label={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.label')}
+            placeholder={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.placeholder')}
+            accessibilityLabel="facebook_pixel_access_token"
+            autoCapitalize="none"
+            isEditable={hasPixel}
+            isInvalid={isRejected}
+            invalidMessage={t('Settings:analyticsIntegrations.facebookSettings.error1')}
+          />
+          {hasPixel && <ClipboardButton buttonType="link" onFetchCopiedText={enterToken} />}
+        </View>
       </View>
     </QueryScreen>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
+  group: { gap: Spacing.SMD },
   title: ThemedFonts.SubH2,
   inactive: { color: ThemedColors.textSecondary },
 });

@@ -1,7 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/core/handles/toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClipboardButton, FloatingInput, useTextField } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
 import type { PageSettings } from '../page/settingsFields';
 import type { useSettings } from '../page/useSettings';
 import { SubHeader } from './SubHeader';
@@ -21,19 +22,23 @@ export function GoogleAnalyticsSetting({ id, mutateAccount }: Props) {
     Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.googleSettings.successMessage') });
 
   return (
-    <View>
+    <View style={styles.group}>
       <SubHeader
         title={t('Settings:analyticsIntegrations.googleSettings.title')}
         helpLink={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsHelp')}
       />
-      <FloatingInput
-        {...field}
-        label={t('Settings:analyticsIntegrations.googleSettings.googleAnalytics')}
-        placeholder={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsPlaceholder')}
-        accessibilityLabel="google_analytics_id"
-        autoCapitalize="none"
-      />
-      <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+      <View>
+        <FloatingInput
+          {...field}
+          label={t('Settings:analyticsIntegrations.googleSettings.googleAnalytics')}
+          placeholder={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsPlaceholder')}
+          accessibilityLabel="google_analytics_id"
+          autoCapitalize="none"
+        />
+        <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ group: { gap: Spacing.SM } });

@@ -20,7 +20,9 @@ export function SubHeader({ title, helpLink, choice }: Props) {
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {helpLink ? <HelpLink href={helpLink} size={20} testID="HeaderHelpLink" /> : null}
+      {helpLink ? (
+        <HelpLink href={helpLink} size={20} testID="HeaderHelpLink" containerStyles={!choice && styles.atEdge} />
+      ) : null}
       {choice && (
         <Switch
           value={choice.value}
@@ -35,4 +37,6 @@ export function SubHeader({ title, helpLink, choice }: Props) {
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM, minHeight: 36 },
   title: { ...ThemedFonts.SubH2, flex: 1 },
+  // Cancels the padding, so the icon lines up with the edge.
+  atEdge: { marginRight: -Spacing.SM },
 });
