@@ -1,3 +1,68 @@
+import { Text, View } from 'react-native';
+import { isValueOf } from '@/api/enumeration';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Collapsible, OptionList, QueryScreen, RowWithToggle, useChoice } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { BannerPreview } from './BannerPreview';
+import { CrisisTypes, offeredCauses } from './causes';
+import type { PageSettings } from './settingsFields';
+import { useSettings } from './useSettings';
+
+/** A banner on the page for a cause that the creator supports. */
 export default function SupportBannerView() {
-  return null;
+  const { settings, load, mutateAccount } = useSettings();
+  return (
+    <QueryScreen load={load}>
+      {settings && <BannerForm settings={settings} mutateAccount={mutateAccount} />}
+    </QueryScreen>
+  );
 }
+
+type Props = { settings: PageSettings } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
+
+function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const storedCause = causeBanner ?? CrisisTypes.BLM;
+  const banner = useChoice({
+    saved: donationsActive ?? false,
+    save: (isOn) => mutateAccount({ donations_active: isOn, cause_banner: storedCause }),
+    hasOwnQueue: true,
+  });
+  const choice = useChoice<string | null | undefined>({
+    saved: causeBanner,
+    save: (value) => mutateAccount({ cause_banner: value ?? undefined }),
+    hasOwnQueue: true,
+  });
+  const cause = choice.value ?? CrisisTypes.BLM;
+
+  return (
+    <View>
+      <Text style={styles.note}>{t('Settings:supportBannerScreen.subText')}</Text>
+      <RowWithToggle
+        text={t('Settings:supportBannerScreen.bannerButtonText')}
+        checked={banner.value}
+        onPress={banner.choose}
+      />
+      <Collapsible isOpen={banner.value}>
+        <View style={styles.causes}>
+          <OptionList
+            label={t('Settings:supportBannerScreen.bannerButtonText')}
+            options={offeredCauses(storedCause)}
+            selected={cause}
+            onSelect={choice.choose}
+          />
+          {isValueOf(CrisisTypes, cause) && <BannerPreview cause={cause} />}
+        </View>
+      </Collapsible>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  note: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, marginBottom: Spacing.MD },
+  causes: { gap: Spacing.MD, paddingTop: Spacing.SM },
+});
