@@ -1,4 +1,4 @@
-import { convertToDisplayCurrency, convertToStoredCurrency, getCurrencySymbol } from './money';
+import { convertToDisplayCurrency, convertToStoredCurrency, formatPrice, getCurrencySymbol } from './money';
 
 test.each([
   [1050, 'USD', 'en-US', '$10.50'],
@@ -15,4 +15,13 @@ test('a typed amount is stored in whole minor units', () => {
   expect(convertToStoredCurrency(19.99)).toBe(1999); // 1998.9999999999998 without rounding
   expect(convertToStoredCurrency(300, 'HUF')).toBe(300);
   expect(getCurrencySymbol('XXX')).toBe('$');
+});
+
+test.each([
+  [1234.5, 'USD', 'en-US', '$1,234.50'],
+  [12.001, 'USD', 'en-US', '$12'],
+  [1234.5, 'BRL', 'pt-BR', 'R$ 1.234,50'],
+  [5, '', 'en-US', undefined],
+])('the price %s in "%s" under %s is %s', (amount, currency, locale, text) => {
+  expect(formatPrice(amount, currency, locale)?.replace(/\s/g, ' ')).toBe(text);
 });

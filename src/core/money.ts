@@ -48,6 +48,20 @@ export function convertToDisplayCurrency(amount: number, code = 'USD', locale = 
   return locale.startsWith('en') ? plain : (formatIn(locale, value, code) ?? plain);
 }
 
+/**
+ * Formats an amount in major units as the device's region writes it: "$1,234.50", or "$12" without decimals.
+ * Undefined if the currency code is invalid.
+ */
+export function formatPrice(amount: number, currency: string, locale = deviceNumberLocale()): string | undefined {
+  const digits = Number.isInteger(Math.round(amount * 100) / 100) ? 0 : 2;
+  const options = { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  try {
+    return new Intl.NumberFormat(locale, { style: 'currency', currency, ...options }).format(amount);
+  } catch {
+    return undefined;
+  }
+}
+
 const deviceNumberLocale = (): string => new Intl.NumberFormat().resolvedOptions().locale;
 
 /** Undefined if the device doesn't support this exact locale, or the currency code is invalid. */

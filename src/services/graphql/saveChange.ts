@@ -11,6 +11,7 @@ import { toErrorLike } from '@apollo/client/errors';
 import { Failure } from '@/core/errors/Failure';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { SessionOver } from './chain';
+import { isNotFound } from './isNotFound';
 import { createQueue, type Queue } from './queue';
 import type { Refetch } from './refetch';
 import { watchAccount } from './watchAccount';
@@ -147,10 +148,10 @@ export async function saveChange(
 }
 
 /** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */
-function isOutcomeUnknown(error: unknown): boolean {
+export function isOutcomeUnknown(error: unknown): boolean {
   if (error instanceof SessionOver) return false;
   // HTTP clients may resend a request after a broken connection, and a second deletion finds nothing.
-  if (CombinedGraphQLErrors.is(error)) return error.errors.some(({ extensions }) => extensions?.code === 'NOT_FOUND');
+  if (CombinedGraphQLErrors.is(error)) return isNotFound(error);
   if (ServerError.is(error)) return error.statusCode < 400 || error.statusCode >= 500;
   return !(error instanceof Failure && error.kind === 'refused');
 }

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useGetCommerceWalletQuery } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
+import { deviceCountry } from '@/platform/locale';
+import { isNotFound } from '@/services/graphql/isNotFound';
+
+/** The selected account's money that is available for payout. */
+export function useWalletBalance() {
+  const logger = useLogger();
+  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const { data, error, loading } = useGetCommerceWalletQuery({
+    variables: { accountUuid, country: deviceCountry },
+    skip: !accountUuid,
+  });
+  // An account without a wallet is no failure of the app.
+  const walletNotFound = isNotFound(error);
+  useEffect(() => {
+    if (error && !walletNotFound) logger.error('useGetCommerceWallet', error);
+  }, [error, walletNotFound, logger]);
+
+  const balance = data?.getCommerceWallet?.balances?.[0];
+  return {
+    isLoading: loading && !data,
+    /** In minor units. */
+    balance: { amount: balance?.amount ?? 0, currency: balance?.currency ?? 'USD' },
+    walletNotFound,
+    error: Boolean(error),
+  };
+}
