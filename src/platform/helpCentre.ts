@@ -1,7 +1,8 @@
-import Intercom from '@intercom/intercom-react-native';
+import Intercom, { Space } from '@intercom/intercom-react-native';
 import { platform } from './device';
 import type { HelpCentre } from './helpCentre.types';
 import { buildSettings } from './settings';
+import { withSystemUi } from './systemUi';
 
 let initialising: Promise<unknown> | undefined;
 
@@ -21,4 +22,11 @@ export const helpCentre: HelpCentre = {
   updateUser: (user) => withSdk((sdk) => sdk.updateUser(user)),
   logOut: () => withSdk((sdk) => sdk.logout()),
   setPushToken: (token) => withSdk((sdk) => sdk.sendTokenToIntercom(token)),
+  async present(space) {
+    let isShown = false;
+    await withSdk(async (sdk) => {
+      isShown = await withSystemUi(() => (space === 'articles' ? sdk.presentSpace(Space.helpCenter) : sdk.present()));
+    });
+    return isShown;
+  },
 };

@@ -1,3 +1,6 @@
+/** The articles, or a conversation with support. */
+export type HelpSpace = 'articles' | 'messenger';
+
 export type HelpCentre = {
   /** Sets the identity verification hash for the next `logIn`. */
   setUserHash: (hash: string) => Promise<void>;
@@ -6,4 +9,6 @@ export type HelpCentre = {
   logOut: () => Promise<void>;
   /** Lets support replies arrive as push notifications. */
   setPushToken: (token: string) => Promise<void>;
+  /** Shows the SDK's own screen over the app. Resolves to false if there is none. */
+  present: (space: HelpSpace) => Promise<boolean>;
 };

@@ -10,4 +10,8 @@ export const helpCentre: HelpCentre = {
   updateUser: (user) => record('update', user),
   logOut: () => record('logOut'),
   setPushToken: (token) => record('pushToken', { token }),
+  async present(space) {
+    await record('present', { space });
+    return false;
+  },
 };

@@ -1,4 +1,7 @@
+import { appLinks } from '@/core/settings/appLinks';
 import { helpCentre } from '@/platform/helpCentre';
+import type { HelpSpace } from '@/platform/helpCentre.types';
+import { Linking } from '../Linking';
 
 type HelpCentreUser = {
   email?: string | null;
@@ -12,7 +15,9 @@ let queue: Promise<void> = Promise.resolve();
 /** Runs SDK calls in order, so that a slow log-in can't finish after the log-out that follows it. Ignores failures. */
 const enqueue = (task: () => Promise<void>): Promise<void> => (queue = queue.then(task).catch(() => undefined));
 
-/** Identifies the selected account to the help centre SDK, verified by a hash that the service signs. */
+const webPages: Record<HelpSpace, string> = { articles: appLinks.HELP_CENTRE, messenger: appLinks.CONTACT };
+
+/** The help centre. Its SDK knows the selected account, verified by a hash that the service signs. */
 export const Intercom = {
   async setUser({ email, realName, username, selectedAccount }: HelpCentreUser): Promise<void> {
     const { uuid, intercomHash } = selectedAccount ?? {};
@@ -33,4 +38,9 @@ export const Intercom = {
   },
 
   logOut: (): void => void enqueue(helpCentre.logOut),
+
+  /** Opens the help centre's website if the SDK can't show itself. */
+  async present(space: HelpSpace): Promise<void> {
+    if (!(await helpCentre.present(space).catch(() => false))) Linking.openURL(webPages[space]);
+  },
 };
