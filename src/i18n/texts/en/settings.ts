@@ -165,6 +165,9 @@ export const settings = {
   'Settings:comingSoon.MailingList.headerTitle': 'Mailing List Integrations',
   'Settings:comingSoon.MailingList.description':
     'To manage your Mailing List Integrations, visit Corvessa on your web browser and navigate to  ‘Mailing List Integrations’ under ‘Settings’. ',
+  'Settings:comingSoon.MyInformation.headerTitle': 'My Information',
+  'Settings:comingSoon.MyInformation.description':
+    'To manage your information, visit Corvessa on your web browser and navigate to ‘My Account’. ',
   'Settings:comingSoon.ResetPassword.headerTitle': 'Reset Password',
   'Settings:comingSoon.ResetPassword.description':
     'To reset your password, visit Corvessa on your web browser and navigate to ‘My Account’, then ‘Account actions’ and click ‘Reset Password’.  ',
@@ -376,7 +379,7 @@ export const settings = {
   'MailingListScreen:storage.mailchimpPlaceholder': 'API Key',
   'MailingListScreen:storage.zapierLearn': 'Learn how to use this feature',
   'MailingListScreen:storage.zapierInfo':
-    'Currently this feature uses the Zapier Webhook trigger.Learn how to use this feature ',
+    'Currently this feature uses the Zapier Webhook trigger. Learn how to use this feature ',
   'MailingListScreen:storage.googlePlaceholder': 'Google Sheets URL',
   'MailingListScreen:storage.zapierPlaceholder': 'Custom Webhook URL',
   'MailingListScreen:storage.mailChimpPlaceholder': 'API Key',

@@ -170,6 +170,9 @@ export const settings: Translation<typeof english> = {
   'Settings:comingSoon.MailingList.headerTitle': 'Integrações de lista de emails',
   'Settings:comingSoon.MailingList.description':
     'Para gerenciar suas Integrações de lista de emails, acesse a Corvessa no navegador e abra ‘Integrações de lista de emails’ em ‘Configurações’. ',
+  'Settings:comingSoon.MyInformation.headerTitle': 'Minhas informações',
+  'Settings:comingSoon.MyInformation.description':
+    'Para gerenciar suas informações, acesse a Corvessa no navegador e abra ‘Minha conta’. ',
   'Settings:comingSoon.ResetPassword.headerTitle': 'Redefinir senha',
   'Settings:comingSoon.ResetPassword.description':
     'Para redefinir sua senha, acesse a Corvessa no navegador, abra ‘Minha conta’, depois ‘Ações da conta’ e clique em ‘Redefinir senha’.  ',

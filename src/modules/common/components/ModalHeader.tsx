@@ -23,6 +23,8 @@ type Props = {
   containerStyles?: StyleProp<ViewStyle>;
   headerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
+  /** How many lines a long title may take. */
+  titleLines?: number;
 };
 
 /** The header of screens presented as modals, and of sheets. */
@@ -36,6 +38,7 @@ export function ModalHeader({
   containerStyles,
   headerStyles,
   titleStyles,
+  titleLines = 1,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   // Also re-renders the title when the language changes, which `findText` alone wouldn't.
@@ -61,7 +64,7 @@ export function ModalHeader({
         </TouchableOpacity>
         <View style={styles.middle}>
           {title !== undefined && (
-            <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyles]}>
+            <Text accessibilityRole="header" numberOfLines={titleLines} style={[styles.title, titleStyles]}>
               {findText(title) ?? title}
             </Text>
           )}

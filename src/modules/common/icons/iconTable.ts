@@ -5,6 +5,7 @@ import ArrowDown from 'lucide-react-native/icons/arrow-down';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
+import AtSign from 'lucide-react-native/icons/at-sign';
 import Banknote from 'lucide-react-native/icons/banknote';
 import Bell from 'lucide-react-native/icons/bell';
 import Calendar from 'lucide-react-native/icons/calendar';
@@ -15,6 +16,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import ChevronsUpDown from 'lucide-react-native/icons/chevrons-up-down';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
@@ -56,6 +58,7 @@ import Music from 'lucide-react-native/icons/music';
 import OctagonAlert from 'lucide-react-native/icons/octagon-alert';
 import Palette from 'lucide-react-native/icons/palette';
 import Pencil from 'lucide-react-native/icons/pencil';
+import Percent from 'lucide-react-native/icons/percent';
 import Phone from 'lucide-react-native/icons/phone';
 import Plus from 'lucide-react-native/icons/plus';
 import Puzzle from 'lucide-react-native/icons/puzzle';
@@ -97,6 +100,7 @@ export const icons = {
   arrowLeft: ArrowLeft,
   arrowRight: ArrowRight,
   arrowUp: ArrowUp,
+  atSign: AtSign,
   banknote: Banknote,
   bell: Bell,
   button: RectangleHorizontal,
@@ -109,6 +113,7 @@ export const icons = {
   chevronLeft: ChevronLeft,
   chevronRight: ChevronRight,
   chevronUp: ChevronUp,
+  chevronsUpDown: ChevronsUpDown,
   clipboard: Clipboard,
   clock: Clock,
   close: X,
@@ -146,6 +151,7 @@ export const icons = {
   moreVertical: EllipsisVertical,
   music: Music,
   palette: Palette,
+  percent: Percent,
   phone: Phone,
   puzzle: Puzzle,
   qrCode: QrCode,

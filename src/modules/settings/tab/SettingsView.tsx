@@ -1,75 +1,66 @@
-import { ScrollView } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { ActionSheetButton, Icon, LoadingOverlayStore, MenuListItem, Switch, useActionSheet } from '@/modules/common';
-import { Authentication } from '@/services/authentication/Authentication';
-import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
+import { LoadingView, RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
+import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { useUserContext } from '@/services/user/UserContext';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useSettings } from '../page/useSettings';
+import { usePasswordReset } from '../user/usePasswordReset';
+import { AccountCard } from './AccountCard';
+import { AppVersionText } from './AppVersionText';
+import { DeleteAccountButton } from './DeleteAccountButton';
+import { SettingsGroup } from './SettingsGroup';
+import { visibleGroups } from './settingsGroups';
+import { useLogOut } from './useLogOut';
+import { useSettingsAccess } from './useSettingsAccess';
 
 export default function SettingsView() {
   const styles = useThemedStyleSheet(themedStyles);
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const user = useUserStore((state) => state.user);
+  const { reFetchUser } = useUserContext();
+  const { handlePasswordReset: resetPassword } = usePasswordReset();
+  const actions = { navigate, resetPassword, logOut: useLogOut() };
+  const access = useSettingsAccess();
+  const refetchEarnings = useRefetchEarnings();
+  const refreshing = useWaiting(() =>
+    Promise.all([reFetchUser().catch(defaultErrorHandler), access.hasWallet && refetchEarnings()]),
+  );
+  usePreloadedSettings();
+
+  if (!user) return <LoadingView loaderType="loadingCorva" />;
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.rows}>
-      <DarkModeRow />
-      <LogOutRow />
-    </ScrollView>
+    <ScreenFrame
+      testID="settings"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
+    >
+      <AccountCard />
+      {visibleGroups(access).map((group) => (
+        <SettingsGroup key={group.id} group={group} actions={actions} />
+      ))}
+      {user.isAccountOwner && <DeleteAccountButton />}
+      <AppVersionText />
+    </ScreenFrame>
   );
 }
 
-function DarkModeRow() {
-  const { t } = useTranslation();
-  const { colorScheme, setColorScheme } = useColorSchemeStore();
-  const label = t('Settings:displayGroup.darkMode');
-  const isDark = colorScheme === 'dark';
-  const toggle = () => setColorScheme(isDark ? 'light' : 'dark');
-  return (
-    <MenuListItem
-      label={label}
-      leftIcon={<Icon name="moon" />}
-      hint={<Switch accessibilityLabel={label} value={isDark} onValueChange={toggle} />}
-    />
-  );
-}
-
-function LogOutRow() {
-  const { t } = useTranslation();
-  const { showActionSheet } = useActionSheet({
-    headerText: t('Settings:logoutConfirm'),
-    onCancel: (close) => close(),
-    children: (close) => (
-      <ActionSheetButton
-        buttonText={t('Global:logout')}
-        icon={<Icon name="logOut" />}
-        onPress={() => {
-          close();
-          void logOut();
-        }}
-      />
-    ),
-  });
-  return (
-    <MenuListItem
-      label={t('Global:logout')}
-      leftIcon={<Icon name="logOut" />}
-      hasBorder={false}
-      onPress={showActionSheet}
-    />
-  );
-}
-
-async function logOut(): Promise<void> {
-  LoadingOverlayStore.getState().displayLoading();
-  await Authentication.logout({ cancellable: true });
-  LoadingOverlayStore.getState().hideLoading();
+/** So that the settings' screens open with fresh values. */
+function usePreloadedSettings(): void {
+  const logger = useLogger();
+  const { refetchSettings } = useSettings();
+  useEffect(() => {
+    refetchSettings().catch((error: unknown) => logger.error('refetchSettings', error));
+  }, [refetchSettings, logger]);
 }
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
-  rows: {
-    margin: Spacing.MD,
-    borderRadius: BorderRadiuses.MD,
-    overflow: 'hidden',
-    backgroundColor: ThemedColors.container,
-  },
+  content: { padding: Spacing.MD },
 });

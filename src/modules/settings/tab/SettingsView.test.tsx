@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { appLinks } from '@/core/settings/appLinks';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Authentication } from '@/services/authentication/Authentication';
+import { Linking } from '@/services/Linking';
+import { currentRoute, renderApp, type AppOptions } from '@test/renderApp';
+
+beforeAll(() => changeLanguage('en'));
+
+// Not `userEvent`: on a busy machine its press is long enough to open the account switcher.
+const { press } = fireEvent;
+
+async function openTab(options?: AppOptions) {
+  const app = await renderApp(options);
+  await press(screen.getByLabelText('More'));
+  await screen.findByText('Corvessa Settings');
+  return app;
+}
+
+const row = (title: string) => within(screen.getByTestId(title));
+const pressRow = (title: string) => press(screen.getByTestId(title));
+
+test('earnings and connected accounts that fail to load are neither zero nor none, and can be loaded again', async () => {
+  const { service } = await openTab({
+    flags: { mobile_store_enabled: true, mobile_social_management: true },
+    prepare({ controls }) {
+      controls.refuse({ operation: 'GetCommerceCommissionsByAccountUuid', status: 500, times: 9 });
+      controls.refuse({ operation: 'GetSocialIntegrations', status: 500, times: 9 });
+    },
+  });
+  const retry = await screen.findByText('Try Again');
+  service.controls.clearFaults();
+  await press(retry);
+  expect(await screen.findByText('Instagram')).toBeOnTheScreen();
+
+  expect(row('Earnings').getByText('Something went wrong')).toBeOnTheScreen();
+  await act(() => screen.getByTestId('settings').props.refreshControl.props.onRefresh());
+  expect(await row('Earnings').findByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
+});
+
+test('the social planner is offered until the creator has accepted it', async () => {
+  await AsyncStorage.removeItem(AsyncStorageKeys.SocialPlanningModalContinueClicked);
+  const openURL = jest.spyOn(Linking, 'openURL').mockImplementation(() => undefined);
+  await openTab({ flags: { mobile_app_tavrel_dialog: true } });
+
+  await pressRow('Social Planner');
+  await press(await screen.findByLabelText('Close'));
+  await pressRow('Social Planner');
+  await press(await screen.findByText('Terms of Use'));
+  expect(openURL.mock.calls).toEqual([[appLinks.TAVREL_TERMS_OF_USE]]);
+  await press(screen.getByText('Continue with Tavrel'));
+  await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.Settings));
+  await pressRow('Social Planner');
+  await waitFor(() => expect(openURL.mock.calls.slice(1)).toEqual([[appLinks.TAVREL_URL], [appLinks.TAVREL_URL]]));
+  expect(currentRoute()?.name).toBe(HomeTabRoutes.Settings);
+});
+
+test('logging out can be cancelled', async () => {
+  await openTab();
+  await pressRow('Log out');
+  expect(await screen.findByText('Log out?')).toBeOnTheScreen();
+  await press(screen.getByText('Cancel'));
+  await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.Settings));
+  expect(Authentication.isAuthenticated()).toBe(true);
+
+  await pressRow('Log out');
+  await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ActionSheet));
+  await press(screen.getAllByText('Log out').at(-1)!);
+  await waitFor(() => expect(Authentication.isAuthenticated()).toBe(false));
+});

@@ -1,0 +1,24 @@
+import { useFlag, useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useCommerceBannerUserGroups } from '@/modules/shop/shared/useCommerceBannerUserGroups';
+import { useIsEligibleForShops } from '@/modules/shop/shared/useIsEligibleForShops';
+import { useShouldShowWallet } from '@/modules/shop/shared/useShouldShowWallet';
+import { useSocialIntegrations } from '@/modules/shop/shared/useSocialIntegrations';
+import { useUserContext } from '@/services/user/UserContext';
+import { usePasswordReset } from '../user/usePasswordReset';
+import type { SettingsAccess } from './settingsGroups';
+
+export function useSettingsAccess(): SettingsAccess {
+  const { socialIntegrations, hasFailed } = useSocialIntegrations();
+  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
+  return {
+    hasStore: useFlag('mobile_store_enabled'),
+    hasWallet: useShouldShowWallet(),
+    isInBannerGroup: useCommerceBannerUserGroups().groups.length > 0,
+    isEligibleForShops: useIsEligibleForShops(),
+    hasSocialPlanner: useWarehouseNativeFlag('mobile_app_tavrel_dialog'),
+    hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
+    canResetPassword: usePasswordReset().canRequestPasswordReset,
+    // A failed load has a row that says so.
+    hasSocialIntegrations: managesSocialIntegrations && (hasFailed || socialIntegrations.length > 0),
+  };
+}
