@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorTokens } from '@/theme/ColorTokens';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -28,5 +28,5 @@ export function NoResults({ title, subTitle, searchTerm = '', subTitleStyle }: P
 const themedStyles = ThemedStyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center', marginTop: Spacing.LG },
   title: { ...ThemedFonts.SubH2, marginTop: Spacing.MD, textAlign: 'center' },
-  subTitle: { ...ThemedFonts.P2, color: ColorTokens.textSecondary.light, marginTop: Spacing.XS, textAlign: 'center' },
+  subTitle: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, marginTop: Spacing.XS, textAlign: 'center' },
 });

@@ -1,3 +1,60 @@
-export default function OpenSourceLibrariesView() {
-  return null;
+import { useDeferredValue, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FloatingInput, Icon, ListFrame, NoResults, type ScreenProps } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { LicenceRow } from './LicenceRow';
+import licences from './licences.json';
+
+/** The open-source packages that the app contains. */
+export default function OpenSourceLibrariesView({ navigation }: ScreenProps<typeof RootRoutes.OpenSourceLibraries>) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const [searchTerm, setSearchTerm] = useState('');
+  // Keyboards put a space after a suggested word.
+  const term = useDeferredValue(searchTerm.trim());
+  const found = useMemo(() => licences.filter(({ name }) => name.toLowerCase().includes(term.toLowerCase())), [term]);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.search}>
+        <FloatingInput
+          label="Search"
+          value={searchTerm}
+          onChange={setSearchTerm}
+          leftIcon={<Icon name="search" size={16} />}
+          returnKeyType="search"
+          autoCapitalize="none"
+        />
+      </View>
+      <ListFrame
+        data={found}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item }) => (
+          <LicenceRow
+            name={item.name}
+            licenceType={item.licenses}
+            onPress={() => navigation.navigate(RootRoutes.OpenSourceLicenseReader, item)}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={<NoResults searchTerm={term} />}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </View>
+  );
 }
+
+function Separator() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return <View style={styles.separator} />;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.container },
+  search: { padding: Spacing.MD },
+  separator: { height: 1, backgroundColor: ThemedColors.divider },
+});

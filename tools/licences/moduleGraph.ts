@@ -1,0 +1,80 @@
+import { readFileSync } from 'node:fs';
+import { basename, dirname, join, resolve } from 'node:path';
+import { filesIn, findPackage, manifestOf, type Exports } from './packages.ts';
+
+// A browser's files and Node's are left out: only the apps for phones are published.
+const platforms = ['.ios', '.android', '.native', ''];
+const extensions = ['.ts', '.tsx', '.js', '.jsx', '.mjs', '.cjs'];
+const endings = platforms.flatMap((platform) => extensions.map((extension) => platform + extension));
+const conditions = ['react-native', 'import', 'require', 'default'];
+
+/** Behind `__DEV__`, so they are missing from a published app. */
+const developmentTools = /^(?:@expo\/metro|metro-runtime|pretty-format|react-devtools-core|react-refresh)$/;
+
+const imports =
+  /\b(?:import|export)\s+(?!type\b|typeof\b)(?:[\w*{$][^'"`;()]*?\bfrom\s*)?['"]([^'"\n]+)['"]|\b(?:require|import)\(\s*['"]([^'"\n]+)['"]\s*\)/g;
+
+/** The folders of all packages that a file imports, directly or through other files. */
+export function packagesImportedBy(entry: string, root: string): Set<string> {
+  const packages = new Set<string>();
+  const { devDependencies = {} } = manifestOf(root);
+  const known = new Set([entry]);
+  const add = (found: string[]) => found.forEach((file) => known.add(file));
+  // The iterator also visits what is added on the way.
+  for (const file of known) {
+    const code = readFileSync(file, 'utf8');
+    for (const [, fromPath, calledPath] of code.matchAll(imports)) {
+      const path = (fromPath ?? calledPath ?? '').replace(/^@\//, `${root}/src/`);
+      if (/^[./]/.test(path)) {
+        add(filesAt(resolve(dirname(file), path)));
+        continue;
+      }
+      const [, name = '', subpath = ''] = /^((?:@[^/]+\/)?[^/]+)(.*)$/.exec(path) ?? [];
+      const folder =
+        developmentTools.test(name) || name in devDependencies ? undefined : findPackage(name, dirname(file));
+      if (!folder) continue;
+      packages.add(folder);
+      add(entriesOf(folder, subpath));
+    }
+  }
+  return packages;
+}
+
+/** The files that Metro would choose for this path, on either system. */
+function filesAt(path: string): string[] {
+  const name = basename(path);
+  const folder = filesIn(dirname(path));
+  if (folder.has(name)) return extensions.some((extension) => name.endsWith(extension)) ? [path] : [];
+  const candidates = [path, path.replace(/\.[cm]?js$/, ''), join(path, 'index')].map((base) =>
+    endings.map((ending) => base + ending).filter((file) => filesIn(dirname(file)).has(basename(file))),
+  );
+  return candidates.find((found) => found.length > 0) ?? [];
+}
+
+function entriesOf(folder: string, subpath: string): string[] {
+  const { exports, 'react-native': native, module, main = 'index' } = manifestOf(folder);
+  const target = exports && exportedPath(exports, `.${subpath}`);
+  if (target) return filesAt(join(folder, target));
+  return filesAt(join(folder, subpath || (typeof native === 'string' ? native : (module ?? main))));
+}
+
+/** The path that a package's "exports" field names for a subpath such as "./icons/x". */
+function exportedPath(exports: Exports, subpath: string): string | undefined {
+  const table =
+    typeof exports === 'object' && Object.keys(exports).some((key) => key.startsWith('.')) ? exports : { '.': exports };
+  for (const [pattern, target] of Object.entries(table)) {
+    const [start = '', end] = pattern.split('*');
+    if (end === undefined ? pattern !== subpath : !subpath.startsWith(start) || !subpath.endsWith(end)) continue;
+    const rest = subpath.slice(start.length, end ? -end.length : undefined);
+    return firstMatch(target)?.replaceAll('*', rest);
+  }
+  return undefined;
+}
+
+function firstMatch(target: Exports): string | undefined {
+  if (typeof target === 'string') return target;
+  const options = Array.isArray(target)
+    ? target
+    : Object.entries(target).flatMap(([condition, value]) => (conditions.includes(condition) ? [value] : []));
+  return options.map(firstMatch).find((path) => path !== undefined);
+}
