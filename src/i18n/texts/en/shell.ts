@@ -90,6 +90,7 @@ export const shell = {
   'Global:clearSearch': 'Clear search',
   'Global:noInternet': "You're currently offline. Please check your internet connection",
   'Global:defaultErrorMessage': 'Oops! Something went wrong. Please try again later',
+  'Global:checkError': 'Something went wrong, please try again',
   'Global:linkOpenError': "We couldn't open that link. Check you have an internet browser installed.",
   'Global:add': 'Add',
   'Global:noResults.title': 'No results found',

@@ -90,6 +90,7 @@ export const shell: Translation<typeof english> = {
   'Global:clearSearch': 'Limpar busca',
   'Global:noInternet': 'Você está offline. Verifique sua conexão com a internet',
   'Global:defaultErrorMessage': 'Ops! Algo deu errado. Por favor, tente novamente mais tarde',
+  'Global:checkError': 'Algo deu errado, tente novamente',
   'Global:linkOpenError': 'Não conseguimos abrir esse link. Verifique se você tem um navegador de internet instalado.',
   'Global:add': 'Adicionar',
   'Global:noResults.title': 'Nenhum resultado encontrado',

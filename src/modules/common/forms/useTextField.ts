@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { Toast } from '@/core/handles/toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import type { FormOptions, SaveResult } from './createForm';
 import { useForm } from './useForm';
 
@@ -12,20 +14,35 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
 };
 
 /**
- * A single text field that saves by itself, on blur and on unmount. If an invalid text is lost on unmount, the user is
- * told.
+ * A single text field that saves by itself, on blur and on unmount. If an invalid text is lost on unmount, or is refused
+ * after it, the user is told.
  */
 export function useTextField({ saved, save, validate, ...options }: Options) {
   const { t } = useTranslation();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const showLostText = (message: string | undefined) =>
+    Toast.show({ type: 'error', title: t('Global:warning'), message, timeToDismiss: 3000 });
+
   const form = useForm({
     ...options,
     saved: { text: saved ?? '' },
-    save: ({ text }) => save(text),
+    async save({ text }) {
+      const isAccountLeft = watchAccount();
+      const result = await save(text);
+      const isRefused = typeof result === 'object' && 'messages' in result;
+      if (isRefused && !isOpen.current && !isAccountLeft()) showLostText(result.messages.text);
+      return result;
+    },
     validate: ({ text }) => ({ text: validate?.(text) }),
     autosave: 'field',
     onInputLost() {
-      const message = validate?.(form.values.text) ?? form.message('text');
-      Toast.show({ type: 'error', title: t('Global:warning'), message, timeToDismiss: 3000 });
+      showLostText(validate?.(form.values.text) ?? form.message('text'));
     },
   });
   return {
