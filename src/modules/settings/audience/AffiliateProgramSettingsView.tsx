@@ -5,6 +5,7 @@ import { Anchor, FloatingInput, QueryScreen, useTextField } from '@/modules/comm
 import { Linking } from '@/services/Linking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useAffiliateToken } from './useAffiliateToken';
 
@@ -54,7 +55,7 @@ function TokenField({ token, saveToken }: Props) {
 const themedStyles = ThemedStyleSheet.create({
   introduction: { ...ThemedFonts.P1, color: ThemedColors.textSecondary },
   link: { fontSize: ThemedFonts.P1.fontSize },
-  title: ThemedFonts.SubH1,
+  title: { ...ThemedFonts.SubH1, marginTop: Spacing.SM },
   note: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
   footnote: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
 });

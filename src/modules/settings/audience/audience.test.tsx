@@ -36,7 +36,7 @@ describe('visitor subscriptions', () => {
     service.controls.refuse({ operation: 'setNotificationsSettings' });
     await turn(false);
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-    expect(await permission()).toHaveProp('value', true);
+    expect(await screen.findByLabelText('Settings Switch - ON')).toBeOnTheScreen();
     await turn(false);
     await waitFor(() => expect(screen.queryByText('Subscribe link')).toBeNull());
     await fireEvent.press(screen.getByText('See Stats'));

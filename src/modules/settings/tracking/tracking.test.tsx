@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -27,11 +27,11 @@ describe('the Facebook pixel', () => {
   async function openPixel() {
     const app = await start();
     await navigate(RootRoutes.AnalyticsSettings, undefined);
-    await userEvent.press(await screen.findByRole('button', { name: /Facebook Pixel ID/ }));
+    await fireEvent.press(await screen.findByRole('button', { name: /Facebook Pixel ID/ }));
     return app;
   }
 
-  const verify = () => userEvent.press(screen.getByRole('button', { name: 'Verify' }));
+  const verify = () => fireEvent.press(screen.getByRole('button', { name: 'Verify' }));
 
   test('a token that works closes the form, shows in the list, and is kept nowhere in the app', async () => {
     const { controls, sent, toasts } = await openPixel();
@@ -83,7 +83,7 @@ test('a pixel check that failed can be repeated, and does not hide the other ser
   const retry = await screen.findByText('Try Again');
   expect(screen.getByText('Google Analytics ID')).toBeOnTheScreen();
   controls.clearFaults();
-  await userEvent.press(retry);
+  await fireEvent.press(retry);
   await waitFor(() => expect(screen.queryByText('Try Again')).toBeNull());
   expect(await screen.findByText('Google Analytics ID')).toBeOnTheScreen();
 });

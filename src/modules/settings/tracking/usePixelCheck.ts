@@ -5,8 +5,8 @@ import { refetchQuery } from '@/services/graphql/refetch';
 import { settingsQueue } from '../page/useSettings';
 
 /**
- * Whether the service holds a working access token for the pixel. It is asked in turn with the changes, because one that
- * is on its way can make the answer wrong. Undefined as long as the settings are.
+ * Whether the service holds a working access token for the pixel. Asked in turn with the changes to the settings, so that
+ * the answer is never about what they replace. Pass undefined until the settings have loaded.
  */
 export function usePixelCheck(pixelId: string | undefined) {
   const client = useApolloClient();
