@@ -9,6 +9,7 @@ import { flags } from './areas/flags/area.ts';
 import { identity } from './areas/identity/area.ts';
 import { connectPages } from './areas/integrations/connectPages.ts';
 import { mailingLists } from './areas/integrations/mailingLists.ts';
+import { payPalReferral } from './areas/integrations/payPalReferral.ts';
 import { services } from './areas/integrations/services.ts';
 import { socialIntegrations } from './areas/integrations/social.ts';
 import { socialMedia } from './areas/integrations/socialMedia.ts';
@@ -47,6 +48,7 @@ export const areas: Area[] = [
   socialIntegrations,
   socialMedia,
   connectPages,
+  payPalReferral,
   mailingLists,
   services,
   audience,

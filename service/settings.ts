@@ -36,5 +36,10 @@ export const settingsFor = (origin: string) => ({
   STATSIG_API_KEY: MAIN_FLAGS_KEY,
   STATSIG_WAREHOUSE_NATIVE_API_KEY: WAREHOUSE_FLAGS_KEY,
   GOOGLE_SIGN_IN_WEB_CLIENT_ID: 'local-service-google',
+  GOOGLE_SIGN_IN_IOS_CLIENT_ID: 'local-service.apps.googleusercontent.com',
+  /** Includes the scheme. The real value is a bare domain, which implies https. */
+  ZAPIER_WEBHOOK_HOST: origin,
+  PAYPAL_PAYMENTS_ENDPOINT: `${origin}/paypal`,
+  PAYPAL_RETURN_URL: 'com.corvessa.admin://settings/commerce',
   ODESLI_BASE_URL: `${origin}/music`,
 });

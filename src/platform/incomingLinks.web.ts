@@ -15,6 +15,12 @@ export const incomingLinks = {
       if (link) listener(link);
     };
     window.addEventListener('hashchange', onHashChange);
-    return () => window.removeEventListener('hashchange', onHashChange);
+    // From `public/link.html` in another tab.
+    const otherTabs = new BroadcastChannel('links');
+    otherTabs.addEventListener('message', ({ data }: MessageEvent<string>) => listener(data));
+    return () => {
+      window.removeEventListener('hashchange', onHashChange);
+      otherTabs.close();
+    };
   },
 };

@@ -22,6 +22,10 @@ export type EnvironmentName =
   | 'STATSIG_API_KEY'
   | 'STATSIG_WAREHOUSE_NATIVE_API_KEY'
   | 'GOOGLE_SIGN_IN_WEB_CLIENT_ID'
+  | 'GOOGLE_SIGN_IN_IOS_CLIENT_ID'
+  | 'ZAPIER_WEBHOOK_HOST'
+  | 'PAYPAL_PAYMENTS_ENDPOINT'
+  | 'PAYPAL_RETURN_URL'
   | 'ODESLI_BASE_URL';
 
 type Values = Readonly<Record<string, string>>;
