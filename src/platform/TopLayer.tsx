@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, Platform } from 'react-native';
+import { Modal, Platform, StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
 
 /**
@@ -30,7 +31,19 @@ type TopLayerProps = PropsWithChildren<{ onBack: () => void; animationType?: 'fa
  * to show from a covered screen or from inside an overlay.
  */
 export function TopLayer({ children, onBack, animationType = 'fade' }: TopLayerProps) {
-  if (hasWindowOverlays) return <FullScreenOverlay isModal>{children}</FullScreenOverlay>;
+  if (hasWindowOverlays) {
+    return (
+      <FullScreenOverlay isModal>
+        <Animated.View
+          collapsable={false}
+          entering={animationType === 'fade' ? FadeIn.duration(200) : undefined}
+          style={StyleSheet.absoluteFill}
+        >
+          {children}
+        </Animated.View>
+      </FullScreenOverlay>
+    );
+  }
   return (
     <Modal transparent animationType={animationType} statusBarTranslucent onRequestClose={onBack}>
       {children}

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, Text } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { ScrollView, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -21,8 +20,8 @@ type Props = PropsWithChildren<{
 export function ModalDialog({ title, role = 'dialog', onBack, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <ModalLayer animationType="none" onBack={onBack}>
-      <Animated.View entering={FadeIn.duration(200)} style={styles.backdrop}>
+    <ModalLayer onBack={onBack}>
+      <View style={styles.backdrop}>
         <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
           <ScrollView
             role={role}
@@ -40,7 +39,7 @@ export function ModalDialog({ title, role = 'dialog', onBack, children }: Props)
             {children}
           </ScrollView>
         </KeyboardAvoidingView>
-      </Animated.View>
+      </View>
     </ModalLayer>
   );
 }

@@ -43,6 +43,7 @@ export function QueryScreen({ load, footer, hasFooterDivider, children }: Props)
   }
   return (
     <ScreenFrame
+      disableScrollOnKeyboardHide
       style={styles.screen}
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}

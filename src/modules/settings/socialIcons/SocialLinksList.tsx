@@ -48,7 +48,7 @@ function Fields({ title, fields }: { title?: string; fields: readonly SocialLink
         </Text>
       )}
       {fields.map((field, index) => (
-        <EnteringRow key={field.name} index={index}>
+        <EnteringRow key={field.name} index={index} interval={50}>
           <SocialLinksItem {...field} />
         </EnteringRow>
       ))}

@@ -1,10 +1,11 @@
 import { useDeferredValue, useState } from 'react';
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, Icon, QueryScreen } from '@/modules/common';
+import { QueryScreen } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SearchField } from '../SearchField';
 import { IconPlacement } from './IconPlacement';
 import { SocialLinksList } from './SocialLinksList';
 import { useSocialLinks } from './useSocialLinks';
@@ -24,14 +25,7 @@ export default function SocialLinksView() {
       <Text accessibilityRole="header" style={styles.title}>
         {t('Settings:socialLinkScreen.title')}
       </Text>
-      <FloatingInput
-        label={t('Settings:socialLinkScreen.inputLabel')}
-        value={searchTerm}
-        onChange={setSearchTerm}
-        leftIcon={<Icon name="search" size={16} />}
-        returnKeyType="search"
-        autoCapitalize="none"
-      />
+      <SearchField label={t('Settings:socialLinkScreen.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
       <SocialLinksList fields={fields} searchTerm={deferredTerm} />
     </QueryScreen>
   );

@@ -32,7 +32,11 @@ export function SocialIntegrationInfoCard({
   const { logo, title, platform, statusColor } = createIntegrationInfoViewModel(authType, socialIntegrationStatus);
   return (
     <>
-      <PressableHighlight onPress={() => setIsOpen(true)} style={[styles.card, style]}>
+      <PressableHighlight
+        accessibilityLabel={`${title}, ${displayName}`}
+        onPress={() => setIsOpen(true)}
+        style={[styles.card, style]}
+      >
         <BrandIcon brand={logo} />
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
@@ -70,7 +74,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.border,
     borderRadius: BorderRadiuses.MD,
   },
-  texts: { flexShrink: 1 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   title: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
   name: ThemedFonts.SubH2,
   status: { width: statusSize, height: statusSize, borderRadius: statusSize / 2 },

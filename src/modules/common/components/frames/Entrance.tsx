@@ -18,9 +18,16 @@ export function useEntrance() {
   return entrance;
 }
 
+type RowProps = {
+  index: number;
+  /** Between two rows, in milliseconds. */
+  interval?: number;
+  children: ReactNode;
+};
+
 /** Staggers in the rows of the first screenful. Later rows render without the animated wrapper. */
-export function EnteringRow({ index, children }: { index: number; children: ReactNode }) {
+export function EnteringRow({ index, interval = 100, children }: RowProps) {
   const isRunning = useContext(EntranceContext);
-  const [entering] = useState(() => (isRunning() ? FadeInUp.springify().delay(index * 100) : undefined));
+  const [entering] = useState(() => (isRunning() ? FadeInUp.springify().delay(index * interval) : undefined));
   return entering ? <Animated.View entering={entering}>{children}</Animated.View> : children;
 }

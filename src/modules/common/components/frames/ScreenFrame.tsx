@@ -6,17 +6,18 @@ import { KeyboardStickyView } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { FieldScrollView } from './FieldScrollView';
+import { FieldScrollView, type FieldScrollViewProps } from './FieldScrollView';
 import { ScrollAreaContext, useScrollArea } from './ScrollArea';
 
 type ScrollViewRef = ComponentRef<typeof FieldScrollView> | null;
 
-type Props = Omit<ScrollViewProps, 'ref'> & {
-  ref?: Ref<ScrollViewRef>;
-  /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
-  footer?: ReactNode;
-  hasFooterDivider?: boolean;
-};
+type Props = Omit<ScrollViewProps, 'ref'> &
+  Pick<FieldScrollViewProps, 'disableScrollOnKeyboardHide'> & {
+    ref?: Ref<ScrollViewRef>;
+    /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
+    footer?: ReactNode;
+    hasFooterDivider?: boolean;
+  };
 
 /**
  * The scrolling body of a screen. It keeps the focused field above the keyboard and its end clear of the safe area.
