@@ -62,6 +62,7 @@ describe('the affiliate token', () => {
   test('is created, updated and deleted; unchanged text is not sent, and a refused one rolls back', async () => {
     const { service, toasts, changes } = await openTokens();
     await enter('');
+    service.controls.loseResponse({ operation: 'createAffiliateToken' });
     await enter('11lmaya');
     await enter('11lpots');
     await waitFor(() => expect(toasts).toHaveLength(2));

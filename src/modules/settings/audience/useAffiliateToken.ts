@@ -19,8 +19,8 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 const program = AffiliateProgramType.Apple;
 const tokenQueue = createQueue({ refetch: refetchQuery({ query: GetAffiliateTokensDocument, variables: {} }) });
 
-const findToken = (response: GetAffiliateTokensQuery | null | undefined) =>
-  response?.getAffiliateTokens?.find((known) => known.program === program)?.token;
+const tokenIn = (response: GetAffiliateTokensQuery | null | undefined) =>
+  response?.getAffiliateTokens?.find((known) => known.program === program)?.token ?? '';
 
 /** Replaces the Apple token; empty text removes it. */
 const storeToken = (token: string) => (cache: ApolloCache) => {
@@ -46,22 +46,38 @@ export function useAffiliateToken() {
 
   function saveToken(token: string) {
     const change = { queue: tokenQueue, refetchOnSuccess: true, optimisticUpdate: storeToken(token) };
+    const isStored = (cache: ApolloCache) => tokenIn(cache.readQuery({ query: GetAffiliateTokensDocument })) === token;
+
     if (token === '') {
-      const variables = { deleteAffiliateToken: { program } };
-      return saveChange({ ...change, mutation: DeleteAffiliateTokenDocument, variables, onSaved: report('deleted') });
+      return saveChange({
+        ...change,
+        mutation: DeleteAffiliateTokenDocument,
+        variables: { deleteAffiliateToken: { program } },
+        recoverResponse: (cache) => (isStored(cache) ? { deleteAffiliateToken: null } : undefined),
+        onSaved: report('deleted'),
+      });
     }
-    // Includes a token that is still being created.
-    const isStored = findToken(client.readQuery({ query: GetAffiliateTokensDocument }, true)) !== undefined;
-    if (isStored) {
-      const variables = { updateAffiliateToken: { program, token } };
-      return saveChange({ ...change, mutation: UpdateAffiliateTokenDocument, variables, onSaved: report('updated') });
+    // Optimistic, because another visit to the screen may still be creating the token.
+    if (tokenIn(client.readQuery({ query: GetAffiliateTokensDocument }, true)) === '') {
+      return saveChange({
+        ...change,
+        mutation: CreateAffiliateTokenDocument,
+        variables: { createAffiliateToken: { program, token } },
+        recoverResponse: (cache) => (isStored(cache) ? { createAffiliateToken: null } : undefined),
+        onSaved: report('created'),
+      });
     }
-    const variables = { createAffiliateToken: { program, token } };
-    return saveChange({ ...change, mutation: CreateAffiliateTokenDocument, variables, onSaved: report('created') });
+    return saveChange({
+      ...change,
+      mutation: UpdateAffiliateTokenDocument,
+      variables: { updateAffiliateToken: { program, token } },
+      recoverResponse: (cache) => (isStored(cache) ? { updateAffiliateToken: null } : undefined),
+      onSaved: report('updated'),
+    });
   }
 
   return {
-    token: findToken(data),
+    token: tokenIn(data),
     load: useLoadState({ data, error, refetch }, () => tokenQueue.refresh(client)),
     saveToken,
   };

@@ -39,17 +39,18 @@ export function useVisitorSubscriptions() {
   const isEnabled = data?.getNotificationsSettings?.enabled ?? false;
 
   async function save(enabled: boolean) {
+    const request = { query: GetNotificationsSettingsDocument, variables: { uuid } };
+    const stored = { __typename: 'NotificationsSettings' as const, enabled };
     const result = await saveChange({
       mutation: SetNotificationsSettingsDocument,
       variables: { uuid, enabled },
       queue: subscriptionQueue,
       refetchOnSuccess: true,
-      update: (cache) =>
-        cache.writeQuery({
-          query: GetNotificationsSettingsDocument,
-          variables: { uuid },
-          data: { getNotificationsSettings: { __typename: 'NotificationsSettings', enabled } },
-        }),
+      update: (cache) => cache.writeQuery({ ...request, data: { getNotificationsSettings: stored } }),
+      recoverResponse: (cache) =>
+        cache.readQuery(request)?.getNotificationsSettings?.enabled === enabled
+          ? { setNotificationsSettings: stored }
+          : undefined,
     });
     await result.refetched;
     return result;

@@ -60,11 +60,9 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
       { facebook_pixel_id: field.value },
       { pixelToken: token, onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error2') },
     );
-    if (!data) return;
+    if (!data || isAccountLeft()) return;
     try {
-      const isAccepted = await check();
-      if (isAccountLeft()) return;
-      if (!isAccepted) return setIsRejected(true);
+      if (!(await check())) return setIsRejected(true);
       Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.facebookSettings.successMessage') });
       close();
     } catch {

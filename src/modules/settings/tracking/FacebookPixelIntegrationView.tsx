@@ -23,7 +23,12 @@ export default function FacebookPixelIntegrationView() {
       }
     >
       {settings ? (
-        <FacebookPixelForm pixelId={settings.facebookPixelId ?? ''} load={load} mutateAccount={mutateAccount} />
+        <FacebookPixelForm
+          key={settings.id}
+          pixelId={settings.facebookPixelId ?? ''}
+          load={load}
+          mutateAccount={mutateAccount}
+        />
       ) : (
         <QueryScreen load={load} />
       )}

@@ -122,13 +122,15 @@ test('a change of one UTM field carries the others as they are stored by then', 
   await turn(false);
   await waitFor(() => expect(sent()).toHaveLength(6));
 
-  const stored = sent().map(({ account }) => [account.utm_active, account.utm_medium, account.utm_source]);
-  expect(stored).toEqual([
+  const stored = [
     [true, '', ''],
     [true, 'video', ''],
     [true, 'video', 'clay'],
     [true, 'refused', 'clay'],
     [true, 'video', 'glaze'],
     [false, 'video', 'glaze'],
-  ]);
+  ];
+  expect(sent()).toEqual(
+    stored.map(([utm_active, utm_medium, utm_source]) => ({ account: { utm_active, utm_medium, utm_source } })),
+  );
 });
