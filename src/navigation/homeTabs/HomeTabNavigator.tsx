@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
-import type { PropsWithChildren, ReactElement } from 'react';
+import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useTabBarExperiment } from '@/modules/common';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
@@ -38,16 +39,27 @@ export default function HomeTabNavigator() {
             headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
             ...options,
           }}
-          layout={isDiscardedOnBlur ? renderWhileSelected : undefined}
+          layout={isDiscardedOnBlur ? renderWhileSelected : renderTab}
         />
       ))}
     </Tabs.Navigator>
   );
 }
 
-const renderWhileSelected = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
-  <WhileSelected routeKey={route.key}>{children}</WhileSelected>
+type LayoutProps = { route: { key: string }; children: ReactElement };
+
+const renderTab = ({ children }: LayoutProps) => <OfAccount>{children}</OfAccount>;
+
+const renderWhileSelected = ({ route, children }: LayoutProps) => (
+  <WhileSelected routeKey={route.key}>
+    <OfAccount>{children}</OfAccount>
+  </WhileSelected>
 );
+
+/** Remounts its children when the user switches accounts, so that no tab keeps state from the previous one. */
+function OfAccount({ children }: PropsWithChildren) {
+  return <Fragment key={useSelectedAccount().accountUuid}>{children}</Fragment>;
+}
 
 /**
  * Unmounts its children while another tab is selected. Unlike with `useIsFocused`, they stay mounted under a pushed

@@ -16,10 +16,11 @@ sessionEnded.register(async () => {
   await ApolloClientInstance.clearStore();
 });
 
-/** The same queries return other data for another account, so clear the cache and refetch the active ones. */
-accountChanged.register(async () => {
-  await ApolloClientInstance.resetStore();
-});
+/**
+ * The same queries return other data for another account, and mounted ones refetch what the cache has lost. Apollo's own
+ * `resetStore` would also make queries fail that are loading in that moment.
+ */
+accountChanged.register(() => cache.reset());
 
 export const ApolloProvider = ({ children }: PropsWithChildren) => (
   <ClientProvider client={ApolloClientInstance}>{children}</ClientProvider>

@@ -12,6 +12,7 @@ import { monitoring } from '@/platform/monitoring';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
 import { TokenUtils } from '../authentication/TokenUtils';
+import { createAccountLink } from './accountLink';
 import { endpointOf, withoutClientDirectives } from './clientDirectives';
 import { createEmptyResponseLink } from './emptyResponse';
 import { createRestLink } from './restLink';
@@ -127,6 +128,7 @@ export const ApolloRestLink = createRestLink({
 /** The link chain that every query and mutation passes through. */
 export const DefaultApolloLink = ApolloLink.from([
   createSessionLink(),
+  createAccountLink(),
   createMonitoringLink(),
   createApolloErrorLink(),
   createApolloAuthLink(),

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
 import { refetchActiveQueries, type Refetch } from './refetch';
@@ -35,9 +36,12 @@ export type Queue = {
   revalidate: (signal: AbortSignal, required?: Refetch) => Promise<void>;
 };
 
+const allQueues = new Set<() => AccountQueue>();
+
 /** Call it once, at module level. */
 export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refetch } = {}): Queue {
   let current = new AccountQueue(refetch);
+  allQueues.add(() => current);
   const reset = () => {
     current.close();
     current = new AccountQueue(refetch);
@@ -57,6 +61,25 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
   };
 }
 
+/**
+ * Runs `task` as soon as no queue has a pending write, and holds back all reads and later writes until it ends. Rejects
+ * without running it if the pending writes take longer than `patience`, in milliseconds.
+ */
+export async function runBetweenWrites<Result>(task: () => Promise<Result>, patience: number): Promise<Result> {
+  const deadline = Date.now() + patience;
+  const queues = () => [...allQueues].map((current) => current());
+  while (queues().some(({ isWriting }) => isWriting)) {
+    if (Date.now() > deadline) throw new Failure('timeout', `Changes were still pending after ${patience} ms`);
+    // A write that has ended can cause another, so it isn't enough to wait for the last one of each queue.
+    await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+  }
+  const running = task();
+  for (const queue of queues()) void queue.write(() => running.catch(ignore));
+  return running;
+}
+
+const POLL_MS = 50;
+
 const ignore = () => undefined;
 
 /** A queue's state for one account, so that the next account never waits for this one's requests. */
@@ -70,6 +93,10 @@ class AccountQueue implements Queue {
   #runningRead?: AbortController;
 
   constructor(readonly refetch: Refetch) {}
+
+  get isWriting(): boolean {
+    return this.#pendingWrites > 0;
+  }
 
   write<Result>(task: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
     this.#pendingWrites += 1;

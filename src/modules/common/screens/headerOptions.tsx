@@ -1,5 +1,5 @@
 import type { TextKey } from '@/i18n/TextKey';
-import { platform } from '@/platform/device';
+import { dimsBelowModals } from '@/platform/modalDimming';
 import { HeaderBack } from '../components/headers/HeaderBack';
 import { HeaderDone } from '../components/headers/HeaderDone';
 import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';
@@ -15,9 +15,9 @@ export const withHelp = (urlKey: TextKey): ScreenOptions => ({ headerRight: () =
 
 export const modal: ScreenOptions = { headerShown: false, presentation: 'modal' };
 
-/** A modal with a transparent background, so that the screen below stays visible on both systems. */
+/** A modal with a transparent background, so that the screen below stays visible. For a `SheetScreen`. */
 export const sheet: ScreenOptions = {
-  presentation: platform === 'ios' ? 'modal' : 'transparentModal',
+  presentation: dimsBelowModals ? 'modal' : 'transparentModal',
   headerShown: false,
   gestureEnabled: true,
   contentStyle: { backgroundColor: 'transparent' },

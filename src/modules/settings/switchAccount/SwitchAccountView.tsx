@@ -1,3 +1,102 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useUserStore } from '@/core/user/UserStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  FloatingInput,
+  Haptics,
+  Icon,
+  ModalScreen,
+  NoResults,
+  ScreenFrame,
+  SheetScreen,
+  useCloseScreen,
+} from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { Account } from './Account';
+import { HowToAddAccount } from './HowToAddAccount';
+import { orderAccounts } from './orderAccounts';
+import { useChooseAccount } from './useChooseAccount';
+
+const MOST_IN_SHEET = 5;
+
+/** Lists the user's accounts. The chosen one becomes the account that the whole app works on. */
 export default function SwitchAccountView() {
-  return null;
+  const { t } = useTranslation();
+  const isSheet = useUserStore(({ user }) => (user?.accounts?.length ?? 0) <= MOST_IN_SHEET);
+  // A press doesn't blur a field on phones. Below, one may hold text that belongs to the account being left.
+  useEffect(() => Keyboard.dismiss(), []);
+
+  if (!isSheet) return <SearchPage />;
+  return (
+    <SheetScreen label={t('Settings:AccountSwitcher.modalTitle')} footer={<HowToAddAccount />}>
+      <AccountList />
+    </SheetScreen>
+  );
 }
+
+function SearchPage() {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const [searchTerm, setSearchTerm] = useState('');
+  return (
+    <ModalScreen
+      title="Settings:AccountSwitcher.modalTitle"
+      closeButtonType="close"
+      headerStyles={{ borderBottomWidth: 0 }}
+    >
+      <ScreenFrame footer={<HowToAddAccount />}>
+        <View style={styles.search}>
+          <FloatingInput
+            label={t('Settings:AccountSwitcher.inputLabel')}
+            value={searchTerm}
+            onChange={setSearchTerm}
+            leftIcon={<Icon name="search" size={16} />}
+            returnKeyType="search"
+            autoCapitalize="none"
+          />
+        </View>
+        <AccountList searchTerm={searchTerm.trim()} />
+      </ScreenFrame>
+    </ModalScreen>
+  );
+}
+
+function AccountList({ searchTerm = '' }: { searchTerm?: string }) {
+  const user = useUserStore((state) => state.user);
+  const close = useCloseScreen();
+  const choose = useChooseAccount();
+  const [selectedId, setSelectedId] = useState(user?.selectedAccount?.id);
+  if (!user?.accounts) return null;
+
+  function handlePress(id: number) {
+    Haptics.medium();
+    close();
+    setSelectedId(id);
+    if (id !== selectedId) void choose(id);
+  }
+
+  const accounts = orderAccounts(user, searchTerm);
+  if (accounts.length === 0) return <NoResults searchTerm={searchTerm} />;
+  return (
+    <View role="radiogroup">
+      {accounts.map(({ id, username, pageTitle, profilePictureUrl, theme, status }) => (
+        <Account
+          key={id}
+          id={id}
+          userName={username ?? ''}
+          pageTitle={pageTitle ?? ''}
+          profilePictureUri={profilePictureUrl ?? ''}
+          theme={theme?.key ?? ''}
+          isSelected={id === selectedId}
+          isPrimary={username === user.username}
+          isBanned={status === 'disabled'}
+          onPress={handlePress}
+        />
+      ))}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({ search: { padding: Spacing.MD, paddingTop: 0 } });

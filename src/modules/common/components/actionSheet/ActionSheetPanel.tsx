@@ -15,12 +15,14 @@ import { raisedEdge } from '../raisedEdge';
 import { sheetTitleId } from './ActionSheetHeader';
 
 type Props = ActionSheetRequest & {
+  /** For a sheet without an `ActionSheetHeader`. */
+  label?: string;
   /** Removes the sheet. */
   onLeave: () => void;
 };
 
 /** An action sheet's content, at the bottom edge or above the keyboard, and the backdrop that closes it. */
-export function ActionSheetPanel({ children, onClose, onDismissed, onLeave }: Props) {
+export function ActionSheetPanel({ label, children, onClose, onDismissed, onLeave }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
@@ -39,7 +41,8 @@ export function ActionSheetPanel({ children, onClose, onDismissed, onLeave }: Pr
       entering={FadeInDown}
       role="dialog"
       aria-modal
-      aria-labelledby={sheetTitleId}
+      aria-label={label}
+      aria-labelledby={label === undefined ? sheetTitleId : undefined}
       accessibilityViewIsModal
       onAccessibilityEscape={onLeave}
       style={styles.screen}

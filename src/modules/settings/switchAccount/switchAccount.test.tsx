@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UpdateAccountDocument } from '@/api/generated/operations';
+import { changeLanguage } from '@/i18n/language';
+import { LoadingOverlayStore } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { saveChange } from '@/services/graphql/saveChange';
+import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { selectedAccount } from '@test/switchAccount';
+
+const SWITCH = 'switchAccount';
+const RECORD = 'GetUser';
+const theo = 'theo@example.com';
+
+beforeAll(() => changeLanguage('en'));
+
+async function openSwitcher(user = theo) {
+  const { service, toasts } = await renderApp({ user });
+  await navigate(RootRoutes.SwitchAccount, undefined);
+  await screen.findAllByRole('radio');
+  return { controls: service.controls, toasts };
+}
+
+const choose = async (username: string) => fireEvent.press(screen.getByRole('radio', { name: username }));
+const untilDone = () => waitFor(() => expect(LoadingOverlayStore.getState().isVisible).toBe(false));
+
+type Controls = Awaited<ReturnType<typeof openSwitcher>>['controls'];
+
+test.each<[string, (controls: Controls) => unknown, boolean]>([
+  ['accepted', () => undefined, true],
+  ['refused', (controls) => controls.refuse({ operation: SWITCH, message: 'No', code: 'FORBIDDEN' }), false],
+  ['made, but its response is lost', (controls) => controls.loseResponse({ operation: SWITCH }), true],
+  ['lost on its way', (controls) => controls.refuse({ operation: SWITCH, network: true }), false],
+])('a switch that is %s', async (_name, prepare, isMade) => {
+  const { controls, toasts } = await openSwitcher();
+  prepare(controls);
+  await choose('nightferry');
+  await untilDone();
+
+  expect(selectedAccount()?.username).toBe(isMade ? 'nightferry' : 'theolind');
+  expect(toasts).toEqual([
+    isMade ? { type: 'info', title: 'Switched to nightferry' } : expect.objectContaining({ type: 'error' }),
+  ]);
+  expect(currentRoute()?.name).not.toBe(RootRoutes.SwitchAccount);
+});
+
+test.each(['Try Again', 'Log out'])('a record that fails to load leaves only: %s', async (button) => {
+  const { controls, toasts } = await openSwitcher();
+  controls.refuse({ operation: RECORD, network: true });
+  await choose('nightferry');
+  const next = await screen.findByText(button);
+  expect(LoadingOverlayStore.getState().isVisible).toBe(true);
+
+  await fireEvent.press(next);
+  await untilDone();
+  const isSignedIn = button === 'Try Again';
+  expect(Authentication.isAuthenticated()).toBe(isSignedIn);
+  expect(selectedAccount()?.username).toBe(isSignedIn ? 'nightferry' : undefined);
+  expect(toasts).toHaveLength(isSignedIn ? 1 : 0);
+});
+
+test('changes made before the switch are saved first, and later ones not at all', async () => {
+  const { controls, toasts } = await openSwitcher();
+  const id = selectedAccount()?.id ?? 0;
+  const update = `PUT /rest/account/${id}`;
+  const rename = (pageTitle: string) =>
+    saveChange(ApolloClientInstance, {
+      mutation: UpdateAccountDocument,
+      variables: { accountId: id, input: { account: { page_title: pageTitle } } },
+    });
+  const sent = () =>
+    controls.sent({ user: theo }).flatMap(({ operation }) => [update, SWITCH].filter((name) => name === operation));
+
+  const letSave = controls.hold({ operation: update });
+  const letSwitch = controls.hold({ operation: SWITCH });
+  const early = [rename('One'), rename('Two')];
+  await choose('nightferry');
+  await waitFor(() => expect(sent()).toEqual([update]));
+  letSave();
+  await waitFor(() => expect(sent()).toEqual([update, update, SWITCH]));
+
+  const late = rename('Three');
+  letSwitch();
+  await untilDone();
+  expect(await Promise.all(early)).toEqual([{ data: expect.anything() }, { data: expect.anything() }]);
+  expect(await late).toEqual({});
+  expect(sent()).toHaveLength(3);
+  expect(toasts).toEqual([{ type: 'info', title: 'Switched to nightferry' }]);
+});
+
+test('more than five accounts can be searched; the selected one comes first', async () => {
+  await openSwitcher('lena@example.com');
+  const names = () =>
+    screen.queryAllByRole('radio').map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
+  expect(names()).toHaveLength(7);
+  expect(names()[0]).toBe('lenafischer');
+  await fireEvent.changeText(screen.getByLabelText('Search Corvessas'), '@ZWEI');
+  expect(names()).toEqual(['Zweirad_Zentrale']);
+  await fireEvent.changeText(screen.getByLabelText('Search Corvessas'), 'nobody');
+  expect(screen.getByText('No results found for "nobody"')).toBeOnTheScreen();
+});

@@ -1,0 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { getUsernameFromUser } from '@/core/user/User';
+import { UserStore } from '@/core/user/UserStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Toast, withLoadingOverlay } from '@/modules/common';
+import { SessionOver } from '@/services/graphql/chain';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { switchAccount } from '@/services/user/switchAccount';
+
+/** Returns a function that switches to another account, covers the app meanwhile, and says how it ended. */
+export function useChooseAccount() {
+  const { t } = useTranslation();
+  const client = useApolloClient();
+
+  const choose = async (id: number) => {
+    try {
+      await switchAccount(client, id);
+      Toast.show({ type: 'info', title: `Switched to ${getUsernameFromUser(UserStore.getState().user) || 'Unknown'}` });
+    } catch (error) {
+      if (error instanceof SessionOver) return;
+      CrashReporting.captureError(error);
+      defaultErrorHandler();
+    }
+  };
+
+  return (id: number) => withLoadingOverlay(() => choose(id), t('Settings:AccountSwitcher.switchingCorvessa'));
+}

@@ -1,0 +1,20 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { useGetSettingsQuery } from '@/api/generated/operations';
+import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { selectedAccount, switchAccount } from '@test/switchAccount';
+
+test('a query that is loading when the user switches accounts shows neither an error nor the previous account', async () => {
+  const { service } = await startSignedIn('theo@example.com');
+  service.controls.delay({ operation: 'GetSettings', milliseconds: 500 });
+  const shown = new Set<unknown>();
+  await renderHook(
+    () => {
+      const { data, error } = useGetSettingsQuery();
+      shown.add(error ?? data?.settings?.selectedAccount?.id);
+    },
+    { wrapper: SignedIn },
+  );
+  await waitFor(() => expect(selectedAccount()).toBeDefined());
+  await switchAccount();
+  await waitFor(() => expect(shown).toEqual(new Set([undefined, selectedAccount()?.id])));
+});
