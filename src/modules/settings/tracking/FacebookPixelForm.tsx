@@ -62,7 +62,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
     );
     if (!data || isAccountLeft()) return;
     try {
-      if (!(await check())) return setIsRejected(true);
+      if (!(await check(field.value))) return setIsRejected(true);
       Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.facebookSettings.successMessage') });
       close();
     } catch {

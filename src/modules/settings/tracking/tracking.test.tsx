@@ -35,7 +35,8 @@ describe('the Facebook pixel', () => {
 
   test('a token that works closes the form, shows in the list, and is kept nowhere in the app', async () => {
     const { controls, sent, toasts } = await openPixel();
-    await enter('facebook_pixel_id', '42');
+    // On phones a press doesn't blur the field.
+    await fireEvent.changeText(await screen.findByLabelText('facebook_pixel_id'), '42');
     await enter('facebook_pixel_access_token', TOKEN);
     await verify();
     expect(await screen.findByText('Connected')).toBeOnTheScreen();

@@ -13,18 +13,21 @@ export function usePixelCheck(pixelId: string | undefined) {
   const [failedId, setFailedId] = useState<string>();
   const { data } = useCheckFacebookPixelIdQuery({ variables: { pixelId: pixelId ?? '' }, fetchPolicy: 'cache-only' });
 
-  /** Rejects if it fails. */
-  const check = useCallback(async (): Promise<boolean> => {
-    const request = { query: CheckFacebookPixelIdDocument, variables: { pixelId: pixelId ?? '' } };
-    setFailedId(undefined);
-    try {
-      await settingsQueue.read((signal) => refetchQuery(request)(client, signal), { key: `pixel ${pixelId}` });
-    } catch (error) {
-      setFailedId(pixelId);
-      throw error;
-    }
-    return client.readQuery(request)?.checkFacebookPixelId?.isTokenValid ?? false;
-  }, [client, pixelId]);
+  /** Asks again, by default about the stored pixel. Rejects if it fails. */
+  const check = useCallback(
+    async (id = pixelId ?? ''): Promise<boolean> => {
+      const request = { query: CheckFacebookPixelIdDocument, variables: { pixelId: id } };
+      setFailedId(undefined);
+      try {
+        await settingsQueue.read((signal) => refetchQuery(request)(client, signal), { key: `pixel ${id}` });
+      } catch (error) {
+        setFailedId(id);
+        throw error;
+      }
+      return client.readQuery(request)?.checkFacebookPixelId?.isTokenValid ?? false;
+    },
+    [client, pixelId],
+  );
 
   const retry = useCallback(() => void check().catch(() => undefined), [check]);
   useEffect(() => {
