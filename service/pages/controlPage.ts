@@ -47,6 +47,7 @@ function network(world: World): Markup {
   ]);
 }
 
+const NOT_DELETED = { status: 200, body: { data: { deleteUser: { success: false } } } };
 const LIFETIMES = { '10 s': 10, '15 min': 15 * 60 };
 
 function signIn({ people, sessions }: World): Markup {
@@ -63,6 +64,10 @@ function signIn({ people, sessions }: World): Markup {
     '“Expire” refuses a user’s next request, “Revoke” the next refresh. Both end the session.',
     [
       row('New access tokens last', ...lifetimes),
+      row(
+        'The next deletion of a user',
+        button('answers false', 'refuse', { operation: 'deleteUser', ...NOT_DELETED }),
+      ),
       ...people.users
         .map(keyOf)
         .map((user) =>
