@@ -140,6 +140,7 @@ export { Icon } from './icons/Icon';
 export { type IconName } from './icons/iconTable';
 export { Bird } from './illustrations/Bird';
 export { CorvaMark } from './illustrations/CorvaMark';
+export { Illustration } from './illustrations/Illustration';
 export { LoadingCorvaView } from './illustrations/LoadingCorvaView';
 export { markGeometry } from './illustrations/markGeometry';
 export { usePalette } from './illustrations/palette';

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ComingSoon, type ScreenProps } from '@/modules/common';
-import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ComingSoon, Illustration } from '@/modules/common';
+import type { SettingsComingSoonType } from '@/navigation/routes/RootParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = Pick<ScreenProps<typeof RootRoutes.SettingsComingSoon>, 'route'>;
+type Props = { route: { params: { type: SettingsComingSoonType } } };
 
 /** Sends the creator to the web admin for a setting that the app doesn't have. */
 export default function SettingsComingSoonView({ route }: Props) {
@@ -13,7 +14,9 @@ export default function SettingsComingSoonView({ route }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.screen}>
+      <Illustration name="computer" />
       <ComingSoon
+        wrapperStyles={styles.texts}
         heading={t('Settings:comingSoon.page.title')}
         description={t(`Settings:comingSoon.${route.params.type}.description`)}
       />
@@ -21,4 +24,7 @@ export default function SettingsComingSoonView({ route }: Props) {
   );
 }
 
-const themedStyles = ThemedStyleSheet.create({ screen: { flex: 1, backgroundColor: ThemedColors.container } });
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', paddingTop: Spacing.XL, backgroundColor: ThemedColors.container },
+  texts: { paddingTop: Spacing.MD },
+});

@@ -1,3 +1,4 @@
+import { Pressable, StyleSheet } from 'react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, MenuListItem } from '@/modules/common';
@@ -14,7 +15,7 @@ export function SettingsRow({ row, iconColor, actions }: Props) {
     onPress?.(actions);
     EventTracking.trackEvent('ScreenInteracted', { interactionType: 'SettingsRow', interactionFeatures: { title } });
   };
-  return (
+  const item = (
     <MenuListItem
       label={title}
       leftIcon={icon && <Icon name={icon} color={iconColor} />}
@@ -24,4 +25,13 @@ export function SettingsRow({ row, iconColor, actions }: Props) {
       onPress={onPress && press}
     />
   );
+  if (onPress) return item;
+  return (
+    // Not a button, or a screen reader couldn't reach the control inside.
+    <Pressable accessible={false} focusable={false} onPress={press} style={styles.still}>
+      {item}
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({ still: { cursor: 'auto' } });

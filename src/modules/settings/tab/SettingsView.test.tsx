@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { appLinks } from '@/core/settings/appLinks';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { EventTracking } from '@/eventTracking/EventTracking';
 import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Authentication } from '@/services/authentication/Authentication';
 import { Linking } from '@/services/Linking';
+import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { currentRoute, renderApp, type AppOptions } from '@test/renderApp';
 
 beforeAll(() => changeLanguage('en'));
@@ -57,6 +59,19 @@ test('the social planner is offered until the creator has accepted it', async ()
   await pressRow('Social Planner');
   await waitFor(() => expect(openURL.mock.calls.slice(1)).toEqual([[appLinks.TAVREL_URL], [appLinks.TAVREL_URL]]));
   expect(currentRoute()?.name).toBe(HomeTabRoutes.Settings);
+});
+
+test('the dark mode has a switch, and its row only records the press', async () => {
+  const trackEvent = jest.spyOn(EventTracking, 'trackEvent');
+  await openTab();
+  await pressRow('Dark Mode');
+  expect(trackEvent).toHaveBeenCalledWith('ScreenInteracted', {
+    interactionType: 'SettingsRow',
+    interactionFeatures: { title: 'Dark Mode' },
+  });
+  expect(useColorSchemeStore.getState().colorScheme).toBe('light');
+  await fireEvent(screen.getByLabelText('Dark Mode'), 'valueChange', true);
+  expect(useColorSchemeStore.getState().colorScheme).toBe('dark');
 });
 
 test('logging out can be cancelled', async () => {

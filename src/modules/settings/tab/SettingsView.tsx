@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
 import { LoadingView, RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
@@ -51,13 +51,14 @@ export default function SettingsView() {
   );
 }
 
-/** So that the settings' screens open with fresh values. */
+/** Loads the settings, or reloads older ones, so that their screens open with current values. */
 function usePreloadedSettings(): void {
   const logger = useLogger();
-  const { refetchSettings } = useSettings();
+  const { settings, refetchSettings } = useSettings();
+  const [isOlder] = useState(settings !== undefined);
   useEffect(() => {
-    refetchSettings().catch((error: unknown) => logger.error('refetchSettings', error));
-  }, [refetchSettings, logger]);
+    if (isOlder) refetchSettings().catch((error: unknown) => logger.error('refetchSettings', error));
+  }, [isOlder, refetchSettings, logger]);
 }
 
 const themedStyles = ThemedStyleSheet.create({

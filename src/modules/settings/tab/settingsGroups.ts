@@ -45,7 +45,7 @@ export type SettingsRowRecord = Conditional & {
 };
 
 /** Content that takes the place of a row. */
-export type FullViewRecord = Conditional & { fullView: ComponentType };
+type FullViewRecord = Conditional & { fullView: ComponentType };
 
 export type SettingsGroupRecord = Conditional & {
   title?: TextKey;

@@ -8,13 +8,15 @@ import { usePasswordReset } from '../user/usePasswordReset';
 import type { SettingsAccess } from './settingsGroups';
 
 export function useSettingsAccess(): SettingsAccess {
-  const { socialIntegrations, hasFailed } = useSocialIntegrations();
+  const hasStore = useFlag('mobile_store_enabled');
+  const hasWallet = useShouldShowWallet();
   const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
+  const { socialIntegrations, hasFailed } = useSocialIntegrations({ skip: !managesSocialIntegrations });
   return {
-    hasStore: useFlag('mobile_store_enabled'),
-    hasWallet: useShouldShowWallet(),
+    hasStore,
+    hasWallet,
     isInBannerGroup: useCommerceBannerUserGroups().groups.length > 0,
-    isEligibleForShops: useIsEligibleForShops(),
+    isEligibleForShops: useIsEligibleForShops({ skip: hasStore || !hasWallet }),
     hasSocialPlanner: useWarehouseNativeFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,

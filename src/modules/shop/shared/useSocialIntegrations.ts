@@ -6,12 +6,13 @@ import { useLoadState } from '@/modules/common';
 import { socialIntegrationQueue, socialIntegrationVariables } from './socialIntegrationQueue';
 
 /** The social accounts that the selected account is connected to. All callers share one response. */
-export function useSocialIntegrations() {
+export function useSocialIntegrations({ skip = false } = {}) {
   const client = useApolloClient();
   const logger = useLogger();
   const { data, error, refetch } = useGetSocialIntegrationsQuery({
     variables: socialIntegrationVariables,
     errorPolicy: 'all',
+    skip,
   });
   const account = data?.currentUser?.selectedAccount;
 
