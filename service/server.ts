@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { ConnectionLost } from './base/faults.ts';
+import { FONT_PATH } from './pages/fonts.ts';
 import type { Service } from './service.ts';
 
 const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
@@ -17,8 +18,10 @@ export function listen(service: Service, port: number): Promise<Server> {
 
 async function handleRequest(service: Service, incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
   const { origin } = incoming.headers;
-  // Any site open in the developer's browser can send requests here, so only local origins are accepted.
-  if (origin !== undefined && !isLocalOrigin(origin, service.controls.world.origin)) {
+  // Any site open in the developer's browser can send requests here, so only local origins are accepted. The fonts are
+  // for all: in the app's web view, a page of ours is sandboxed and has no origin.
+  const isFont = incoming.url?.startsWith(FONT_PATH);
+  if (origin !== undefined && !isFont && !isLocalOrigin(origin, service.controls.world.origin)) {
     outgoing.writeHead(403).end();
     return;
   }

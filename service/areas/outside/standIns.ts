@@ -46,6 +46,6 @@ export function serveStandIn({ params: { rest = '' }, world: { origin } }: Call)
   const links = Object.entries(FOOTER).map(
     ([label, path]) => markup`<a href="${standInUrl(origin, `${SITE}/${path}`)}">${label}</a>`,
   );
-  const hint = `Stands in for ${address}. Nothing leaves this machine.`;
+  const hint = `Stands in for a page of ${address.split('/')[0]}. Nothing leaves this machine.`;
   return html(page('en', titleOf(address), hint, markup`<footer><nav>${links}</nav></footer>`));
 }
