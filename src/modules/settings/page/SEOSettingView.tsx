@@ -7,8 +7,8 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import type { PageSettings } from './settingsFields';
 import { useSettings } from './useSettings';
 
-export const MAX_META_TITLE = 255;
-export const MAX_META_DESCRIPTION = 255;
+const MAX_META_TITLE = 255;
+const MAX_META_DESCRIPTION = 255;
 
 /** The title and description that search engines and other platforms show for the page. */
 export default function SEOSettingView() {

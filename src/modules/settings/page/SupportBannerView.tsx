@@ -26,18 +26,17 @@ type Props = { settings: PageSettings } & Pick<ReturnType<typeof useSettings>, '
 function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const storedCause = causeBanner ?? CrisisTypes.BLM;
-  const banner = useChoice({
-    saved: donationsActive ?? false,
-    save: (isOn) => mutateAccount({ donations_active: isOn, cause_banner: storedCause }),
-    hasOwnQueue: true,
-  });
-  const choice = useChoice<string | null | undefined>({
-    saved: causeBanner,
-    save: (value) => mutateAccount({ cause_banner: value ?? undefined }),
+  const choice = useChoice({
+    saved: causeBanner ?? undefined,
+    save: (value) => mutateAccount({ cause_banner: value }),
     hasOwnQueue: true,
   });
   const cause = choice.value ?? CrisisTypes.BLM;
+  const banner = useChoice({
+    saved: donationsActive ?? false,
+    save: (isOn) => mutateAccount({ donations_active: isOn, cause_banner: cause }),
+    hasOwnQueue: true,
+  });
 
   return (
     <View>
@@ -51,7 +50,7 @@ function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount 
         <View style={styles.causes}>
           <OptionList
             label={t('Settings:supportBannerScreen.bannerButtonText')}
-            options={offeredCauses(storedCause)}
+            options={offeredCauses(cause)}
             selected={cause}
             onSelect={choice.choose}
           />
