@@ -14,6 +14,8 @@ const site = new URL(publicSite).host;
 const updates = settings.UPDATES_URL && settings.UPDATES_CERTIFICATE;
 /** Path to google-services.json. Without the file, Android builds get no push notifications. */
 const googleServices = settings.GOOGLE_SERVICES_FILE;
+/** Google's sign-in page returns to the iOS app by its reversed client ID. Without one, signing in there fails. */
+const googleScheme = settings.GOOGLE_SIGN_IN_IOS_CLIENT_ID?.split('.').reverse().join('.');
 
 const config: ExpoConfig = {
   name: 'Corvessa',
@@ -60,6 +62,9 @@ const config: ExpoConfig = {
     'expo-localization',
     ['@braze/expo-plugin', {}],
     ['@intercom/intercom-react-native', { useManualInit: true }],
+    ...(googleScheme
+      ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }] satisfies [string, object]]
+      : []),
     ['expo-notifications', { icon: './assets/icon-foreground.png', color: '#8129D9' }],
     [
       'expo-image-picker',

@@ -43,6 +43,7 @@ for (const scheme of urlSchemes) {
 
 assert(/SYSTEM_ALERT_WINDOW" tools:node="remove"/.test(androidManifest), 'Android asks to draw over other apps');
 
+assert(infoPlist.includes('com.googleusercontent.apps.'), 'iOS would crash when the user signs in to Google');
 assert(infoPlist.includes('NSPhotoLibraryAddUsageDescription'), 'iOS would crash when a picture is saved');
 assert(androidManifest.includes('WRITE_EXTERNAL_STORAGE'), "Android 10 and older can't save a picture");
 

@@ -115,6 +115,7 @@ const typePolicies: Record<string, TypePolicy> = {
   LinkInsights: defineTypePolicy({ merge: true }),
 
   SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: replace } }),
+  MailingListIntegrationEntry: defineTypePolicy({ fields: { context: replace } }),
   InstagramSocialIntegrationContext: instagramContext,
   InstagramBusinessSocialIntegrationContext: instagramContext,
   InstagramUser: defineTypePolicy({ keyFields: ['id'] }),

@@ -13,6 +13,7 @@ const nativeOnly = [
   'fileSize',
   'storeReview',
   'splashScreen',
+  'unmonitoredFetch',
 ];
 const nativeOnlyFile = new RegExp(`/src/platform/(${nativeOnly.join('|')})\\.ts$`);
 

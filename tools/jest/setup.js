@@ -26,6 +26,13 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 }));
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure: () => {},
+    signIn: jest.fn(async () => ({ type: 'success', data: { serverAuthCode: 'google-code' } })),
+    signOut: async () => null,
+  },
+}));
 // Testing Library only knows the iOS switch. This exposes Android's the way TalkBack sees it.
 jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent', () => ({
   __esModule: true,

@@ -2,6 +2,7 @@ import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Account } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
+import { json } from '../../base/responses.ts';
 import { accountState } from '../../base/state.ts';
 
 type Context = Record<string, string | boolean | number | null | undefined>;
@@ -76,6 +77,8 @@ export const mailingLists: Area = {
       const { accessToken } = formOf(call, id).context;
       if (!/^[\da-f]{32}-us\d{1,2}$/.test(String(accessToken)))
         throw invalid({ accessToken: 'Mailchimp doesn’t know this key' });
+      // The key of a Mailchimp account that has no list yet.
+      if (/^0{32}/.test(String(accessToken))) return [];
       return [
         { id: 'list-1', name: 'Studio letter' },
         { id: 'list-2', name: 'Workshop guests' },
@@ -85,8 +88,7 @@ export const mailingLists: Area = {
     getCanAccessGoogleSheets: ({ integrationId }: { integrationId: string }, call) => {
       const { accessToken, storageKey } = formOf(call, integrationId).context;
       if (!accessToken) throw invalid({ accessToken: 'Sign in to Google first' });
-      if (!/^[\w-]{20,}$/.test(String(storageKey))) throw invalid({ storageKey: 'This spreadsheet can’t be opened' });
-      return { canAccessGoogleSheets: true };
+      return { canAccessGoogleSheets: /^[\w-]{20,}$/.test(String(storageKey)) };
     },
   },
   mutations: {
@@ -110,6 +112,10 @@ export const mailingLists: Area = {
       });
       return { hasDeletedToken: true };
     },
+  },
+  routes: {
+    // Stands in for Zapier, and answers with the status that the webhook is named after.
+    'GET /hooks/:status': ({ params }) => json({}, Number(params.status)),
   },
   types: {
     Account: { integrations: (account: Account, _args, call) => formsOf(call, account) },

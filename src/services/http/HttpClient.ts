@@ -1,5 +1,6 @@
 import { Failure, kindOfStatus, type FailureKind } from '@/core/errors/Failure';
 import { Environment } from '@/core/settings/Environment';
+import { unmonitoredFetch } from '@/platform/unmonitoredFetch';
 import { defaultErrorHandler, linkInfoErrorHandler } from './errorToasts';
 
 export type HttpRequest = {
@@ -16,6 +17,8 @@ export type HttpRequest = {
   timeoutErrorMessage?: string;
   /** Which statuses count as success; 200 to 299 unless given. */
   validateStatus?: (status: number) => boolean;
+  /** Whoever knows the URL can use it, so monitoring mustn't record it. */
+  hasSecretUrl?: boolean;
   /** No toast for any failure. */
   skipAllErrorHandling?: boolean;
   /** No toast for these statuses; 0 stands for no response. */
@@ -66,11 +69,12 @@ function showFailure(error: unknown, { baseURL = '', manualErrorHandlerFor = [] 
 
 async function send(config: HttpRequest): Promise<HttpResponse> {
   const { method = 'GET', data, headers, timeout, timeoutErrorMessage, validateStatus = isSuccess } = config;
+  const request = config.hasSecretUrl ? unmonitoredFetch : fetch;
   const url = buildUrl(config);
   const body = data === undefined ? undefined : JSON.stringify(data);
   const abort = new AbortController();
   const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout);
-  const response = await fetch(url, {
+  const response = await request(url, {
     method,
     body,
     headers: { ...headers, ...(body !== undefined && { 'Content-Type': 'application/json' }) },

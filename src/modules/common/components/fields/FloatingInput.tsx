@@ -25,6 +25,7 @@ type ForwardedProps = Pick<
   | 'placeholder'
   | 'autoCorrect'
   | 'autoFocus'
+  | 'secureTextEntry'
 >;
 
 type Props = ForwardedProps & {

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Collapsible, FloatingInput, RowWithToggle, useChoice, useTextField } from '@/modules/common';
+import { urlKeyboardType } from '@/platform/urlKeyboardType';
+import { Spacing } from '@/theme/Sizes';
+import { contextOf, type Integration } from './integrationRecord';
+import { isTermsUrl } from './storageUrls';
+import { useIntegrationChanges } from './useIntegrationChanges';
+
+/** A link to the creator's own terms, shown next to the sign-up field. */
+export function MailingListTermsAndConditions({ integration }: { integration: Integration }) {
+  const { t } = useTranslation();
+  const { save } = useIntegrationChanges();
+  const activation = useChoice({
+    saved: contextOf(integration).termsActive,
+    save: (termsActive) => save(integration, { context: { termsActive } }),
+    hasOwnQueue: true,
+  });
+  return (
+    <View>
+      <RowWithToggle
+        text={t('MailingListScreen:termsAndConditions.title')}
+        checked={activation.value}
+        onPress={activation.choose}
+      />
+      <Collapsible isOpen={activation.value}>
+        <TermsFields integration={integration} />
+      </Collapsible>
+    </View>
+  );
+}
+
+function TermsFields({ integration }: { integration: Integration }) {
+  const { t } = useTranslation();
+  const { save } = useIntegrationChanges();
+  const stored = contextOf(integration);
+  const label = useTextField({
+    saved: stored.termsLabel,
+    save: (termsLabel) => save(integration, { context: { termsLabel } }),
+    hasOwnQueue: true,
+  });
+  const url = useTextField({
+    saved: stored.termsUrl,
+    save: (termsUrl) => save(integration, { context: { termsUrl } }),
+    validate: (text) => (text === '' || isTermsUrl(text) ? undefined : 'Please enter a valid URL'),
+    validateOnChange: 'onceTouched',
+    hasOwnQueue: true,
+  });
+  return (
+    <View style={styles.fields}>
+      <FloatingInput {...label.field} label={t('MailingListScreen:termsAndConditions.labelPlaceholder')} />
+      <FloatingInput
+        {...url.field}
+        label={t('MailingListScreen:termsAndConditions.urlPlaceholder')}
+        autoCapitalize="none"
+        keyboardType={urlKeyboardType}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: Spacing.SMD, paddingTop: Spacing.SMD } });

@@ -1,0 +1,46 @@
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { Environment } from '@/core/settings/Environment';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FloatingInput, useTextField } from '@/modules/common';
+import { urlKeyboardType } from '@/platform/urlKeyboardType';
+import { HttpClient } from '@/services/http/HttpClient';
+import { contextOf, type Integration } from './integrationRecord';
+import { isWebhookOf } from './storageUrls';
+import { useIntegrationChanges } from './useIntegrationChanges';
+
+const TIMEOUT_MS = 15_000;
+
+export function ZapierStorage({ integration }: { integration: Integration }) {
+  const { t } = useTranslation();
+  const { saveStorage } = useIntegrationChanges();
+  const invalidMessage = t('MailingListScreen:storage.error.zapier');
+
+  // Without a queue of its own: a second URL waits until the first has been checked.
+  const { field } = useTextField({
+    saved: contextOf(integration).webhookUrl,
+    validate: (text) => (isWebhookOf(Environment.ZAPIER_WEBHOOK_HOST, text) ? undefined : invalidMessage),
+    async save(webhookUrl) {
+      if (!(await isAnswering(webhookUrl))) return { messages: { text: invalidMessage } };
+      return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
+    },
+  });
+  return (
+    <FloatingInput
+      {...field}
+      onChange={(text) => field.onChange(text.trim())}
+      label={t('MailingListScreen:storage.zapierPlaceholder')}
+      autoCapitalize="none"
+      keyboardType={urlKeyboardType}
+    />
+  );
+}
+
+async function isAnswering(url: string): Promise<boolean> {
+  try {
+    const { status } = await HttpClient.request({ url, hasSecretUrl: true, timeout: TIMEOUT_MS });
+    return status === 200;
+  } catch (error) {
+    CrashReporting.captureError(error);
+    return false;
+  }
+}

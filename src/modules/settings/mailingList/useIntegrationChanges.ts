@@ -1,0 +1,59 @@
+import { useApolloClient } from '@apollo/client/react';
+import { UpdateMailingListIntegrationDocument } from '@/api/generated/operations';
+import type { UpdateMailingListIntegrationMutation } from '@/api/generated/types';
+import { isSame } from '@/modules/common';
+import type { SavedChange } from '@/services/graphql/saveChange';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import {
+  changeIntegration,
+  findIntegration,
+  toInput,
+  withChange,
+  type Integration,
+  type IntegrationChange,
+  type IntegrationContext,
+  type StorageService,
+} from './integrationRecord';
+import { reportOutcome } from './reportOutcome';
+import { mailingListQueue } from './useMailingListIntegrations';
+
+type Saved = Promise<SavedChange<UpdateMailingListIntegrationMutation>>;
+
+/** Changes show at once and are sent in turn. They never reject, and report their failures. */
+export function useIntegrationChanges() {
+  const client = useApolloClient();
+  const saveChange = useSaveChange();
+
+  const save = (integration: Integration, change: IntegrationChange): Saved => {
+    const { id } = integration;
+    return saveChange({
+      mutation: UpdateMailingListIntegrationDocument,
+      // Built when its turn comes, on what the changes before it have left.
+      variables: () => ({ integration: toInput(findIntegration(client.cache, id) ?? integration, change) }),
+      queue: mailingListQueue,
+      optimisticUpdate: changeIntegration(id, change),
+      update: changeIntegration(id, change),
+      recoverResponse(cache) {
+        const stored = findIntegration(cache, id);
+        const isStored = stored && isSame(stored, withChange(stored, change));
+        return isStored ? { updateMailingListIntegration: null } : undefined;
+      },
+      ...reportOutcome,
+    });
+  };
+
+  /**
+   * Saves settings of a storage, unless the user has left it. On phones a press doesn't blur a field, so what was typed
+   * there arrives only after the choice of another storage.
+   */
+  const saveStorage = async (
+    integration: Integration,
+    service: StorageService,
+    context: Partial<IntegrationContext>,
+  ): Saved => {
+    const current = findIntegration(client.cache, integration.id, { withPending: true });
+    return current?.service === service ? save(integration, { context }) : {};
+  };
+
+  return { save, saveStorage };
+}
