@@ -38,5 +38,5 @@ export function SocialIntegrationCards() {
 
 const themedStyles = ThemedStyleSheet.create({
   row: { padding: Spacing.SM },
-  card: { alignSelf: 'stretch', paddingHorizontal: Spacing.SM, borderWidth: 0 },
+  card: { alignSelf: 'stretch', gap: Spacing.MD, paddingHorizontal: Spacing.SM, borderWidth: 0 },
 });
