@@ -1,26 +1,20 @@
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, MultilineInput, QueryScreen, useTextField } from '@/modules/common';
+import { FloatingInput, MultilineInput, useTextField } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { PageSettings } from './settingsFields';
-import { useSettings } from './useSettings';
+import { SettingsPage, type SettingsFormProps } from './SettingsPage';
 
 const MAX_META_TITLE = 255;
 const MAX_META_DESCRIPTION = 255;
 
 /** The title and description that search engines and other platforms show for the page. */
 export default function SEOSettingView() {
-  const { settings, load, mutateAccount } = useSettings();
-  return (
-    <QueryScreen load={load}>{settings && <MetaForm settings={settings} mutateAccount={mutateAccount} />}</QueryScreen>
-  );
+  return <SettingsPage Form={MetaForm} />;
 }
 
-type Props = { settings: PageSettings } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
-
-function MetaForm({ settings: { pageMeta }, mutateAccount }: Props) {
+function MetaForm({ settings: { pageMeta }, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const title = useTextField({

@@ -2,13 +2,12 @@ import { Text, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { ContentWarningType } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
-import { OptionList, QueryScreen, Switch, useChoice, withLoadingOverlay } from '@/modules/common';
+import { OptionList, Switch, useChoice, withLoadingOverlay } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { PageSettings } from './settingsFields';
-import { useSettings } from './useSettings';
+import { SettingsPage, type SettingsFormProps } from './SettingsPage';
 
 /** The warning that visitors see before the page. Moderation can also set one that isn't among the options. */
 const options = [
@@ -19,17 +18,10 @@ const options = [
 ] as const;
 
 export default function SensitiveMaterial() {
-  const { settings, load, mutateAccount } = useSettings();
-  return (
-    <QueryScreen load={load}>
-      {settings && <WarningForm settings={settings} mutateAccount={mutateAccount} />}
-    </QueryScreen>
-  );
+  return <SettingsPage Form={WarningForm} />;
 }
 
-type Props = { settings: PageSettings } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
-
-function WarningForm({ settings, mutateAccount }: Props) {
+function WarningForm({ settings, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const warning = useChoice<ContentWarningType | null>({

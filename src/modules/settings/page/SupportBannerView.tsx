@@ -1,29 +1,21 @@
 import { Text, View } from 'react-native';
 import { isValueOf } from '@/api/enumeration';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Collapsible, OptionList, QueryScreen, RowWithToggle, useChoice } from '@/modules/common';
+import { Collapsible, OptionList, RowWithToggle, useChoice } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BannerPreview } from './BannerPreview';
 import { CrisisTypes, offeredCauses } from './causes';
-import type { PageSettings } from './settingsFields';
-import { useSettings } from './useSettings';
+import { SettingsPage, type SettingsFormProps } from './SettingsPage';
 
 /** A banner on the page for a cause that the creator supports. */
 export default function SupportBannerView() {
-  const { settings, load, mutateAccount } = useSettings();
-  return (
-    <QueryScreen load={load}>
-      {settings && <BannerForm settings={settings} mutateAccount={mutateAccount} />}
-    </QueryScreen>
-  );
+  return <SettingsPage Form={BannerForm} />;
 }
 
-type Props = { settings: PageSettings } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
-
-function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount }: Props) {
+function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const choice = useChoice({
