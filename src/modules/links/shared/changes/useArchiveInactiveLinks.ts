@@ -1,24 +1,21 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ErrorLike } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { ArchiveAllInactiveLinksDocument } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
-import { useTranslation } from '@/i18n/useTranslation';
-import { Toast, withLoadingOverlay } from '@/modules/common';
-import { readLinkList, readListStatus, rearrangeLinks } from '@/modules/links/shared/cache/linkCache';
-import { withoutLink } from '@/modules/links/shared/cache/linkOrder';
-import { useSaveLinkChange } from '@/modules/links/shared/changes/useSaveLinkChange';
-import { linkQueue } from '@/modules/links/shared/loading/linkQueue';
+import { readLinkList, readListStatus, rearrangeLinks } from '../cache/linkCache';
+import { withoutLink } from '../cache/linkOrder';
+import { linkQueue } from '../loading/linkQueue';
+import { useSaveLinkChange } from './useSaveLinkChange';
 
-/** Archives every inactive link of the page, loaded or not. */
+/** Archives all inactive links, loaded or not. Resolves to whether it did, once the list has been refetched. */
 export function useArchiveInactiveLinks() {
-  const { t } = useTranslation();
   const client = useApolloClient();
   const save = useSaveLinkChange();
   const accountId = useUserStore((state) => state.user?.selectedAccount?.id);
 
-  async function archive() {
+  return async (onFailed: (error: ErrorLike) => void): Promise<boolean> => {
     let before: readonly number[] = [];
     const { data } = await save({
       mutation: ArchiveAllInactiveLinksDocument,
@@ -31,20 +28,14 @@ export function useArchiveInactiveLinks() {
       },
       recoverResponse: (cache) =>
         before.length > 0 && inactiveLinks(cache).length === 0 ? { archiveAllInactiveLinks: null } : undefined,
-      // Also links that aren't loaded have left the page, so the positions of the others are unknown until a refetch.
+      // Links that aren't loaded may have left the page too, so positions count again only after a refetch.
       onSaved: () => linkQueue.markStale(client, linkQueue.refetch),
-      onFailed: (error) => {
-        CrashReporting.captureError(error);
-        Toast.show({ type: 'error', title: t('Settings:archiveSettingsScreen.errorTitle'), timeToDismiss: 3000 });
-      },
+      onFailed,
     });
-    if (!data) return;
-    // If this fails, the queue repeats it.
-    await linkQueue.refresh(client).catch(CrashReporting.captureError);
-    Toast.show({ type: 'success', title: t('Settings:archiveSettingsScreen.successTitle'), timeToDismiss: 3000 });
-  }
-
-  return () => withLoadingOverlay(archive);
+    // The queue repeats a refetch that fails.
+    if (data) await linkQueue.refresh(client).catch(CrashReporting.captureError);
+    return Boolean(data);
+  };
 }
 
 /** Those that are loaded, members of collections included. */
