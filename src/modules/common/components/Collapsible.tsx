@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Spacing } from '@/theme/Sizes';
 
 type Props = { isOpen: boolean; children: ReactNode };
 
@@ -45,4 +46,7 @@ export function Collapsible({ isOpen, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  // Leaves room at the sides for a browser's focus rings.
+  clip: { overflow: 'hidden', marginHorizontal: -Spacing.SM, paddingHorizontal: Spacing.SM },
+});

@@ -4,7 +4,7 @@ import { Anchor, Button, FloatingInput, useTextField, useWaiting } from '@/modul
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { Spacing } from '@/theme/Sizes';
 import { contextOf, type Integration } from './integrationRecord';
-import { extractSpreadsheetKey } from './storageUrls';
+import { extractSpreadsheetKey } from './signUpUrls';
 import { useGoogleAccess } from './useGoogleAccess';
 import { useIntegrationChanges } from './useIntegrationChanges';
 import { useSheetCheck } from './useSheetCheck';

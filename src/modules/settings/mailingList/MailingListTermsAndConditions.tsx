@@ -4,7 +4,7 @@ import { Collapsible, FloatingInput, RowWithToggle, useChoice, useTextField } fr
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { Spacing } from '@/theme/Sizes';
 import { contextOf, type Integration } from './integrationRecord';
-import { isTermsUrl } from './storageUrls';
+import { isTermsUrl } from './signUpUrls';
 import { useIntegrationChanges } from './useIntegrationChanges';
 
 /** A link to the creator's own terms, shown next to the sign-up field. */

@@ -5,7 +5,7 @@ import { FloatingInput, useTextField } from '@/modules/common';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { HttpClient } from '@/services/http/HttpClient';
 import { contextOf, type Integration } from './integrationRecord';
-import { isWebhookOf } from './storageUrls';
+import { isWebhookOf } from './signUpUrls';
 import { useIntegrationChanges } from './useIntegrationChanges';
 
 const TIMEOUT_MS = 15_000;

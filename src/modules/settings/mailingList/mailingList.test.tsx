@@ -1,15 +1,16 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
-import { fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { navigate, renderApp } from '@test/renderApp';
+import { switchAccount } from '@test/switchAccount';
 import { DEFAULT_ORIGIN } from '../../../../service/settings';
 
 beforeAll(() => changeLanguage('en'));
 
 /** Opens the screen of a creator with an e-mail sign-up that Mailchimp stores, and none for SMS. */
-async function openMailingList() {
-  const { service, toasts } = await renderApp();
+async function openMailingList(user?: string) {
+  const { service, toasts } = await renderApp({ user });
   await navigate(RootRoutes.MailingList, undefined);
   const block = within(await screen.findByTestId('mail-item-EMAIL'));
   const { controls } = service;
@@ -75,9 +76,10 @@ test('only a webhook that answers is saved, and its URL reaches nobody else', as
   const message = 'Please enter a valid Zapier Webhook URL';
   const label = 'Custom Webhook URL';
   const calls = () => controls.sent().filter(({ path }) => path.startsWith('/hooks/'));
-  // Typed into the storage that is being left.
-  await fireEvent.changeText(await find('API Key'), 'left behind');
+  const apiKey = await find('API Key');
+  await fireEvent.changeText(apiKey, 'left behind');
   await press('zapier-check-box');
+  await fireEvent(apiKey, 'blur');
 
   await enter(label, 'https://example.com/hooks/200');
   expect(query(message)).toBeOnTheScreen();
@@ -94,6 +96,20 @@ test('only a webhook that answers is saved, and its URL reaches nobody else', as
   expect(query(message)).toBeNull();
   const reports = controls.sent().filter(({ path }) => path.startsWith('/sink/'));
   expect(JSON.stringify(reports)).not.toContain('/hooks/');
+});
+
+test('a webhook that answers after an account switch is saved for neither account', async () => {
+  const { controls, enter, press, saves } = await openMailingList('theo@example.com');
+  await press('zapier-check-box');
+  await waitFor(() => expect(saves()).toHaveLength(1));
+  const answer = controls.hold({ operation: 'GET /hooks/200' });
+  await enter('Custom Webhook URL', `${DEFAULT_ORIGIN}/hooks/200`);
+  await switchAccount();
+  answer();
+  const check = () => controls.sent({ operation: 'GET /hooks/200' })[0];
+  await waitFor(() => expect(check()).toMatchObject({ status: 200 }));
+  await act(() => new Promise(setImmediate));
+  expect(saves()).toHaveLength(1);
 });
 
 test('Google Sheets: a cancelled or failed sign-in keeps the button; a sheet is checked each time', async () => {

@@ -1,5 +1,5 @@
 import { DEFAULT_ORIGIN } from '../../../../service/settings';
-import { extractSpreadsheetKey, isTermsUrl, isWebhookOf } from './storageUrls';
+import { extractSpreadsheetKey, isTermsUrl, isWebhookOf } from './signUpUrls';
 
 test.each([
   ['https://shop.maya-makes.example/Terms?lang=pt#top', true],
