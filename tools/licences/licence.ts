@@ -14,15 +14,20 @@ export function licenceKind({ license, licenses, homepage }: Omit<Manifest, 'nam
 
 const nameOf = (licence: Licence) => (typeof licence === 'string' ? licence : (licence.type ?? licence.url));
 
-/** Finds a package's licence text. `shipped` are the folders of all packages, one of which may hold it for this one. */
+/** Finds a package's licence text. `shipped` are the folders of all packages, since another one may hold it. */
 export function licenceText(folder: string, shipped: readonly string[]): string {
   const manifest = manifestOf(folder);
   const repository = repositoryOf(manifest);
   const siblings = shipped.filter((other) => repository && repositoryOf(manifestOf(other)) === repository);
-  const text = [folder, ...siblings].map(textIn).find(Boolean);
-  return (
-    text ?? `${manifest.name} comes without a licence text. Its makers name this licence: ${licenceKind(manifest)}`
-  );
+  return [folder, ...siblings].map(textIn).find(Boolean) ?? standardText(manifest, shipped);
+}
+
+function standardText(manifest: Manifest, shipped: readonly string[]): string {
+  const kind = licenceKind(manifest);
+  const sameKind = shipped.filter((other) => licenceKind(manifestOf(other)) === kind);
+  const text = sameKind.map(textIn).find(Boolean) ?? '';
+  const ownersLine = /^copyright.*\n+/gim;
+  return `${manifest.name} comes without a licence text. Its makers name this licence: ${kind}\n\n${text.replace(ownersLine, '')}`.trim();
 }
 
 const repositoryOf = ({ repository }: Manifest) => (typeof repository === 'string' ? repository : repository?.url);

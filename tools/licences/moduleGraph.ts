@@ -9,7 +9,7 @@ const endings = platforms.flatMap((platform) => extensions.map((extension) => pl
 const conditions = ['react-native', 'import', 'require', 'default'];
 
 /** Behind `__DEV__`, so they are missing from a published app. */
-const developmentTools = /^(?:@expo\/metro|metro-runtime|pretty-format|react-devtools-core|react-refresh)$/;
+const developmentTools = /^(?:@expo\/metro|pretty-format|react-devtools-core|react-refresh)$/;
 
 const imports =
   /\b(?:import|export)\s+(?!type\b|typeof\b)(?:[\w*{$][^'"`;()]*?\bfrom\s*)?['"]([^'"\n]+)['"]|\b(?:require|import)\(\s*['"]([^'"\n]+)['"]\s*\)/g;

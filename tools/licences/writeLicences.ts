@@ -14,7 +14,14 @@ const brandIcons = {
   licenseText: readFileSync(join(import.meta.dirname, 'font-awesome-6-brands.txt'), 'utf8').trim(),
 };
 
-const folders = [...withNativeDependencies(packagesImportedBy(join(root, 'index.ts'), root))].sort();
+/** Nothing imports these: the bundler adds them. */
+const runtimes = ['@react-native/js-polyfills', 'flow-enums-runtime', 'metro-runtime'];
+
+const bundled = [
+  ...packagesImportedBy(join(root, 'index.ts'), root),
+  ...runtimes.flatMap((name) => findPackage(name, root) ?? []),
+];
+const folders = [...withNativeDependencies(bundled)].sort();
 const entries = folders.map((folder) => ({
   name: manifestOf(folder).name,
   licenses: licenceKind(manifestOf(folder)),
@@ -26,8 +33,8 @@ const list = [...byName.keys()].sort().map((name) => byName.get(name));
 writeFileSync(join(root, 'src/modules/settings/licences/licences.json'), `${JSON.stringify(list, null, 2)}\n`);
 
 /** The native build links every native package, whether or not anything imports it. */
-function withNativeDependencies(imported: ReadonlySet<string>): Set<string> {
-  const shipped = new Set([root, ...imported]);
+function withNativeDependencies(packages: readonly string[]): Set<string> {
+  const shipped = new Set([root, ...packages]);
   // The iterator also visits what is added on the way.
   for (const folder of shipped) {
     for (const name of Object.keys(manifestOf(folder).dependencies ?? {})) {
