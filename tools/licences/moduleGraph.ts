@@ -11,30 +11,31 @@ const conditions = ['react-native', 'import', 'require', 'default'];
 /** Behind `__DEV__`, so they are missing from a published app. */
 const developmentTools = /^(?:@expo\/metro|pretty-format|react-devtools-core|react-refresh)$/;
 
+/** The paths of imports and requires, without type imports, which a bundle doesn't contain. */
 const imports =
   /\b(?:import|export)\s+(?!type\b|typeof\b)(?:[\w*{$][^'"`;()]*?\bfrom\s*)?['"]([^'"\n]+)['"]|\b(?:require|import)\(\s*['"]([^'"\n]+)['"]\s*\)/g;
 
 /** The folders of all packages that a file imports, directly or through other files. */
 export function packagesImportedBy(entry: string, root: string): Set<string> {
   const packages = new Set<string>();
+  const files = new Set([entry]);
   const { devDependencies = {} } = manifestOf(root);
-  const known = new Set([entry]);
-  const add = (found: string[]) => found.forEach((file) => known.add(file));
+  const isTool = (name: string) => developmentTools.test(name) || name in devDependencies;
+
+  function filesOf(path: string, importer: string): string[] {
+    if (path.startsWith('@/')) return filesAt(join(root, 'src', path.slice(2)));
+    if (path.startsWith('.')) return filesAt(resolve(dirname(importer), path));
+    const [, name = '', subpath = ''] = /^((?:@[^/]+\/)?[^/]+)(.*)$/.exec(path) ?? [];
+    const folder = isTool(name) ? undefined : findPackage(name, dirname(importer));
+    if (!folder) return [];
+    packages.add(folder);
+    return entriesOf(folder, subpath);
+  }
+
   // The iterator also visits what is added on the way.
-  for (const file of known) {
-    const code = readFileSync(file, 'utf8');
-    for (const [, fromPath, calledPath] of code.matchAll(imports)) {
-      const path = (fromPath ?? calledPath ?? '').replace(/^@\//, `${root}/src/`);
-      if (/^[./]/.test(path)) {
-        add(filesAt(resolve(dirname(file), path)));
-        continue;
-      }
-      const [, name = '', subpath = ''] = /^((?:@[^/]+\/)?[^/]+)(.*)$/.exec(path) ?? [];
-      const folder =
-        developmentTools.test(name) || name in devDependencies ? undefined : findPackage(name, dirname(file));
-      if (!folder) continue;
-      packages.add(folder);
-      add(entriesOf(folder, subpath));
+  for (const file of files) {
+    for (const [, fromPath, calledPath] of readFileSync(file, 'utf8').matchAll(imports)) {
+      for (const imported of filesOf(fromPath ?? calledPath ?? '', file)) files.add(imported);
     }
   }
   return packages;

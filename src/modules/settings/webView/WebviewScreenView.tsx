@@ -15,7 +15,7 @@ import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { hostForDisplay } from './pageTitle';
+import { hostForDisplay } from './hostForDisplay';
 import { useAutoClose } from './useAutoClose';
 
 /** The in-app browser: one page, and whatever it leads to. */
@@ -39,7 +39,7 @@ export default function WebviewScreenView({ route }: ScreenProps<typeof RootRout
   return (
     <SafeAreaView style={styles.screen}>
       {presentation === 'modal' && <ModalStatusBar />}
-      <ModalHeader title={title} closeButtonType="close" onPress={close} />
+      <ModalHeader title={title || undefined} closeButtonType="close" onPress={close} />
       {!hasLoaded && (
         <View style={styles.overPage}>
           <View style={[styles.progress, { width: `${progress * 100}%` }]} />

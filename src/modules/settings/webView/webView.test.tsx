@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
-import { hostForDisplay } from './pageTitle';
+import { hostForDisplay } from './hostForDisplay';
 
 test.each([
   ['https://www.corvessa.com/help/articles', 'corvessa.com'],
