@@ -14,6 +14,8 @@ test('sign-ups go to Mailchimp, Zapier or Google Sheets, also after a reload', a
   await open();
   const lists = email.getByTestId('picker');
   await expect(lists).toContainText('Studio letter');
+  await enter(email.getByLabel('API Key'), 'wrong');
+  await expect(email.getByText('Please enter a valid Mailchimp API Key')).toBeVisible();
   await enter(email.getByLabel('API Key'), 'abcdefabcdefabcdefabcdefabcdefab-us1');
   await lists.click();
   await page.getByRole('slider').press('ArrowDown');
