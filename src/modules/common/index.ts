@@ -108,7 +108,6 @@ export { PopupMenu, type MenuAction } from './components/popups/PopupMenu';
 export { TooltipOverlay } from './components/popups/TooltipOverlay';
 export { PressableHighlight } from './components/PressableHighlight';
 export { ProfilePicture } from './components/ProfilePicture/ProfilePicture';
-export { useSelectedAppearance } from './components/ProfilePicture/selectedAppearance';
 export { RenderAfterInteractions } from './components/RenderAfterInteractions';
 export { type ScrollablePanConfig } from './components/ScrollablePanConfig';
 export { SkeletonLoader } from './components/SkeletonLoader';

@@ -1,7 +1,6 @@
 import { AvatarMode } from '@/api/generated/enumerations';
 import type { AppearanceSettingsQuery } from '@/api/generated/types';
 import { createAccountStore, hookFor } from '@/core/stores';
-import { useSelectedAppearance } from '@/modules/common';
 import { isGradient } from './gradients';
 
 const initialState = {
@@ -47,8 +46,6 @@ export const AppearanceStore = createAccountStore<Appearance>((set) => ({
 }));
 
 export const useAppearanceStore = hookFor(AppearanceStore);
-
-AppearanceStore.subscribe(({ state: { pageTitle, theme } }) => useSelectedAppearance.setState({ pageTitle, theme }));
 
 function toAppearanceState(settings: Settings): AppearanceState {
   const style = settings.backgroundStyle || '';

@@ -6,7 +6,6 @@ import { Colors } from '@/theme/Colors';
 import { FontSize } from '@/theme/Fonts';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ProfileInitials } from './ProfileInitials';
-import { useSelectedAppearance } from './selectedAppearance';
 
 type Props = {
   /** Image URL. Without one, the initials are shown. */
@@ -35,12 +34,16 @@ export function ProfilePicture({
   theme = '',
 }: Props) {
   const selectedUsername = useUserStore(({ user }) => getUsernameFromUser(user));
-  const selected = useSelectedAppearance();
+  const selected = useUserStore(({ user }) => user?.selectedAccount);
   const ring = isPrimary ? primaryRing : plainRing;
   const hasAccountProps = username !== '' || pageTitle !== '';
   const account = hasAccountProps
     ? { username, pageTitle, theme }
-    : { username: selectedUsername, pageTitle: selected.pageTitle, theme: theme || selected.theme };
+    : {
+        username: selectedUsername,
+        pageTitle: selected?.pageTitle ?? '',
+        theme: theme || (selected?.theme?.key ?? ''),
+      };
   return (
     <View testID="profile-picture" style={[styles.ring, ring, { width: size + 2 * ring.borderWidth }]}>
       {uri === '' ? (
