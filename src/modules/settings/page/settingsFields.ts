@@ -22,24 +22,24 @@ export type SettingsFields = {
   utm_source?: string;
 };
 
-/** The settings as they read once the service has accepted the fields. */
+/** The settings as they read once the service has accepted the fields. It may store an emptied text as null. */
 const withFields = (settings: PageSettings, fields: SettingsFields): PageSettings => ({
   ...settings,
   donationsActive: fields.donations_active ?? settings.donationsActive,
   causeBanner: fields.cause_banner ?? settings.causeBanner,
   contentWarning: fields.content_warning === undefined ? settings.contentWarning : fields.content_warning,
-  facebookPixelId: fields.facebook_pixel_id ?? settings.facebookPixelId,
-  googleAnalyticsId: fields.google_analytics_id ?? settings.googleAnalyticsId,
+  facebookPixelId: fields.facebook_pixel_id ?? settings.facebookPixelId ?? '',
+  googleAnalyticsId: fields.google_analytics_id ?? settings.googleAnalyticsId ?? '',
   pageMeta: {
     __typename: 'PageMeta',
-    title: fields.meta_title ?? settings.pageMeta?.title ?? null,
-    description: fields.meta_description ?? settings.pageMeta?.description ?? null,
+    title: fields.meta_title ?? settings.pageMeta?.title ?? '',
+    description: fields.meta_description ?? settings.pageMeta?.description ?? '',
   },
   utmParameter: {
     __typename: 'UtmParameter',
     isActive: fields.utm_active ?? settings.utmParameter?.isActive ?? null,
-    medium: fields.utm_medium ?? settings.utmParameter?.medium ?? null,
-    source: fields.utm_source ?? settings.utmParameter?.source ?? null,
+    medium: fields.utm_medium ?? settings.utmParameter?.medium ?? '',
+    source: fields.utm_source ?? settings.utmParameter?.source ?? '',
   },
 });
 

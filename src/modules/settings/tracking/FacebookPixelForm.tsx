@@ -60,7 +60,9 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
       { facebook_pixel_id: field.value },
       { pixelToken: token, onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error2') },
     );
-    if (!data || isAccountLeft()) return;
+    if (isAccountLeft()) return;
+    // A lost response can still have connected the pixel, which the tick then shows.
+    if (!data) return void check(field.value).catch(() => undefined);
     try {
       if (!(await check(field.value))) return setIsRejected(true);
       Toast.show({ type: 'success', title: t('Settings:analyticsIntegrations.facebookSettings.successMessage') });

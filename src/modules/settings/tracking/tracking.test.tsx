@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
-import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
 
 beforeAll(() => changeLanguage('en'));
@@ -48,6 +48,20 @@ describe('the Facebook pixel', () => {
     ]);
     const elsewhere = controls.sent().filter(({ operation }) => !operation.startsWith('PUT /rest/account'));
     expect(JSON.stringify([elsewhere, ApolloClientInstance.extract(true)])).not.toContain(TOKEN);
+  });
+
+  test('a token whose response was lost is shown to work, though the form reports a failure', async () => {
+    const { controls, operation, toasts } = await openPixel();
+    await enter('facebook_pixel_id', '42');
+    await waitFor(() =>
+      expect(controls.sent({ operation: 'CheckFacebookPixelId' }).at(-1)?.body).toEqual({ pixelId: '42' }),
+    );
+    await enter('facebook_pixel_access_token', TOKEN);
+    controls.loseResponse({ operation });
+    await verify();
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+    await goBack();
+    expect(await screen.findByText('Connected')).toBeOnTheScreen();
   });
 
   test('a token that does not work, a refusal and a failed check leave the form open, and say so', async () => {
