@@ -3,7 +3,7 @@ import { appUrl, serviceUrl } from './server/urls.ts';
 import { storeTokens } from './storeTokens.ts';
 
 export type Creator = { email: string; password: string; username: string };
-type Story = 'potter' | 'musician' | 'beginner' | 'empty';
+type Story = 'potter' | 'musician' | 'beginner' | 'manager' | 'empty';
 
 /** Calls a test control of the local service: see service/README.md. */
 export async function control<Result = unknown>(name: string, input: object = {}): Promise<Result> {

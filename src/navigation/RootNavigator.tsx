@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import {
   createScreenStack,
   ScreenLayerHost,
@@ -11,6 +12,7 @@ import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
+import { RootRoutes } from './routes/RootRoutes';
 import { useRouteSet } from './useRouteSet';
 
 const Stack = createScreenStack();
@@ -24,12 +26,13 @@ export function RootNavigator() {
   const scheme = useColorScheme();
   const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
+  const { accountUuid } = useSelectedAccount();
 
   const renderScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen
       key={name}
-      // Closes the open screens when the route set changes.
-      navigationKey={routeSet}
+      // Closes the open screens when the route set or the account changes. The tabs follow the account themselves.
+      navigationKey={name === RootRoutes.Root ? routeSet : `${routeSet} ${accountUuid}`}
       name={name}
       component={component}
       options={getOptions(options, scheme, extra)}

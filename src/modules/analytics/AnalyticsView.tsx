@@ -14,15 +14,8 @@ import { defaultDateRange, getRange } from './range/analyticsRange';
 import { DateRangePicker } from './range/DateRangePicker';
 import { ChartTypeEnum } from './shared/charts';
 
-type Props = TabProps<typeof HomeTabRoutes.Analytics>;
-
-/** The Analytics tab. It starts afresh when the user switches accounts. */
-export default function AnalyticsView(props: Props) {
-  return <AccountAnalytics key={useUserStore((state) => state.user?.selectedAccount?.id)} {...props} />;
-}
-
-/** Lifetime totals, and one chart at a time over a range of days. */
-function AccountAnalytics({ route, navigation }: Props) {
+/** The Analytics tab: lifetime totals, and one chart at a time over a range of days. */
+export default function AnalyticsView({ route, navigation }: TabProps<typeof HomeTabRoutes.Analytics>) {
   const account = useUserStore((state) => state.user?.selectedAccount);
   const { id: accountId = 0, timezone, createdAt } = account ?? {};
   const maxRange = getRange({

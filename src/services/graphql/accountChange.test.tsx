@@ -2,6 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { useGetSettingsQuery } from '@/api/generated/operations';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { selectedAccount, switchAccount } from '@test/switchAccount';
+import { createQueue, runBetweenWrites } from './queue';
 
 test('a query that is loading when the user switches accounts shows neither an error nor the previous account', async () => {
   const { service } = await startSignedIn('theo@example.com');
@@ -17,4 +18,12 @@ test('a query that is loading when the user switches accounts shows neither an e
   await waitFor(() => expect(selectedAccount()).toBeDefined());
   await switchAccount();
   await waitFor(() => expect(shown).toEqual(new Set([undefined, selectedAccount()?.id])));
+});
+
+test('a change that never ends gives up the switch', async () => {
+  const { write } = createQueue();
+  void write(() => new Promise(() => undefined));
+  const task = jest.fn();
+  await expect(runBetweenWrites(task, 100)).rejects.toThrow('pending after 100 ms');
+  expect(task).not.toHaveBeenCalled();
 });

@@ -61,11 +61,21 @@ async function untilLoaded(load: () => Promise<void>): Promise<void> {
       if (!Authentication.isAuthenticated()) throw new SessionOver();
       CrashReporting.captureError(error);
       if ((await askWhatNext()) === 'tryAgain') continue;
-      await Authentication.logout();
+      await logOut();
       throw new SessionOver();
     }
   }
 }
+
+/** Doesn't wait for Android's browser step, which follows the end of the session. */
+const logOut = (): Promise<void> =>
+  new Promise((resolve) => {
+    const unsubscribe = Authentication.onAuthStateChange(() => {
+      unsubscribe();
+      resolve();
+    });
+    void Authentication.logout();
+  });
 
 const askWhatNext = (): Promise<'tryAgain' | 'logOut'> =>
   new Promise((resolve) =>
@@ -73,7 +83,7 @@ const askWhatNext = (): Promise<'tryAgain' | 'logOut'> =>
       title: i18nInstance.t('LinksList:error.title'),
       message: i18nInstance.t('Analytics:chart.error.tryAgain'),
       buttons: [
-        { text: i18nInstance.t('Global:logout'), onPress: () => resolve('logOut') },
+        { text: i18nInstance.t('Global:logout'), style: 'destructive', onPress: () => resolve('logOut') },
         { text: i18nInstance.t('LinksList:error.buttonText'), onPress: () => resolve('tryAgain') },
       ],
     }),

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
 import { changeLanguage } from '@/i18n/language';
 import { LoadingOverlayStore } from '@/modules/common';
@@ -83,8 +83,11 @@ test('changes made before the switch are saved first, and later ones not at all'
   const late = rename('Three');
   letSwitch();
   await untilDone();
-  expect(await Promise.all(early)).toEqual([{ data: expect.anything() }, { data: expect.anything() }]);
-  expect(await late).toEqual({});
+  expect(await act(() => Promise.all([...early, late]))).toEqual([
+    { data: expect.anything() },
+    { data: expect.anything() },
+    {},
+  ]);
   expect(sent()).toHaveLength(3);
   expect(toasts).toEqual([{ type: 'info', title: 'Switched to nightferry' }]);
 });
