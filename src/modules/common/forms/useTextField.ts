@@ -48,8 +48,10 @@ export function useTextField({ saved, save, validate, ...options }: Options) {
   return {
     /** The props of a `FloatingInput` or a `MultilineInput`. */
     field: { ...form.text('text'), isLoading: form.isSaving() },
-    /** Enters and saves a complete text, such as one from the clipboard. */
-    commit: (text: string) => form.commit('text', text),
+    /** Enters and saves the clipboard's text. If it holds none, the stored text stays. */
+    paste(text: string) {
+      if (text.trim() !== '') form.commit('text', text.trim());
+    },
     /** Saves the text now if it isn't stored yet. Resolves to whether the service holds it. */
     submit: form.submit,
   };

@@ -35,7 +35,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
   const [isRejected, setIsRejected] = useState(false);
 
   const showError = (message: TextKey) => () => Toast.show({ type: 'error', message: t(message), timeToDismiss: 5000 });
-  const { field, commit, submit } = useTextField({
+  const { field, paste, submit } = useTextField({
     saved: pixelId,
     save: (text) =>
       mutateAccount(
@@ -99,7 +99,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
             keyboardType="numeric"
             hasTick={isTokenValid && field.value === pixelId}
           />
-          <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+          <ClipboardButton buttonType="link" onFetchCopiedText={paste} />
         </View>
       </View>
       <View style={styles.group}>
@@ -118,7 +118,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
             isInvalid={isRejected}
             invalidMessage={t('Settings:analyticsIntegrations.facebookSettings.error1')}
           />
-          {hasPixel && <ClipboardButton buttonType="link" onFetchCopiedText={enterToken} />}
+          {hasPixel && <ClipboardButton buttonType="link" onFetchCopiedText={(text) => enterToken(text.trim())} />}
         </View>
       </View>
     </QueryScreen>

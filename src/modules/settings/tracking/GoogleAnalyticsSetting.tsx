@@ -12,7 +12,7 @@ type Props = { id: PageSettings['googleAnalyticsId'] } & Pick<ReturnType<typeof 
 
 export function GoogleAnalyticsSetting({ id, mutateAccount }: Props) {
   const { t } = useTranslation();
-  const { field, commit } = useTextField({
+  const { field, paste } = useTextField({
     saved: id,
     save: (text) => mutateAccount({ google_analytics_id: text }, { onSaved: reportSuccess }),
     validate: (text) => validateTracking('googleAnalyticsId', text),
@@ -35,7 +35,7 @@ export function GoogleAnalyticsSetting({ id, mutateAccount }: Props) {
           accessibilityLabel="google_analytics_id"
           autoCapitalize="none"
         />
-        <ClipboardButton buttonType="link" onFetchCopiedText={commit} />
+        <ClipboardButton buttonType="link" onFetchCopiedText={paste} />
       </View>
     </View>
   );

@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
+
+jest.mock('expo-clipboard');
 
 beforeAll(() => changeLanguage('en'));
 
@@ -103,13 +106,19 @@ test('a pixel check that failed can be repeated, and does not hide the other ser
   expect(await screen.findByText('Google Analytics ID')).toBeOnTheScreen();
 });
 
-test('the Google Analytics id is saved if it is valid, and removed by emptying the field', async () => {
+test('the Google Analytics id is saved if it is valid, and removed by emptying the field but not by an empty clipboard', async () => {
   const { sent, toasts } = await start();
+  const paste = async (text: string) => {
+    jest.mocked(Clipboard.getStringAsync).mockResolvedValueOnce(text);
+    await fireEvent.press(screen.getByText('Paste from clipboard'));
+  };
   await navigate(RootRoutes.GoogleAnalyticsIntegrationModal, undefined);
   await enter('google_analytics_id', 'G-1234567');
   expect(await screen.findByText('Invalid Google Analytics ID')).toBeOnTheScreen();
-  await enter('google_analytics_id', 'UA-1234-1');
+  await paste('UA-1234-1\n');
   await waitFor(() => expect(toasts).toMatchObject([{ title: 'Successfully updated Google Analytics ID' }]));
+  await paste('');
+  expect(screen.getByLabelText('google_analytics_id')).toHaveDisplayValue('UA-1234-1');
   await enter('google_analytics_id', '');
   await waitFor(() => expect(toasts).toHaveLength(2));
   expect(sent()).toEqual([{ account: { google_analytics_id: 'UA-1234-1' } }, { account: { google_analytics_id: '' } }]);
