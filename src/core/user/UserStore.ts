@@ -7,7 +7,7 @@ import { UserStateEvents } from './UserStateEvents';
 type UserState = {
   user: User | null;
   isAccountAvailable: boolean;
-  /** Only the user context calls this, when the auth state or the user's record changes. */
+  /** Only `src/services/user` calls this, when the auth state or the user's record changes. */
   setUser: (user?: User | null) => void;
 };
 
