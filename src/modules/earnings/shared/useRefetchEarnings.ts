@@ -1,11 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { GetCommerceCommissionsByAccountUuidDocument, GetCommerceWalletDocument } from '@/api/generated/operations';
+import { refetchQuery } from '@/services/graphql/refetch';
 
-const include = [GetCommerceWalletDocument, GetCommerceCommissionsByAccountUuidDocument];
+const earnings = [GetCommerceWalletDocument, GetCommerceCommissionsByAccountUuidDocument];
 
-/** Reads the earnings that are on screen again. The components that show them also show a failure. */
+/** Reads the earnings that are on screen again. If that fails it rejects, and they stay as they were. */
 export function useRefetchEarnings(): () => Promise<unknown> {
   const client = useApolloClient();
-  return useCallback(() => client.refetchQueries({ include }).catch(() => undefined), [client]);
+  return useCallback(() => {
+    const { signal } = new AbortController();
+    const queries = [...client.getObservableQueries(earnings)];
+    return Promise.all(queries.map(({ query, variables }) => refetchQuery({ query, variables })(client, signal)));
+  }, [client]);
 }

@@ -27,7 +27,7 @@ const row = (title: string) => within(screen.getByTestId(title));
 const pressRow = (title: string) => press(screen.getByTestId(title));
 
 test('earnings and connected accounts that fail to load are neither zero nor none, and can be loaded again', async () => {
-  const { service } = await openTab({
+  const { service, toasts } = await openTab({
     flags: { mobile_store_enabled: true, mobile_social_management: true },
     prepare({ controls }) {
       controls.refuse({ operation: 'GetCommerceCommissionsByAccountUuid', status: 500, times: 9 });
@@ -40,8 +40,14 @@ test('earnings and connected accounts that fail to load are neither zero nor non
   expect(await screen.findByText('Instagram')).toBeOnTheScreen();
 
   expect(row('Earnings').getByText('Something went wrong')).toBeOnTheScreen();
-  await act(() => screen.getByTestId('settings').props.refreshControl.props.onRefresh());
+  const refresh = () => act(() => screen.getByTestId('settings').props.refreshControl.props.onRefresh());
+  await refresh();
   expect(await row('Earnings').findByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
+
+  service.controls.refuse({ operation: 'GetCommerceCommissionsByAccountUuid', status: 500, times: 9 });
+  await refresh();
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(row('Earnings').getByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
 });
 
 test('the social planner is offered until the creator has accepted it', async () => {

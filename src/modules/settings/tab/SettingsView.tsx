@@ -29,7 +29,7 @@ export default function SettingsView() {
   const access = useSettingsAccess();
   const refetchEarnings = useRefetchEarnings();
   const refreshing = useWaiting(() =>
-    Promise.all([reFetchUser().catch(defaultErrorHandler), access.hasWallet && refetchEarnings()]),
+    Promise.all([reFetchUser(), access.hasWallet && refetchEarnings()]).catch(defaultErrorHandler),
   );
   usePreloadedSettings();
 

@@ -20,7 +20,7 @@ export function SocialIntegrationCards() {
     <DividedRows>
       {socialIntegrations.map(
         (integration) =>
-          integration?.type && (
+          integration.type && (
             <View key={integration.id} style={styles.row}>
               <SocialIntegrationInfoCard
                 integrationId={integration.id}

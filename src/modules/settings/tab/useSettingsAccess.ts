@@ -10,13 +10,15 @@ import type { SettingsAccess } from './settingsGroups';
 export function useSettingsAccess(): SettingsAccess {
   const hasStore = useFlag('mobile_store_enabled');
   const hasWallet = useShouldShowWallet();
+  // Who has a shop sees their commissions anyway, and who has no wallet never does.
+  const skip = hasStore || !hasWallet;
   const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
   const { socialIntegrations, hasFailed } = useSocialIntegrations({ skip: !managesSocialIntegrations });
   return {
     hasStore,
     hasWallet,
-    isInBannerGroup: useCommerceBannerUserGroups().groups.length > 0,
-    isEligibleForShops: useIsEligibleForShops({ skip: hasStore || !hasWallet }),
+    isInBannerGroup: useCommerceBannerUserGroups({ skip }).groups.length > 0,
+    isEligibleForShops: useIsEligibleForShops({ skip }),
     hasSocialPlanner: useWarehouseNativeFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,

@@ -13,10 +13,10 @@ export function useIsEligibleForShops({ skip = false } = {}): boolean {
   const logger = useLogger();
   const account = useUserStore(({ user }) => user?.selectedAccount);
   const [range] = useState(lastThirtyDays);
-  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip });
+  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip: skip || !account });
   const moderation = useGetSensitiveContentOnProfileAndLinksQuery({
     variables: { profileName: account?.username ?? '' },
-    skip,
+    skip: skip || !account,
   });
 
   useEffect(() => {
