@@ -77,6 +77,18 @@ test('both fields of a featured platform show what was saved, but a response nev
   expect(featured).toHaveDisplayValue(`${url}2`);
 });
 
+test('a screen that opens while the last change is on its way waits for it', async () => {
+  const { controls } = await openScreen();
+  await field('YouTube URL');
+  const release = controls.hold({ operation: 'UpdateSocialLink' });
+  await fireEvent.changeText(await field('Instagram Username'), '@clay');
+  await goBack();
+  await navigate(RootRoutes.SocialLinks, undefined);
+  expect(screen.queryByLabelText('Instagram Username')).toBeNull();
+  release();
+  expect(await field('Instagram Username')).toHaveDisplayValue('@clay');
+});
+
 test('the placement shows at once, and returns after a refusal', async () => {
   const { controls, toasts, writes } = await openScreen();
   const option = (name: RegExp) => screen.findByRole('radio', { name });

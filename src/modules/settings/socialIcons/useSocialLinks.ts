@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { SocialLinksPosition } from '@/api/generated/enumerations';
 import { useGetSocialIconsQuery } from '@/api/generated/operations';
 import { socialIconQueue } from '@/modules/appearance/shared/socialIcons/socialIconQueue';
@@ -11,20 +11,27 @@ import { defaultErrorHandler } from '@/services/http/errorToasts';
 export function useSocialLinks() {
   const client = useApolloClient();
   const closeScreen = useCloseScreen();
-  const { data, error, refetch } = useGetSocialIconsQuery({ fetchPolicy: 'network-only' });
-  const account = data?.currentUser?.selectedAccount;
-  const load = useLoadState({ data: account, error, refetch }, () => socialIconQueue.refresh(client));
-  const { hasFailed } = load;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  // Loaded through the queue: what the last visit changed may still be on its way.
+  const { data } = useGetSocialIconsQuery({ fetchPolicy: 'cache-only' });
+  const refresh = useCallback(() => socialIconQueue.refresh(client), [client]);
 
   useEffect(() => {
-    if (!hasFailed) return;
-    defaultErrorHandler();
-    closeScreen();
-  }, [hasFailed, closeScreen]);
+    let isLeft = false;
+    function giveUp() {
+      if (isLeft) return;
+      defaultErrorHandler();
+      closeScreen();
+    }
+    refresh().then(() => setHasLoaded(true), giveUp);
+    return () => {
+      isLeft = true;
+    };
+  }, [refresh, closeScreen]);
 
+  const account = data?.currentUser?.selectedAccount;
   return {
-    // The spinner stays until the screen has closed.
-    load: { ...load, isLoading: load.isLoading || hasFailed },
+    load: useLoadState({ data: hasLoaded && account, refetch: refresh }),
     fields: useMemo(() => socialLinkIconsConfig(data), [data]),
     placement: account?.socialLinksPosition ?? SocialLinksPosition.Bottom,
   };
