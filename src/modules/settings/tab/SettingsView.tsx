@@ -1,9 +1,12 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
 import { LoadingView, RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
 import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
+import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { useUserContext } from '@/services/user/UserContext';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -27,9 +30,16 @@ export default function SettingsView() {
   const { handlePasswordReset: resetPassword } = usePasswordReset();
   const actions = { navigate, resetPassword, logOut: useLogOut() };
   const access = useSettingsAccess();
+  const client = useApolloClient();
   const refetchEarnings = useRefetchEarnings();
+  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
   const refreshing = useWaiting(() =>
-    Promise.all([reFetchUser(), access.hasWallet && refetchEarnings()]).catch(defaultErrorHandler),
+    Promise.all([
+      reFetchUser(),
+      access.hasWallet && refetchEarnings(),
+      // Accounts can be connected on the web.
+      managesSocialIntegrations && socialIntegrationQueue.refresh(client),
+    ]).catch(defaultErrorHandler),
   );
   usePreloadedSettings();
 
