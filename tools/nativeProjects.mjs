@@ -47,10 +47,16 @@ assert(infoPlist.includes('com.googleusercontent.apps.'), 'iOS would crash when 
 assert(infoPlist.includes('NSPhotoLibraryAddUsageDescription'), 'iOS would crash when a picture is saved');
 assert(androidManifest.includes('WRITE_EXTERNAL_STORAGE'), "Android 10 and older can't save a picture");
 
-// The app finds its own native module only at run time, so a build without it would go unnoticed.
-for (const system of ['apple', 'android']) {
-  const { stdout } = spawnSync('expo-modules-autolinking', ['resolve', '--platform', system, '--json'], { cwd: copy });
-  assert(String(stdout).includes('CreativeKitModule'), `modules/creative-kit isn't linked for ${system}`);
+const licences = JSON.parse(readFileSync(resolve('src/modules/settings/licences/licences.json'), 'utf8'));
+const licensed = new Set(licences.map(({ name }) => name));
+for (const [system, platform] of Object.entries({ apple: 'ios', android: 'android' })) {
+  const { modules } = autolinking('resolve', system);
+  const { dependencies } = autolinking('react-native-config', platform);
+  const linked = new Set([...modules.map(({ packageName }) => packageName), ...Object.keys(dependencies)]);
+  // The app finds its own native module only at run time, so a build without it would go unnoticed.
+  assert(linked.delete('creative-kit'), `modules/creative-kit isn't linked for ${system}`);
+  const unnamed = [...linked].filter((name) => !licensed.has(name));
+  assert.deepEqual(unnamed, [], `Linked for ${system}, but missing from the list of licences`);
 }
 
 const xcodeProject = generated('ios/Corvessa.xcodeproj/project.pbxproj');
@@ -67,4 +73,9 @@ for (const file of libraryManifests) {
     const isCovered = declaredReasons.includes(reason) || SDK_ONLY_REASONS.includes(reason);
     assert(isCovered, `Add reason ${reason} of ${file} to tools/expo/privacyManifest.ts`);
   }
+}
+
+function autolinking(command, platform) {
+  const { stdout } = spawnSync('expo-modules-autolinking', [command, '--platform', platform, '--json'], { cwd: copy });
+  return JSON.parse(String(stdout));
 }

@@ -3,19 +3,22 @@ import { basename, dirname, join, resolve } from 'node:path';
 import { filesIn, findPackage, manifestOf, type Exports } from './packages.ts';
 
 // A browser's files and Node's are left out: only the apps for phones are published.
-const platforms = ['.ios', '.android', '.native', ''];
+const systems = ['.ios', '.android'];
 const extensions = ['.ts', '.tsx', '.js', '.jsx', '.mjs', '.cjs'];
-const endings = platforms.flatMap((platform) => extensions.map((extension) => platform + extension));
-const conditions = ['react-native', 'import', 'require', 'default'];
+const conditions = ['react-native', 'import', 'default'];
 
 /** Behind `__DEV__`, so they are missing from a published app. */
-const developmentTools = /^(?:@expo\/metro|pretty-format|react-devtools-core|react-refresh)$/;
+const developmentTools =
+  /^(?:@expo\/(?:log-box-utils|metro)|anser|ansi-regex|pretty-format|react-devtools-core|react-refresh)$/;
 
 /** The paths of imports and requires, without type imports, which a bundle doesn't contain. */
 const imports =
   /\b(?:import|export)\s+(?!type\b|typeof\b)(?:[\w*{$][^'"`;()]*?\bfrom\s*)?['"]([^'"\n]+)['"]|\b(?:require|import)\(\s*['"]([^'"\n]+)['"]\s*\)/g;
 
-/** The folders of all packages that a file imports, directly or through other files. */
+/**
+ * The folders of all packages that a file imports, directly or through other files. Tree shaking removes a few of them:
+ * a licence too many does no harm.
+ */
 export function packagesImportedBy(entry: string, root: string): Set<string> {
   const packages = new Set<string>();
   const files = new Set([entry]);
@@ -46,10 +49,12 @@ function filesAt(path: string): string[] {
   const name = basename(path);
   const folder = filesIn(dirname(path));
   if (folder.has(name)) return extensions.some((extension) => name.endsWith(extension)) ? [path] : [];
-  const candidates = [path, path.replace(/\.[cm]?js$/, ''), join(path, 'index')].map((base) =>
-    endings.map((ending) => base + ending).filter((file) => filesIn(dirname(file)).has(basename(file))),
-  );
-  return candidates.find((found) => found.length > 0) ?? [];
+  const bases = [path, path.replace(/\.[cm]?js$/, ''), join(path, 'index')];
+  return systems.flatMap((system) => {
+    const endings = extensions.flatMap((extension) => [system, '.native', ''].map((platform) => platform + extension));
+    const candidates = bases.flatMap((base) => endings.map((ending) => base + ending));
+    return candidates.find((file) => filesIn(dirname(file)).has(basename(file))) ?? [];
+  });
 }
 
 function entriesOf(folder: string, subpath: string): string[] {

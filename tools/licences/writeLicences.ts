@@ -15,7 +15,7 @@ const brandIcons = {
 };
 
 /** Nothing imports these: the bundler adds them. */
-const runtimes = ['@react-native/js-polyfills', 'flow-enums-runtime', 'metro-runtime'];
+const runtimes = ['@babel/runtime', '@react-native/js-polyfills', 'flow-enums-runtime', 'metro-runtime'];
 
 const bundled = [
   ...packagesImportedBy(join(root, 'index.ts'), root),
