@@ -34,6 +34,10 @@ test('allows the initial load and iframes, which iOS also reports', () => {
   expect(decide(uri, { ...preview, isIos: true }, { canGoBack: true })).toBe('refuse');
 });
 
+test.each([true, false])('in the browser, a link leads back to the first page (on iOS: %s)', (isIos) => {
+  expect(decide(uri, { ...browser, isIos }, { canGoBack: true })).toBe('load');
+});
+
 test.each([
   ['https://corvessa.com/a', true],
   ['https://GO.corvessa.com/a', true],

@@ -28,7 +28,7 @@ export function decideLoad({ url, isTopFrame, canGoBack }: PageRequest, settings
   const { uri, allowedHosts, stayWithinApp, disableNavigation, isIos } = settings;
   // iOS also reports the initial load and every iframe as a navigation request.
   if (isIos && (!isTopFrame || (url === uri && !canGoBack))) return 'load';
-  if (url === uri) return 'refuse';
+  if (url === uri && !(stayWithinApp && canGoBack)) return 'refuse';
 
   const isAllowed = stayWithinApp ? webViewSchemes.test(url) : isURLOriginInWhitelist(url, allowedHosts);
   if (isAllowed) return disableNavigation ? 'goBack' : 'load';
