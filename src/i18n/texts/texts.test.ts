@@ -81,8 +81,13 @@ const keysPerNamespace = {
   SocialFeed: 5,
 };
 
-/** These texts contain links in English but none in Portuguese. */
-const plainInPortuguese = ['Shop:unsafeUrl.alertText', 'Shop:unsafeUrl.body', 'Shop:sensitiveContent.body'];
+/** In English these texts contain links, or a word that isn't translated. In Portuguese they do without. */
+const plainInPortuguese = [
+  'Shop:unsafeUrl.alertText',
+  'Shop:unsafeUrl.body',
+  'Shop:sensitiveContent.body',
+  'Settings:affiliateProgramSettings.affiliateTokenCreatedSuccess',
+];
 
 const en: Texts = english;
 const pt: Texts = portuguese;

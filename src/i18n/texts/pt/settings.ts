@@ -339,8 +339,7 @@ export const settings: Translation<typeof english> = {
   'Settings:affiliateProgramSettings.bottomText':
     'O token de afiliado da Corvessa é aplicado aqui por padrão – mas sugerimos que você o troque pelo seu.',
   'Settings:affiliateProgramSettings.affiliateTokenLabel': 'ID do token de afiliado',
-  'Settings:affiliateProgramSettings.affiliateTokenCreatedSuccess':
-    'Tudo certo com o token de afiliado ({{statusTypes}})',
+  'Settings:affiliateProgramSettings.affiliateTokenCreatedSuccess': 'Alteração do token de afiliado salva',
   'Settings:affiliateProgramSettings.affiliateTokenCreatedError': 'Ops! Algo deu errado. \nTente novamente mais tarde',
 
   'MyInformationScreen:headerTitle': 'Minhas informações',
