@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { hold } from './hold.ts';
+import type { Page, Request } from '@playwright/test';
+import { frames, hold } from './hold.ts';
 import { control, expect, expectTabs, tabs, test } from './test.ts';
 
 test.use({ story: 'manager' });
@@ -26,7 +26,8 @@ const selected = (page: Page, username: string) =>
   expect(page.getByRole('button', { name: `@${username}, Switch Corvessas` })).toBeVisible();
 
 test('after a switch no tab shows or sends anything of the previous account', async ({ page, creator }) => {
-  const [previous, next] = [creator.username, `${creator.username}-3`];
+  const next = `${creator.username}-3`;
+  const nameOfPrevious = new RegExp(`${creator.username}(?!-)`);
   const record = page.waitForResponse((response) => response.request().postData()?.includes('query GetUser') ?? false);
   const late = await Promise.all(tabQueries.map(([, operation]) => hold(page, operation, 'response')));
   await page.goto('/');
@@ -43,16 +44,23 @@ test('after a switch no tab shows or sends anything of the previous account', as
   await expect(page.getByText(`Switched to ${next}`)).toBeVisible();
 
   const sent: string[] = [];
-  page.on('request', (request) => sent.push(`${request.url()} ${request.postData()}`));
+  const pending = new Set<Request>();
+  page.on('request', (request) => {
+    pending.add(request);
+    sent.push(`${request.url()} ${request.postData()}`);
+  });
+  page.on('requestfinished', (request) => pending.delete(request));
+  page.on('requestfailed', (request) => pending.delete(request));
   await Promise.all(late.map(({ release }) => release()));
   await selected(page, next);
   for (const [tab] of tabQueries) {
     await tabs(page).nth(tab).click();
-    await page.waitForLoadState('networkidle');
-    await expect(page.getByText(new RegExp(`${previous}(?!-)`))).toHaveCount(0);
+    await frames(page, 10);
+    await expect.poll(() => pending.size).toBe(0);
+    await expect(page.getByText(nameOfPrevious)).toHaveCount(0);
     await expect(page.getByText(/Something went wrong|Couldn't load/)).toHaveCount(0);
   }
-  const ofPrevious = new RegExp(`${uuid}|"(id|accountId)":${id}\\b|"${previous}"|/account/${id}\\b`);
+  const ofPrevious = new RegExp(`${uuid}|"(id|accountId)":${id}\\b|/account/${id}\\b|${nameOfPrevious.source}`);
   // Events are about what has happened before, and are sent in batches.
   const requests = sent.filter((request) => !/\/(sink|flags)\//.test(request));
   expect(requests.length).toBeGreaterThan(tabQueries.length);
