@@ -20,11 +20,11 @@ export function WalletSettingsHint() {
   const styles = useThemedStyleSheet(themedStyles);
   const wallet = useWalletBalance();
   const commissions = useGetCommerceCommissionsByAccountUuid({ types: everyType });
-  const earned = commissions.data?.getCommerceCommissionsByAccountUuid?.summary?.displayValue;
+  const earned = commissions.data?.getCommerceCommissionsByAccountUuid?.summary?.displayValue ?? 0;
 
   const isLoading = wallet.isLoading || (commissions.loading && !commissions.data);
   if (isLoading || wallet.walletNotFound) return null;
-  if (wallet.error || typeof earned !== 'number')
+  if (wallet.error || !commissions.data)
     return (
       <Text numberOfLines={1} style={[styles.hint, styles.failure]}>
         {t('Wallet:error.title')}
