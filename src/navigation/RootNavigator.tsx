@@ -27,12 +27,14 @@ export function RootNavigator() {
   const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
   const { accountUuid } = useSelectedAccount();
+  // Onboarding goes on when it has created the account.
+  const openScreensKey = routeSet === 'Onboarding' ? routeSet : `${routeSet} ${accountUuid}`;
 
   const renderScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen
       key={name}
       // Closes the open screens when the route set or the account changes. The tabs follow the account themselves.
-      navigationKey={name === RootRoutes.Root ? routeSet : `${routeSet} ${accountUuid}`}
+      navigationKey={name === RootRoutes.Root ? routeSet : openScreensKey}
       name={name}
       component={component}
       options={getOptions(options, scheme, extra)}
