@@ -20,6 +20,17 @@ test('a query that is loading when the user switches accounts shows neither an e
   await waitFor(() => expect(shown).toEqual(new Set([undefined, selectedAccount()?.id])));
 });
 
+test('a change that is the first of its queue also waits for the switch', async () => {
+  const order: string[] = [];
+  const running = runBetweenWrites(async () => {
+    await new Promise(setImmediate);
+    order.push('switch');
+  }, 0);
+  await createQueue().write(async () => order.push('change'));
+  await running;
+  expect(order).toEqual(['switch', 'change']);
+});
+
 test('a change that never ends gives up the switch', async () => {
   const { write } = createQueue();
   void write(() => new Promise(() => undefined));

@@ -74,7 +74,9 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
     await new Promise((resolve) => setTimeout(resolve, POLL_MS));
   }
   const running = task();
-  for (const queue of queues()) void queue.write(() => running.catch(ignore));
+  const ended = running.catch(ignore);
+  for (const queue of queues()) void queue.write(() => ended);
+  writesAllowed = ended;
   return running;
 }
 
@@ -82,13 +84,16 @@ const POLL_MS = 50;
 
 const ignore = () => undefined;
 
+/** For queues that are created during `runBetweenWrites`: a module runs only when the first change needs it. */
+let writesAllowed: Promise<unknown> = Promise.resolve();
+
 /** A queue's state for one account, so that the next account never waits for this one's requests. */
 class AccountQueue implements Queue {
   readonly #lifetime = new AbortController();
   readonly #closed = new Promise((resolve) => this.#lifetime.signal.addEventListener('abort', resolve));
   readonly #stale = new Map<Refetch, ApolloClient>();
   #pendingWrites = 0;
-  #lastWrite: Promise<unknown> = Promise.resolve();
+  #lastWrite = writesAllowed;
   #lastRead?: { key: unknown; result: Promise<void> };
   #runningRead?: AbortController;
 

@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { SwitchAccountDocument } from '@/api/generated/operations';
 import { accountChanged } from '@/core/session/events';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
@@ -41,6 +41,9 @@ const app = (
     </UserContextProvider>
   </ApolloProvider>
 );
+
+const addAppStateListener = jest.spyOn(AppState, 'addEventListener');
+const appStateListeners = () => addAppStateListener.mock.calls.map(([, listener]) => listener);
 
 const log: string[] = [];
 UserStateEvents.onUserSignedIn.register(({ username }) => {
@@ -118,7 +121,10 @@ test('a new user stays in onboarding until it is finished', async () => {
   expect(log.slice(1)).toEqual(['onboarded']);
 });
 
-test('switching accounts emits accountChanged once, and puts the new account in the store', async () => {
+test.each([
+  ['the user is refetched', () => user.reFetchUser()],
+  ['the app returns to the foreground', async () => appStateListeners().forEach((listener) => listener('active'))],
+])('an account selected elsewhere is followed once when %s', async (_, learn) => {
   await signIn(service, 'theo@example.com');
   await render(app);
   await screen.findByText(/^theo/);
@@ -127,7 +133,7 @@ test('switching accounts emits accountChanged once, and puts the new account in 
 
   await act(async () => {
     await ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables: { id: other?.id ?? 0 } });
-    await user.reFetchUser();
+    await learn();
   });
   await waitFor(() => expect(UserStore.getState().user?.selectedAccount?.id).toBe(other?.id));
   expect(log.slice(1)).toEqual(['other account']);

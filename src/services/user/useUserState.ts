@@ -1,8 +1,11 @@
 import { NetworkStatus } from '@apollo/client';
-import { useLayoutEffect } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useLayoutEffect } from 'react';
+import { AppState } from 'react-native';
 import { useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
+import { followSelectedAccount } from './followSelectedAccount';
 import { useAuthState } from './useAuthState';
 
 /** Syncs the user store with the authentication state, and returns the status of the user query. */
@@ -21,6 +24,17 @@ export function useUserState() {
     if (!isAuthenticated) setUser(null);
     else if (currentUser) setUser(currentUser);
   }, [isAuthenticated, currentUser, setUser]);
+
+  const client = useApolloClient();
+  const hasUser = user !== null;
+  // Another account may have been selected on the web, and the next change would go there.
+  useEffect(() => {
+    if (!hasUser) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') followSelectedAccount(client).catch(() => undefined);
+    });
+    return () => subscription.remove();
+  }, [hasUser, client]);
 
   return {
     isAuthenticated,

@@ -1,3 +1,4 @@
+import { fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
 import { changeLanguage } from '@/i18n/language';
@@ -45,16 +46,33 @@ test.each<[string, (controls: Controls) => unknown, boolean]>([
   expect(currentRoute()?.name).not.toBe(RootRoutes.SwitchAccount);
 });
 
-test.each(['Try Again', 'Log out'])('a record that fails to load leaves only: %s', async (button) => {
+test('without a connection the account stays, and the app usable', async () => {
+  const { controls, toasts } = await openSwitcher();
+  const online = await readNetInfo();
+  jest.mocked(readNetInfo).mockResolvedValue({ ...online, isConnected: false });
+  controls.refuse({ operation: '*', network: true, times: 99 });
+  await choose('nightferry');
+  await untilDone();
+  jest.mocked(readNetInfo).mockResolvedValue(online);
+  expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
+});
+
+const press = (button: string) => async () => fireEvent.press(screen.getByText(button));
+
+test.each([
+  ['Try Again', press('Try Again')],
+  ['Log out', press('Log out')],
+  ['the end of the session', () => act(() => Authentication.logout())],
+])('a record that fails to load leaves only: %s', async (way, goOn) => {
   const { controls, toasts } = await openSwitcher();
   controls.refuse({ operation: RECORD, network: true });
   await choose('nightferry');
-  const next = await screen.findByText(button);
+  await screen.findByText('Try Again');
   expect(LoadingOverlayStore.getState().isVisible).toBe(true);
 
-  await fireEvent.press(next);
+  await goOn();
   await untilDone();
-  const isSignedIn = button === 'Try Again';
+  const isSignedIn = way === 'Try Again';
   expect(Authentication.isAuthenticated()).toBe(isSignedIn);
   expect(selectedAccount()?.username).toBe(isSignedIn ? 'nightferry' : undefined);
   expect(toasts).toHaveLength(isSignedIn ? 1 : 0);

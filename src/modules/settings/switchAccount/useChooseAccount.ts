@@ -4,7 +4,7 @@ import { getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Toast, withLoadingOverlay } from '@/modules/common';
-import { SessionOver } from '@/services/graphql/chain';
+import { Authentication } from '@/services/authentication/Authentication';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { switchAccount } from '@/services/user/switchAccount';
 
@@ -18,7 +18,7 @@ export function useChooseAccount() {
       await switchAccount(client, id);
       Toast.show({ type: 'info', title: `Switched to ${getUsernameFromUser(UserStore.getState().user) || 'Unknown'}` });
     } catch (error) {
-      if (error instanceof SessionOver) return;
+      if (!Authentication.isAuthenticated()) return;
       CrashReporting.captureError(error);
       defaultErrorHandler();
     }
