@@ -27,7 +27,7 @@ function emitChanges(previous: User | null, next: User | null): void {
   if (previous && !next) void UserStateEvents.onUserSignedOut.emit();
   const previousAccount = previous?.selectedAccount?.uuid;
   const nextAccount = next?.selectedAccount?.uuid;
-  if (previousAccount && nextAccount && previousAccount !== nextAccount) void accountChanged.emit();
+  if (next && previousAccount && previousAccount !== nextAccount) void accountChanged.emit();
 }
 
 export const useUserStore = hookFor(UserStore);

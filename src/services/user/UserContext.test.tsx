@@ -1,7 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { AppState, Text } from 'react-native';
-import { SwitchAccountDocument } from '@/api/generated/operations';
+import { CreateAccountDocument, SwitchAccountDocument } from '@/api/generated/operations';
 import { accountChanged } from '@/core/session/events';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
@@ -102,16 +102,18 @@ test('a user that fails to load can be refetched', async () => {
 });
 
 test('a new user stays in onboarding until it is finished', async () => {
-  await signIn(service);
+  const { email, username } = service.controls.addCreator({ story: 'empty' });
+  await signIn(service, email);
   await render(app);
-  await screen.findByText(/^maya/);
-  const complete = UserStore.getState().user;
-  if (!complete?.selectedAccount) throw new Error('The creator has no account');
-
-  await act(() => UserStore.getState().setUser({ ...complete, selectedAccount: null }));
+  await screen.findByText(new RegExp(`^${username}`));
   expect(onboarding.onboardingState).toBe(OnboardingState.Incomplete);
   expect(UserStore.getState().isAccountAvailable).toBe(false);
-  await act(() => UserStore.getState().setUser(complete));
+
+  const account = { email, username, verticals: ['tech', ''], verticalsVersion: 2, verticalsOther: '' };
+  await act(async () => {
+    await ApolloClientInstance.mutate({ mutation: CreateAccountDocument, variables: { account } });
+    await user.reFetchUser();
+  });
   expect(onboarding).toMatchObject({
     onboardingState: OnboardingState.Incomplete,
     completedOnboardingSteps: { verticalSelection: true, appearanceSelection: false },
@@ -119,6 +121,11 @@ test('a new user stays in onboarding until it is finished', async () => {
   await act(() => onboarding.finishOnboarding());
   expect(onboarding.onboardingState).toBe(OnboardingState.Complete);
   expect(log.slice(1)).toEqual(['onboarded']);
+
+  // Such as when the account was deleted on the web.
+  const owner = UserStore.getState().user;
+  await act(() => UserStore.getState().setUser(owner && { ...owner, selectedAccount: null }));
+  expect(log.slice(2)).toContain('other account');
 });
 
 test.each([
