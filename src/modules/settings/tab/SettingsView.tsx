@@ -18,7 +18,7 @@ import { AccountCard } from './AccountCard';
 import { AppVersionText } from './AppVersionText';
 import { DeleteAccountButton } from './DeleteAccountButton';
 import { SettingsGroup } from './SettingsGroup';
-import { visibleGroups } from './settingsGroups';
+import { visibleGroups, type SettingsAccess } from './settingsGroups';
 import { useLogOut } from './useLogOut';
 import { useSettingsAccess } from './useSettingsAccess';
 
@@ -26,21 +26,10 @@ export default function SettingsView() {
   const styles = useThemedStyleSheet(themedStyles);
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const user = useUserStore((state) => state.user);
-  const { reFetchUser } = useUserContext();
   const { handlePasswordReset: resetPassword } = usePasswordReset();
   const actions = { navigate, resetPassword, logOut: useLogOut() };
   const access = useSettingsAccess();
-  const client = useApolloClient();
-  const refetchEarnings = useRefetchEarnings();
-  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
-  const refreshing = useWaiting(() =>
-    Promise.all([
-      reFetchUser(),
-      access.hasWallet && refetchEarnings(),
-      // Accounts can be connected on the web.
-      managesSocialIntegrations && socialIntegrationQueue.refresh(client),
-    ]).catch(defaultErrorHandler),
-  );
+  const refreshing = useRefresh(access);
   usePreloadedSettings();
 
   if (!user) return <LoadingView loaderType="loadingCorva" />;
@@ -58,6 +47,22 @@ export default function SettingsView() {
       {user.isAccountOwner && <DeleteAccountButton />}
       <AppVersionText />
     </ScreenFrame>
+  );
+}
+
+/** Reads again what the tab itself shows. */
+function useRefresh({ hasWallet }: SettingsAccess) {
+  const client = useApolloClient();
+  const { reFetchUser } = useUserContext();
+  const refetchEarnings = useRefetchEarnings();
+  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
+  return useWaiting(() =>
+    Promise.all([
+      reFetchUser(),
+      hasWallet && refetchEarnings(),
+      // Accounts can be connected on the web.
+      managesSocialIntegrations && socialIntegrationQueue.refresh(client),
+    ]).catch(defaultErrorHandler),
   );
 }
 

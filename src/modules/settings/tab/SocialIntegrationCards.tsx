@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { SectionFrame } from '@/modules/common';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, SectionFrame } from '@/modules/common';
 import { useSocialIntegrations } from '@/modules/shop/shared/useSocialIntegrations';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -8,12 +9,17 @@ import { DividedRows } from './DividedRows';
 
 /** The social accounts that the selected account is connected to. */
 export function SocialIntegrationCards() {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { socialIntegrations, hasFailed, retry } = useSocialIntegrations();
-  if (hasFailed)
+  const { socialIntegrations, isLoading, hasFailed, retry } = useSocialIntegrations();
+  if (isLoading || hasFailed)
     return (
-      <View style={styles.row}>
-        <SectionFrame isInline hasFailed onRetry={retry} />
+      <View style={[styles.row, styles.status]}>
+        {isLoading ? (
+          <ActivityIndicator aria-label={t('Global:loading')} />
+        ) : (
+          <SectionFrame isInline hasFailed onRetry={retry} />
+        )}
       </View>
     );
   return (
@@ -38,5 +44,6 @@ export function SocialIntegrationCards() {
 
 const themedStyles = ThemedStyleSheet.create({
   row: { padding: Spacing.SM },
+  status: { justifyContent: 'center', minHeight: 70 },
   card: { alignSelf: 'stretch', gap: Spacing.MD, paddingHorizontal: Spacing.SM, borderWidth: 0 },
 });

@@ -25,10 +25,11 @@ export function useSocialIntegrations({ skip = false } = {}) {
     () => account?.socialIntegrations?.filter((integration) => integration !== null) ?? [],
     [account],
   );
-  const { hasFailed, onRetry } = useLoadState({ data: account, error, refetch });
+  const { isLoading, hasFailed, onRetry } = useLoadState({ data: account, error, refetch });
   return {
     /** Empty until they have loaded. */
     socialIntegrations,
+    isLoading,
     /** Nothing has loaded. `retry` tries again. */
     hasFailed,
     retry: onRetry,
