@@ -8,6 +8,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BannerPreview } from './BannerPreview';
 import { CrisisTypes, offeredCauses } from './causes';
+import { DEFAULT_CAUSE } from './settingsFields';
 import { SettingsPage, type SettingsFormProps } from './SettingsPage';
 
 /** A banner on the page for a cause that the creator supports. */
@@ -23,10 +24,10 @@ function BannerForm({ settings: { donationsActive, causeBanner }, mutateAccount 
     save: (value) => mutateAccount({ cause_banner: value }),
     hasOwnQueue: true,
   });
-  const cause = choice.value ?? CrisisTypes.BLM;
+  const cause = choice.value ?? DEFAULT_CAUSE;
   const banner = useChoice({
     saved: donationsActive ?? false,
-    save: (isOn) => mutateAccount({ donations_active: isOn, cause_banner: cause }),
+    save: (isOn) => mutateAccount({ donations_active: isOn }),
     hasOwnQueue: true,
   });
 

@@ -61,9 +61,15 @@ test('the support banner keeps its cause, and offers a retired one only while it
     ]),
   );
 
+  // A cause that is refused isn't stored by the next change either.
+  controls.hold({ operation });
   controls.refuse({ operation, status: 400 });
   await press('Pride');
+  await turn(false);
+  await turn(true);
+  controls.release();
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await waitFor(() => expect(updates().at(-1)).toEqual(update({ donations_active: true, cause_banner: 'ANTIWAR' })));
   expect(option('#StandWithUkraine')).toBeChecked();
 
   await press('Pride');

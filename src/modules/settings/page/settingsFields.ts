@@ -52,17 +52,23 @@ export function changeSettings(cache: ApolloCache, fields: SettingsFields): void
   });
 }
 
+/** What a support banner without a cause stands for. */
+export const DEFAULT_CAUSE = 'BLM';
+
 /**
- * The service stores the UTM fields together, so a change of one carries the others. Read them right before sending, when
- * the cache holds the outcome of earlier changes.
+ * The service stores the banner's switch with its cause, and the UTM fields together, so a change of one carries the
+ * others. Read them right before sending, when the cache holds the outcome of earlier changes.
  */
-export function withStoredUtm(cache: ApolloCache, fields: SettingsFields): SettingsFields {
-  if (!('utm_active' in fields || 'utm_medium' in fields || 'utm_source' in fields)) return fields;
-  const stored = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount?.utmParameter;
+export function withStoredFields(cache: ApolloCache, fields: SettingsFields): SettingsFields {
+  const stored = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount;
+  const hasUtm = 'utm_active' in fields || 'utm_medium' in fields || 'utm_source' in fields;
   return {
-    utm_active: stored?.isActive ?? false,
-    utm_medium: stored?.medium ?? '',
-    utm_source: stored?.source ?? '',
+    ...('donations_active' in fields && { cause_banner: stored?.causeBanner ?? DEFAULT_CAUSE }),
+    ...(hasUtm && {
+      utm_active: stored?.utmParameter?.isActive ?? false,
+      utm_medium: stored?.utmParameter?.medium ?? '',
+      utm_source: stored?.utmParameter?.source ?? '',
+    }),
     ...fields,
   };
 }

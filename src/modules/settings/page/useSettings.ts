@@ -10,7 +10,7 @@ import { refetchQuery } from '@/services/graphql/refetch';
 import type { Change, SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { areFieldsStored, changeSettings, withStoredUtm, type SettingsFields } from './settingsFields';
+import { areFieldsStored, changeSettings, withStoredFields, type SettingsFields } from './settingsFields';
 
 /** Orders the reads and writes of the page settings, so that no late response replaces a newer value. */
 export const settingsQueue = createQueue({ refetch: refetchQuery({ query: GetSettingsDocument, variables: {} }) });
@@ -47,7 +47,7 @@ export function useSettings() {
         mutation: UpdateAccountDocument,
         variables: () => ({
           accountId,
-          input: { account: withStoredUtm(client.cache, fields), facebook_pixel_token: pixelToken },
+          input: { account: withStoredFields(client.cache, fields), facebook_pixel_token: pixelToken },
         }),
         // The cache would file the response under the variables, which can hold the token.
         fetchPolicy: 'no-cache',
