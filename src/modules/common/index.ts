@@ -165,3 +165,4 @@ export {
 } from './screens/screenRecords';
 export { buttonProps, withTabButton, withTabHeader } from './screens/tabOptions';
 export { tab, type AnyTabRecord, type TabProps } from './screens/tabRecords';
+export { useIsMounted } from './useIsMounted';

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { Toast } from '@/core/handles/toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { useIsMounted } from '../useIsMounted';
 import type { FormOptions, SaveResult } from './createForm';
 import { useForm } from './useForm';
 
@@ -19,13 +19,7 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
  */
 export function useTextField({ saved, save, validate, ...options }: Options) {
   const { t } = useTranslation();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsMounted();
   const showLostText = (message: string | undefined) =>
     Toast.show({ type: 'error', title: t('Global:warning'), message, timeToDismiss: 3000 });
 

@@ -1,9 +1,10 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { Dialog } from '@/core/handles/dialog';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnloadWarning } from '@/platform/unloadWarning';
+import { useIsMounted } from '../useIsMounted';
 
 type Question = { title: string; message?: string };
 
@@ -15,14 +16,7 @@ export function useUnsavedWorkGuard(hasUnsavedWork: boolean, question?: Question
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isLeavingAllowed = useRef(false);
-  const isMounted = useRef(false);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   useUnloadWarning(hasUnsavedWork);
 

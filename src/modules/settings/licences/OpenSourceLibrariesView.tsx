@@ -1,11 +1,12 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FloatingInput, Icon, ListFrame, NoResults, type ScreenProps } from '@/modules/common';
+import { ListFrame, NoResults, type ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SearchField } from '../SearchField';
 import { LicenceRow } from './LicenceRow';
 import licences from './licences.json';
 
@@ -21,14 +22,7 @@ export default function OpenSourceLibrariesView({ navigation }: ScreenProps<type
   return (
     <View style={styles.screen}>
       <View style={styles.search}>
-        <FloatingInput
-          label="Search"
-          value={searchTerm}
-          onChange={setSearchTerm}
-          leftIcon={<Icon name="search" size={16} />}
-          returnKeyType="search"
-          autoCapitalize="none"
-        />
+        <SearchField label="Search" value={searchTerm} onChange={setSearchTerm} />
       </View>
       <ListFrame
         data={found}

@@ -2,18 +2,10 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  FloatingInput,
-  Haptics,
-  Icon,
-  ModalScreen,
-  NoResults,
-  ScreenFrame,
-  SheetScreen,
-  useCloseScreen,
-} from '@/modules/common';
+import { Haptics, ModalScreen, NoResults, ScreenFrame, SheetScreen, useCloseScreen } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SearchField } from '../SearchField';
 import { Account } from './Account';
 import { HowToAddAccount } from './HowToAddAccount';
 import { orderAccounts } from './orderAccounts';
@@ -48,14 +40,7 @@ function SearchPage() {
     >
       <ScreenFrame footer={<HowToAddAccount />}>
         <View style={styles.search}>
-          <FloatingInput
-            label={t('Settings:AccountSwitcher.inputLabel')}
-            value={searchTerm}
-            onChange={setSearchTerm}
-            leftIcon={<Icon name="search" size={16} />}
-            returnKeyType="search"
-            autoCapitalize="none"
-          />
+          <SearchField label={t('Settings:AccountSwitcher.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
         </View>
         <AccountList searchTerm={searchTerm.trim()} />
       </ScreenFrame>

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import type { SocialLinkInput } from '@/api/generated/types';
 import { i18nInstance } from '@/i18n/language';
-import { Toast, useForm } from '@/modules/common';
+import { Toast, useForm, useIsMounted } from '@/modules/common';
 import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import type { SocialPlatform } from './socialPlatforms';
@@ -23,13 +22,7 @@ type Options = {
 /** The field for a platform's icon, which saves on blur and on unmount. An empty one removes the icon. */
 export function useSocialIconField({ type, validation, url: savedUrl }: Icon, { onSaved, isRemoved }: Options = {}) {
   const { updateIcon } = useSocialIconChanges();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsMounted();
 
   const form = useForm({
     saved: { url: savedUrl },
