@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { SwitchAccountDocument } from '@/api/generated/operations';
 import { appLinks } from '@/core/settings/appLinks';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import { UserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { Linking } from '@/services/Linking';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { currentRoute, renderApp, type AppOptions } from '@test/renderApp';
@@ -24,6 +27,8 @@ async function openTab(options?: AppOptions) {
 }
 
 const row = (title: string) => within(screen.getByTestId(title));
+const refreshControl = () => screen.getByTestId('settings').props.refreshControl.props;
+const refresh = () => act(() => refreshControl().onRefresh());
 const pressRow = (title: string) => press(screen.getByTestId(title));
 
 test('earnings and connected accounts that fail to load are neither zero nor none, and can be loaded again', async () => {
@@ -40,7 +45,6 @@ test('earnings and connected accounts that fail to load are neither zero nor non
   expect(await screen.findByText('Instagram')).toBeOnTheScreen();
 
   expect(row('Earnings').getByText('Something went wrong')).toBeOnTheScreen();
-  const refresh = () => act(() => screen.getByTestId('settings').props.refreshControl.props.onRefresh());
   await refresh();
   expect(await row('Earnings').findByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
 
@@ -48,6 +52,19 @@ test('earnings and connected accounts that fail to load are neither zero nor non
   await refresh();
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   expect(row('Earnings').getByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
+});
+
+test('a refresh follows an account that was selected on the web, without an error', async () => {
+  const { toasts } = await openTab({ user: 'theo@example.com' });
+  const { accounts, selectedAccount } = UserStore.getState().user ?? {};
+  const other = accounts?.find((account) => account?.id !== selectedAccount?.id);
+  const variables = { id: other?.id ?? 0 };
+  await ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables, fetchPolicy: 'no-cache' });
+
+  await refresh();
+  expect(await screen.findByLabelText(`@${other?.username}, Switch Corvessas`)).toBeOnTheScreen();
+  await waitFor(() => expect(refreshControl().refreshing).toBe(false));
+  expect(toasts).toEqual([]);
 });
 
 test('the social planner is offered until the creator has accepted it', async () => {

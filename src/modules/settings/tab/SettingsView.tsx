@@ -8,6 +8,7 @@ import { LoadingView, RefreshControl, ScreenFrame, useWaiting } from '@/modules/
 import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
 import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { selectedAccountId } from '@/services/user/followSelectedAccount';
 import { useUserContext } from '@/services/user/UserContext';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -56,14 +57,19 @@ function useRefresh({ hasWallet }: SettingsAccess) {
   const { reFetchUser } = useUserContext();
   const refetchEarnings = useRefetchEarnings();
   const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
-  return useWaiting(() =>
-    Promise.all([
-      reFetchUser(),
+
+  async function refresh() {
+    const accountId = selectedAccountId();
+    const { data } = await reFetchUser();
+    // If another account was selected on the web, everything loads anew by itself.
+    if (data?.currentUser?.selectedAccount?.id !== accountId) return;
+    await Promise.all([
       hasWallet && refetchEarnings(),
       // Accounts can be connected on the web.
       managesSocialIntegrations && socialIntegrationQueue.refresh(client),
-    ]).catch(defaultErrorHandler),
-  );
+    ]);
+  }
+  return useWaiting(() => refresh().catch(defaultErrorHandler));
 }
 
 /** Loads the settings, or reloads older ones, so that their screens open with current values. */
