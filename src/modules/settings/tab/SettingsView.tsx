@@ -1,15 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
-import { LoadingView, RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
-import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
-import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { selectedAccountId } from '@/services/user/followSelectedAccount';
-import { useUserContext } from '@/services/user/UserContext';
+import { LoadingView, RefreshControl, ScreenFrame } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -19,8 +12,9 @@ import { AccountCard } from './AccountCard';
 import { AppVersionText } from './AppVersionText';
 import { DeleteAccountButton } from './DeleteAccountButton';
 import { SettingsGroup } from './SettingsGroup';
-import { visibleGroups, type SettingsAccess } from './settingsGroups';
+import { visibleGroups } from './settingsGroups';
 import { useLogOut } from './useLogOut';
+import { useRefresh } from './useRefresh';
 import { useSettingsAccess } from './useSettingsAccess';
 
 export default function SettingsView() {
@@ -49,27 +43,6 @@ export default function SettingsView() {
       <AppVersionText />
     </ScreenFrame>
   );
-}
-
-/** Reads again what the tab itself shows. */
-function useRefresh({ hasWallet }: SettingsAccess) {
-  const client = useApolloClient();
-  const { reFetchUser } = useUserContext();
-  const refetchEarnings = useRefetchEarnings();
-  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
-
-  async function refresh() {
-    const accountId = selectedAccountId();
-    const { data } = await reFetchUser();
-    // If another account was selected on the web, everything loads anew by itself.
-    if (data?.currentUser?.selectedAccount?.id !== accountId) return;
-    await Promise.all([
-      hasWallet && refetchEarnings(),
-      // Accounts can be connected on the web.
-      managesSocialIntegrations && socialIntegrationQueue.refresh(client),
-    ]);
-  }
-  return useWaiting(() => refresh().catch(defaultErrorHandler));
 }
 
 /** Loads the settings, or reloads older ones, so that their screens open with current values. */
