@@ -30,6 +30,9 @@ export function MailingListTermsAndConditions({ integration }: { integration: In
   );
 }
 
+const invalidMessage = 'Please enter a valid URL';
+const isValid = (url: string) => url === '' || isTermsUrl(url);
+
 function TermsFields({ integration }: { integration: Integration }) {
   const { t } = useTranslation();
   const { save } = useIntegrationChanges();
@@ -42,7 +45,7 @@ function TermsFields({ integration }: { integration: Integration }) {
   const url = useTextField({
     saved: stored.termsUrl,
     save: (termsUrl) => save(integration, { context: { termsUrl } }),
-    validate: (text) => (text === '' || isTermsUrl(text) ? undefined : 'Please enter a valid URL'),
+    validate: (text) => (isValid(text) ? undefined : invalidMessage),
     validateOnChange: 'onceTouched',
     hasOwnQueue: true,
   });
@@ -51,6 +54,9 @@ function TermsFields({ integration }: { integration: Integration }) {
       <FloatingInput {...label.field} label={t('MailingListScreen:termsAndConditions.labelPlaceholder')} />
       <FloatingInput
         {...url.field}
+        // What other apps have stored may be invalid too.
+        isInvalid={url.field.isInvalid || (url.field.value === stored.termsUrl && !isValid(stored.termsUrl))}
+        invalidMessage={invalidMessage}
         label={t('MailingListScreen:termsAndConditions.urlPlaceholder')}
         autoCapitalize="none"
         keyboardType={urlKeyboardType}

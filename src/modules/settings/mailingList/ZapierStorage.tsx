@@ -1,3 +1,4 @@
+import { Failure } from '@/core/errors/Failure';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { Environment } from '@/core/settings/Environment';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -38,7 +39,8 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
 async function isAnswering(url: string): Promise<boolean> {
   try {
     const { status } = await HttpClient.request({ url, hasSecretUrl: true, timeout: TIMEOUT_MS });
-    return status === 200;
+    if (status !== 200) throw new Failure('refused', `A webhook answered with status ${status}`);
+    return true;
   } catch (error) {
     CrashReporting.captureError(error);
     return false;

@@ -2,6 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import type { IntegrationType } from '@/api/generated/enumerations';
 import { GetMailingListIntegrationsDocument } from '@/api/generated/operations';
 import type { GetMailingListIntegrationsQuery, IntegrationInput } from '@/api/generated/types';
+import { isSame } from '@/modules/common';
 
 /** A sign-up field of the page, and the service that stores its sign-ups. */
 export type Integration = NonNullable<GetMailingListIntegrationsQuery['getMailingListIntegrations']>[number];
@@ -40,8 +41,14 @@ export const contextOf = ({ context }: Integration): IntegrationContext => ({
   accessToken: (context && 'accessToken' in context && context.accessToken) || '',
 });
 
+/** Whether the change would leave the record as it is. The service's own fields, such as a token's age, don't count. */
+export function holdsChange(integration: Integration, { context, ...fields }: IntegrationChange): boolean {
+  const stored = contextOf(integration);
+  return isSame({ ...integration, ...fields }, integration) && isSame({ ...stored, ...context }, stored);
+}
+
 /** The record as it reads once the service has accepted the change. */
-export function withChange(integration: Integration, { active, service, context }: IntegrationChange): Integration {
+function withChange(integration: Integration, { active, service, context }: IntegrationChange): Integration {
   const changed = { ...integration, active: active ?? integration.active, service: service ?? integration.service };
   return { ...changed, context: toStoredContext(changed.service, { ...contextOf(integration), ...context }) };
 }

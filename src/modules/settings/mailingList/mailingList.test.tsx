@@ -48,6 +48,19 @@ test('overlapping changes build on each other, and a refused one rolls back alon
   expect(toasts).toMatchObject([{ type: 'error' }]);
 });
 
+test('a change whose response is lost counts as saved, also next to the token of Google Sheets', async () => {
+  const { controls, toasts, press, enter, find } = await openMailingList();
+  await press('google-sheets-check-box');
+  await press('google-sheets-button');
+  await find('Google Sheets URL');
+  const key = 'a-spreadsheet-that-opens';
+  controls.loseResponse({ operation: 'updateMailingListIntegration' });
+  await enter('Google Sheets URL', `https://docs.google.com/spreadsheets/d/${key}/edit`);
+  await waitFor(() => expect(controls.sent({ operation: 'getCanAccessGoogleSheets' })).toHaveLength(1));
+  expect(await find('Google Sheets URL')).toHaveDisplayValue(key);
+  expect(toasts).toEqual([]);
+});
+
 test('a new sign-up opens once it exists, and one that was created but not read can be loaded again', async () => {
   const { controls } = await openMailingList();
   const sms = within(screen.getByTestId('mail-item-PHONE'));

@@ -1,5 +1,4 @@
 import { DeleteGoogleAuthTokenDocument, SetGoogleAuthTokenDocument } from '@/api/generated/operations';
-import type { SetGoogleAuthTokenMutation } from '@/api/generated/types';
 import { Environment } from '@/core/settings/Environment';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
@@ -11,10 +10,6 @@ import { useIntegrationChanges } from './useIntegrationChanges';
 import { mailingListQueue } from './useMailingListIntegrations';
 
 const SHEETS_SCOPE = 'https://www.googleapis.com/auth/spreadsheets';
-
-const accepted: SetGoogleAuthTokenMutation = {
-  setGoogleAuthToken: { __typename: 'SetGoogleAuthTokenResult', hasSetToken: true },
-};
 
 /** Lets the service into the user's Google Sheets, and out again. */
 export function useGoogleAccess(integration: Integration) {
@@ -41,7 +36,7 @@ export function useGoogleAccess(integration: Integration) {
       refetchOnSuccess: true,
       recoverResponse(cache) {
         const stored = findIntegration(cache, integrationId);
-        return stored && contextOf(stored).accessToken ? accepted : undefined;
+        return stored && contextOf(stored).accessToken ? { setGoogleAuthToken: null } : undefined;
       },
       ...reportOutcome,
     });

@@ -1,14 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { UpdateMailingListIntegrationDocument } from '@/api/generated/operations';
 import type { UpdateMailingListIntegrationMutation } from '@/api/generated/types';
-import { isSame } from '@/modules/common';
 import type { SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import {
   changeIntegration,
   findIntegration,
+  holdsChange,
   toInput,
-  withChange,
   type Integration,
   type IntegrationChange,
   type IntegrationContext,
@@ -26,17 +25,17 @@ export function useIntegrationChanges() {
 
   const save = (integration: Integration, change: IntegrationChange): Saved => {
     const { id } = integration;
+    const update = changeIntegration(id, change);
     return saveChange({
       mutation: UpdateMailingListIntegrationDocument,
       // Built when its turn comes, on what the changes before it have left.
       variables: () => ({ integration: toInput(findIntegration(client.cache, id) ?? integration, change) }),
       queue: mailingListQueue,
-      optimisticUpdate: changeIntegration(id, change),
-      update: changeIntegration(id, change),
+      optimisticUpdate: update,
+      update,
       recoverResponse(cache) {
         const stored = findIntegration(cache, id);
-        const isStored = stored && isSame(stored, withChange(stored, change));
-        return isStored ? { updateMailingListIntegration: null } : undefined;
+        return stored && holdsChange(stored, change) ? { updateMailingListIntegration: null } : undefined;
       },
       ...reportOutcome,
     });
