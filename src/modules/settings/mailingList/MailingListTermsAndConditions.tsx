@@ -54,6 +54,7 @@ function TermsFields({ integration }: { integration: Integration }) {
       <FloatingInput {...label.field} label={t('MailingListScreen:termsAndConditions.labelPlaceholder')} />
       <FloatingInput
         {...url.field}
+        onChange={(text) => url.field.onChange(text.trim())}
         // What other apps have stored may be invalid too.
         isInvalid={url.field.isInvalid || (url.field.value === stored.termsUrl && !isValid(stored.termsUrl))}
         invalidMessage={invalidMessage}
