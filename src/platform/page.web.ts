@@ -15,11 +15,12 @@ export const isPopup = (): boolean => window.opener !== null;
 
 /**
  * Both stack navigators hide a covered screen with `display: none`. A virtualised list on it would measure its rows as
- * 0 high, render dozens more and lose its scroll position. This hides the screen but keeps its layout.
+ * 0 high, render dozens more and lose its scroll position. This hides the screen but keeps its layout. With
+ * `content-visibility`, Chromium sometimes gave the next screen no size.
  */
 const coveredScreens = `div[style*="display: none"]:is([aria-hidden="true"], :has(> [aria-hidden="true"])) {
   display: flex !important;
-  content-visibility: hidden;
+  visibility: hidden;
 }`;
 
 /** Inactive tabs are only stacked behind the active one, so their controls would still be reachable by keyboard. */
