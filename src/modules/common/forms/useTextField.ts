@@ -11,13 +11,17 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
   save: (text: string) => Promise<SaveResult<{ text: string }>>;
   /** Returns the message to show if the text can't be saved. */
   validate?: (text: string) => string | undefined;
+  /** Drops blanks at the ends while typing: keyboards add one after a suggestion, which would fail the check unseen. */
+  isTrimmed?: boolean;
+  /** Whether an invalid text may be lost without a word, because its record is gone. */
+  isObsolete?: () => boolean;
 };
 
 /**
  * A single text field that saves by itself, on blur and on unmount. If an invalid text is lost on unmount, or is refused
  * after it, the user is told.
  */
-export function useTextField({ saved, save, validate, ...options }: Options) {
+export function useTextField({ saved, save, validate, isTrimmed = false, isObsolete, ...options }: Options) {
   const { t } = useTranslation();
   const isOpen = useIsMounted();
   const showLostText = (message: string | undefined) =>
@@ -36,15 +40,23 @@ export function useTextField({ saved, save, validate, ...options }: Options) {
     validate: ({ text }) => ({ text: validate?.(text) }),
     autosave: 'field',
     onInputLost() {
-      showLostText(validate?.(form.values.text) ?? form.message('text'));
+      if (!isObsolete?.()) showLostText(validate?.(form.values.text) ?? form.message('text'));
     },
   });
   return {
     /** The props of a `FloatingInput` or a `MultilineInput`. */
-    field: { ...form.text('text'), isLoading: form.isSaving() },
+    field: {
+      ...form.text('text'),
+      onChange: (text: string) => form.set('text', isTrimmed ? text.trim() : text),
+      isLoading: form.isSaving(),
+    },
     /** Enters and saves the clipboard's text. If it holds none, the stored text stays. */
     paste(text: string) {
       if (text.trim() !== '') form.commit('text', text.trim());
+    },
+    /** Whether the text passes `validate`, even if the service has refused it. */
+    get isValid() {
+      return form.isValid;
     },
     /** Saves the text now if it isn't stored yet. Resolves to whether the service holds it. */
     submit: form.submit,

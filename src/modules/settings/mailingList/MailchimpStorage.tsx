@@ -13,6 +13,7 @@ export function MailchimpStorage({ integration }: { integration: Integration }) 
   const { field } = useTextField({
     saved: accessToken,
     save: (text) => saveStorage(integration, 'MAILCHIMP', { accessToken: text, webhookUrl: '' }),
+    isTrimmed: true,
     hasOwnQueue: true,
   });
   const list = useChoice({
@@ -25,7 +26,6 @@ export function MailchimpStorage({ integration }: { integration: Integration }) 
     <>
       <FloatingInput
         {...field}
-        onChange={(text) => field.onChange(text.trim())}
         isLoading={field.isLoading || isLoading}
         isInvalid={lists?.length === 0}
         invalidMessage={t('MailingListScreen:storage.error.mailChimp')}

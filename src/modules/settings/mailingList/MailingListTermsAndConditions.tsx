@@ -47,6 +47,7 @@ function TermsFields({ integration }: { integration: Integration }) {
     save: (termsUrl) => save(integration, { context: { termsUrl } }),
     validate: (text) => (isValid(text) ? undefined : invalidMessage),
     validateOnChange: 'onceTouched',
+    isTrimmed: true,
     hasOwnQueue: true,
   });
   return (
@@ -54,7 +55,6 @@ function TermsFields({ integration }: { integration: Integration }) {
       <FloatingInput {...label.field} label={t('MailingListScreen:termsAndConditions.labelPlaceholder')} />
       <FloatingInput
         {...url.field}
-        onChange={(text) => url.field.onChange(text.trim())}
         // What other apps have stored may be invalid too.
         isInvalid={url.field.isInvalid || (url.field.value === stored.termsUrl && !isValid(stored.termsUrl))}
         invalidMessage={invalidMessage}

@@ -20,6 +20,7 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
   const { field } = useTextField({
     saved: contextOf(integration).webhookUrl,
     validate: (text) => (isWebhookOf(Environment.ZAPIER_WEBHOOK_HOST, text) ? undefined : invalidMessage),
+    isTrimmed: true,
     async save(webhookUrl) {
       if (!(await isAnswering(webhookUrl))) return { messages: { text: invalidMessage } };
       return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
@@ -28,7 +29,6 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
   return (
     <FloatingInput
       {...field}
-      onChange={(text) => field.onChange(text.trim())}
       label={t('MailingListScreen:storage.zapierPlaceholder')}
       autoCapitalize="none"
       keyboardType={urlKeyboardType}

@@ -1,25 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { ModalScreen, QueryScreen } from '@/modules/common';
+import { ModalScreen } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useSettings } from '../page/useSettings';
+import { SettingsPage, type SettingsFormProps } from '../page/SettingsPage';
 import { GoogleAnalyticsSetting } from './GoogleAnalyticsSetting';
 import { UtmParametersSetting } from './UtmParametersSetting';
 
 /** Has Google Analytics count the page's visitors, and where they go. */
 export default function GoogleAnalyticsIntegrationView() {
-  const { settings, load, mutateAccount } = useSettings();
   return (
     <ModalScreen title="Settings:analyticsIntegrations.googleSettings.header" headerStyles={styles.header}>
-      <QueryScreen load={load}>
-        {settings && (
-          <View style={styles.groups}>
-            <GoogleAnalyticsSetting id={settings.googleAnalyticsId} mutateAccount={mutateAccount} />
-            <UtmParametersSetting utm={settings.utmParameter} mutateAccount={mutateAccount} />
-          </View>
-        )}
-      </QueryScreen>
+      <SettingsPage Form={GoogleForms} />
     </ModalScreen>
   );
 }
+
+const GoogleForms = (props: SettingsFormProps) => (
+  <View style={styles.groups}>
+    <GoogleAnalyticsSetting {...props} />
+    <UtmParametersSetting {...props} />
+  </View>
+);
 
 const styles = StyleSheet.create({ header: { borderBottomWidth: 0 }, groups: { gap: Spacing.XL } });

@@ -3,17 +3,14 @@ import { Toast } from '@/core/handles/toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClipboardButton, FloatingInput, useTextField } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import type { PageSettings } from '../page/settingsFields';
-import type { useSettings } from '../page/useSettings';
+import type { SettingsFormProps } from '../page/SettingsPage';
 import { SubHeader } from './SubHeader';
 import { validateTracking } from './trackingValues';
 
-type Props = { id: PageSettings['googleAnalyticsId'] } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
-
-export function GoogleAnalyticsSetting({ id, mutateAccount }: Props) {
+export function GoogleAnalyticsSetting({ settings, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const { field, paste } = useTextField({
-    saved: id,
+    saved: settings.googleAnalyticsId,
     save: (text) => mutateAccount({ google_analytics_id: text }, { onSaved: reportSuccess }),
     validate: (text) => validateTracking('googleAnalyticsId', text),
     hasOwnQueue: true,

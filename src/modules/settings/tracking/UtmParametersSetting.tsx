@@ -5,19 +5,16 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { PageSettings } from '../page/settingsFields';
-import type { useSettings } from '../page/useSettings';
+import type { SettingsFormProps } from '../page/SettingsPage';
 import { SubHeader } from './SubHeader';
 import { validateTracking } from './trackingValues';
 
-type Props = { utm: PageSettings['utmParameter'] } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
-
 /** Parameters that the service adds to the URLs of the page's links. */
-export function UtmParametersSetting({ utm, mutateAccount }: Props) {
+export function UtmParametersSetting({ settings, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const activation = useChoice({
-    saved: utm?.isActive ?? false,
+    saved: settings.utmParameter?.isActive ?? false,
     save: (isActive) => mutateAccount({ utm_active: isActive }),
     hasOwnQueue: true,
   });
@@ -32,24 +29,24 @@ export function UtmParametersSetting({ utm, mutateAccount }: Props) {
         {t('Settings:analyticsIntegrations.utmParameterSettings.utmParameterText')}
       </Text>
       <Collapsible isOpen={activation.value}>
-        <UtmFields utm={utm} mutateAccount={mutateAccount} />
+        <UtmFields settings={settings} mutateAccount={mutateAccount} />
       </Collapsible>
     </View>
   );
 }
 
 /** Unmounted with the switch off, which saves what was being typed. */
-function UtmFields({ utm, mutateAccount }: Props) {
+function UtmFields({ settings: { utmParameter }, mutateAccount }: SettingsFormProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const medium = useTextField({
-    saved: utm?.medium,
+    saved: utmParameter?.medium,
     save: (text) => mutateAccount({ utm_medium: text }),
     validate: (text) => validateTracking('utmMedium', text),
     hasOwnQueue: true,
   });
   const source = useTextField({
-    saved: utm?.source,
+    saved: utmParameter?.source,
     save: (text) => mutateAccount({ utm_source: text }),
     validate: (text) => validateTracking('utmSource', text),
     hasOwnQueue: true,

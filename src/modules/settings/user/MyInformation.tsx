@@ -29,6 +29,7 @@ export default function MyInformation() {
   });
   const email = useTextField({
     saved: user?.email,
+    isTrimmed: true,
     // In turn, because a check that takes longer must not bring an earlier address back.
     async save(text) {
       const isAccountLeft = watchAccount();
@@ -44,8 +45,6 @@ export default function MyInformation() {
       <View style={styles.email}>
         <FloatingInput
           {...email.field}
-          // Keyboards add a blank after a suggestion.
-          onChange={(text) => email.field.onChange(text.trim())}
           label="Email"
           isEditable={canChangeEmail}
           autoCapitalize="none"

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorWrapper, FloatingInput, Toast, useForm } from '@/modules/common';
+import { ErrorWrapper, FloatingInput, useTextField } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -37,16 +37,14 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
   const { color, isSaving, updateColor } = useColorSelector(colorKey);
   const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
-  const errorMessage = t('Profile:colorSelectorStage.errorMessage');
-  const form = useForm({
+  const {
+    field: { invalidMessage, ...field },
+  } = useTextField({
     recordId: colorKey,
-    saved: { text: color },
-    validate: ({ text }) => ({
-      text: ColorUtils.validateHexColor(toHexColor(text)) ? undefined : errorMessage,
-    }),
-    save: ({ text }) => save(text),
-    onInputLost: () => Toast.show({ type: 'error', title: t('Global:warning'), message: errorMessage }),
-    autosave: 'field',
+    saved: color,
+    validate: (text) =>
+      ColorUtils.validateHexColor(toHexColor(text)) ? undefined : t('Profile:colorSelectorStage.errorMessage'),
+    save,
     hasOwnQueue: true,
   });
 
@@ -60,14 +58,13 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
   }
 
   function openPicker() {
-    const typed = toHexColor(form.values.text);
+    const typed = toHexColor(field.value);
     const value = ColorUtils.validateHexColor(typed) ? typed : color;
     // The picker takes the place of an unfinished text.
-    if (value !== typed) form.set('text', value);
+    if (value !== typed) field.onChange(value);
     openSubStage({ name: 'ColorSelector', colorKey, value, payloadOf });
   }
 
-  const { invalidMessage, ...field } = form.text('text');
   return (
     <View style={staticStyles.section}>
       <Text style={styles.title}>{title}</Text>

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { i18nInstance } from '@/i18n/language';
-import { Dialog, useWaiting } from '@/modules/common';
+import { Dialog, useIsMounted, useWaiting } from '@/modules/common';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
 import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
 import { useSocialIconField } from '../../shared/socialIcons/useSocialIconField';
@@ -13,8 +13,9 @@ const { t } = i18nInstance;
 export function useSocialIconEntry(icon: SocialIconConfig, title: string) {
   const { type, name, url: savedUrl } = icon;
   const { updateIcon } = useSocialIconChanges();
+  const isOpen = useIsMounted();
   const isRemoved = useRef(false);
-  const { form, field, isOpen } = useSocialIconField(icon, {
+  const { field, isValid, submit } = useSocialIconField(icon, {
     onSaved: (saved) => trackIconSaved(saved, title, savedUrl === ''),
     isRemoved: () => isRemoved.current,
   });
@@ -32,9 +33,9 @@ export function useSocialIconEntry(icon: SocialIconConfig, title: string) {
     field: { ...field, isEditable: !removal.isWaiting },
     // Not disabled while it saves: a press blurs the field first, and would then miss the button. Nor after a failure,
     // which may not happen again.
-    canSave: (field.value !== '' || savedUrl !== '') && (!field.isInvalid || form.isValid),
+    canSave: (field.value !== '' || savedUrl !== '') && (!field.isInvalid || isValid),
     async save() {
-      if ((await form.submit()) && isOpen.current) closeSubStages();
+      if ((await submit()) && isOpen.current) closeSubStages();
     },
     isRemoving: removal.isWaiting,
     askToRemove() {
