@@ -26,20 +26,20 @@ const symbols: Readonly<Record<string, string>> = {
   USD: '$',
 };
 
-/** Stored in whole units; all other currencies are stored in hundredths. */
-const wholeUnitCurrencies = new Set(['JPY', 'HUF', 'TWD']);
+/** Stored in whole units; all other currencies are stored in hundredths. The shop has a list of its own. */
+const wholeUnitCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD']);
 
 export const getCurrencySymbol = (code?: string | null): string => symbols[code ?? ''] ?? '$';
 
-export const isDecimalCurrency = (code: string): boolean => !wholeUnitCurrencies.has(code);
+export const isDecimalCurrency = (code: string, wholeUnits = wholeUnitCurrencies): boolean => !wholeUnits.has(code);
 
 /** Converts minor units to major units: 1050 US cents are 10.5. */
-export const convertToDisplayCurrencyValue = (amount: number, code = 'USD'): number =>
-  isDecimalCurrency(code) ? amount / 100 : amount;
+export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
+  isDecimalCurrency(code, wholeUnits) ? amount / 100 : amount;
 
 /** Converts major units to minor units, rounded because the service rejects fractions of a cent. */
-export const convertToStoredCurrency = (amount: number, code = 'USD'): number =>
-  Math.round(isDecimalCurrency(code) ? amount * 100 : amount);
+export const convertToStoredCurrency = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
+  Math.round(isDecimalCurrency(code, wholeUnits) ? amount * 100 : amount);
 
 /** Formats a stored amount: "$10.50", "$10" or "¥150" in English, otherwise in the format of the locale's language. */
 export function convertToDisplayCurrency(amount: number, code = 'USD', locale = deviceNumberLocale()): string {

@@ -41,3 +41,7 @@ function movePoint(value: number, places: number): number {
   const [digits = '', exponent = '0'] = String(value).split('e');
   return Number(`${digits}e${Number(exponent) + places}`);
 }
+
+/** A rate that is stored as a percent number, in the device's format: 7.5 is "7.5%". */
+export const constructPercentage = (rate: number | null | undefined): string =>
+  new Intl.NumberFormat(undefined, { style: 'percent', maximumFractionDigits: 1 }).format((rate ?? 0) / 100);

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import {
+  lazyScreen,
   modal,
   plainScreen,
   screen,
@@ -31,7 +32,7 @@ const withBackground = (backgroundColor: string): ScreenOptions => ({
 
 export const ShopScreen = tab({
   name: HomeTabRoutes.Shop,
-  component: plainScreen('Global:shop'),
+  component: lazyScreen(() => import('./tab/ShopView')),
   options: {
     ...withTabHeader({ screen: 'shop', extraHeaderButton: createElement(ShopHeaderButtons), showShareButton: false }),
     ...withShopTabButton,
@@ -40,7 +41,7 @@ export const ShopScreen = tab({
 
 export const CollectionScreen = screen({
   name: RootRoutes.ShopCollection,
-  component: plainScreen('Shop:addNewCollection.newCollection'),
+  component: lazyScreen(() => import('./editor/CollectionView')),
   options: ({ route: { params } }) => ({
     ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.newCollection')),
     ...withBack,
@@ -51,7 +52,7 @@ export const CollectionScreen = screen({
 
 export const PostScreen = screen({
   name: RootRoutes.ShopPost,
-  component: plainScreen('Shop:addNewPost.newPost'),
+  component: lazyScreen(() => import('./editor/PostView')),
   options: ({ route: { params } }) => ({
     ...(params?.postId ? untitled : titled('Shop:addNewPost.newPost')),
     ...withBack,
@@ -62,13 +63,13 @@ export const PostScreen = screen({
 
 export const EditCollectionProductsScreen = screen({
   name: RootRoutes.ShopEditCollectionProducts,
-  component: plainScreen('Shop:editProducts.title'),
+  component: lazyScreen(() => import('./products/edit/EditCollectionProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
 export const EditPostProductsScreen = screen({
   name: RootRoutes.ShopEditPostProducts,
-  component: plainScreen('Shop:editProducts.title'),
+  component: lazyScreen(() => import('./products/edit/EditPostProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
@@ -80,7 +81,7 @@ export const EditAddedProductsScreen = screen({
 
 export const AddNewUgcScreen = screen({
   name: RootRoutes.AddNewUgc,
-  component: plainScreen('Shop:addNewContent.headerTitle'),
+  component: lazyScreen(() => import('./media/AddNewUgcView')),
   options: titled('Shop:addNewContent.headerTitle'),
 });
 
@@ -122,7 +123,7 @@ export const EditProductScreen = screen({
 
 export const ProductDetailsScreen = screen({
   name: RootRoutes.ShopProductDetails,
-  component: plainScreen('Shop:product.editProductModalTitle'),
+  component: lazyScreen(() => import('./products/details/ProductDetailsView')),
   options: { ...untitled, headerShown: false, gestureDirection: 'vertical' },
 });
 
@@ -225,6 +226,6 @@ export const ShopGuidedBuilderScreen = screen({
 
 export const ShareCollectionScreen = screen({
   name: RootRoutes.ShareCollection,
-  component: plainScreen('ShareToScreen:title'),
+  component: lazyScreen(() => import('./editor/ShareCollectionView')),
   options: withBackground(Colors.Lavender),
 });

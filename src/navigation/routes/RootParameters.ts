@@ -6,7 +6,7 @@ import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
 import type { RootRoutes } from './RootRoutes';
-import type { AddMode, SharedShopItem, ShopBottomSheetScreen, ShopProduct } from './shopParameters';
+import type { AddMode, GroupKind, ShopProduct } from './shopParameters';
 
 type Link = LinkFragmentFragment;
 
@@ -209,15 +209,8 @@ type ParametersOfRoot = {
     title?: string;
     addMode?: AddMode;
   } & WithAnalytics<object>;
-  [RootRoutes.ShareCollection]: {
-    collectionResult: SharedShopItem;
-    previewCard: ReactElement;
-    /** Opens when the screen closes. */
-    shopModalView: ShopBottomSheetScreen;
-    /** Text keys in the Shop namespace. */
-    title: string;
-    subtitle: string;
-  };
+  /** For a collection or post that has just been created. */
+  [RootRoutes.ShareCollection]: { kind: GroupKind; id: string; published: boolean };
   [RootRoutes.ActionSheet]: ActionSheetRequest;
   [RootRoutes.Webview]: WebviewScreenParams;
   [RootRoutes.OpenSourceLicenseReader]: OpenSourceLicenseEntry;

@@ -1,5 +1,5 @@
 import type { CommissionType } from '@/api/generated/enumerations';
-import type { CollectionFragment, PostFragment } from '@/api/generated/types';
+import type { CollectionFragment } from '@/api/generated/types';
 
 /** Where picked products are added. Without an add mode, the user is only browsing the catalogue. */
 export type AddMode =
@@ -53,4 +53,5 @@ export type ShopBottomSheetScreen =
     }
   | { type: 'postAdded'; postId: string; published: boolean };
 
-export type SharedShopItem = CollectionFragment | PostFragment;
+/** What contains products in an order of its own. A post also shows media from the creator's social accounts. */
+export type GroupKind = 'collection' | 'post';

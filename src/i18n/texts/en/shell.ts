@@ -97,6 +97,7 @@ export const shell = {
   'Global:noResults.subTitle': 'Check the spelling or try something\ndifferent',
   'Global:na': 'N/A',
   'Global:loading': 'Loading...',
+  'Global:share.shareButton': 'Share',
   'Global:share.copyButton': 'Copy',
   'Global:share.copiedButton': 'Copied!',
   'Global:share.copyAlertSuccess': 'Copied to clipboard',

@@ -97,6 +97,7 @@ export const shell: Translation<typeof english> = {
   'Global:noResults.subTitle': 'Confira o que digitou ou tente\noutra busca',
   'Global:na': 'N/D',
   'Global:loading': 'Carregando...',
+  'Global:share.shareButton': 'Compartilhar',
   'Global:share.copyButton': 'Copiar',
   'Global:share.copiedButton': 'Copiado!',
   'Global:share.copyAlertSuccess': 'Copiado',

@@ -9,10 +9,18 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { copyUrl } from './copyUrl';
 
-type Props = { uri: string; containerStyles?: StyleProp<ViewStyle>; testIdSuffix?: string };
+type Props = {
+  uri: string;
+  /** Replaces "Copy". */
+  buttonTitle?: string;
+  /** Replaces copying. */
+  onButtonPress?: () => void;
+  containerStyles?: StyleProp<ViewStyle>;
+  testIdSuffix?: string;
+};
 
 /** A URL that opens when pressed, with a button that copies it. */
-export function CopyLink({ uri, containerStyles, testIdSuffix }: Props) {
+export function CopyLink({ uri, buttonTitle, onButtonPress, containerStyles, testIdSuffix }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -28,8 +36,8 @@ export function CopyLink({ uri, containerStyles, testIdSuffix }: Props) {
           {withoutHttps(uri)}
         </Text>
       </PressableHighlight>
-      <PressableHighlight onPress={() => void copyUrl(uri)} style={styles.button}>
-        <Text style={styles.buttonTitle}>{t('ShareScreens:copy')}</Text>
+      <PressableHighlight onPress={onButtonPress ?? (() => void copyUrl(uri))} style={styles.button}>
+        <Text style={styles.buttonTitle}>{buttonTitle ?? t('ShareScreens:copy')}</Text>
       </PressableHighlight>
     </View>
   );

@@ -1,14 +1,15 @@
 import { i18nInstance } from '@/i18n/language';
+import type { TextKey } from '@/i18n/TextKey';
 import { Toast } from '@/modules/common';
 import { clipboard } from '@/platform/clipboard';
 
 /** Copies the URL and tells the user whether that worked. */
-export async function copyUrl(url: string): Promise<void> {
+export async function copyUrl(url: string, success?: TextKey): Promise<void> {
   const { status } = await clipboard.write(url);
-  if (status === 'copied') showLinkCopied();
+  if (status === 'copied') showLinkCopied(success);
   else Toast.show({ type: 'error', title: i18nInstance.t('Global:share.copyAlertError') });
 }
 
-export function showLinkCopied(): void {
-  Toast.show({ type: 'success', title: i18nInstance.t('ShareScreens:copySucceed'), timeToDismiss: 3000 });
+export function showLinkCopied(text: TextKey = 'ShareScreens:copySucceed'): void {
+  Toast.show({ type: 'success', title: i18nInstance.t(text), timeToDismiss: 3000 });
 }

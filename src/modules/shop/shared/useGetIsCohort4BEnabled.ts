@@ -1,10 +1,10 @@
 import { CommerceOnboardingCohort } from '@/api/generated/enumerations';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
-import { useStoreSettings } from './useStoreSettings';
+import { useShopSettings } from './useShopSettings';
 
 /** Whether the account is in the cohort that is invited to apply for a shop. */
 export function useGetIsCohort4BEnabled(): boolean {
   const isOpen = useWarehouseNativeFlag('cohort_4b_enabled');
-  const cohort = useStoreSettings().settings?.onboardingCohort ?? null;
+  const { onboardingCohort: cohort } = useShopSettings();
   return isOpen && (cohort === null || cohort === CommerceOnboardingCohort.Type_6);
 }

@@ -11,7 +11,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useGetIsCohort4BEnabled } from '../shared/useGetIsCohort4BEnabled';
 import { useIsEligibleForShops } from '../shared/useIsEligibleForShops';
-import { useStoreSettings } from '../shared/useStoreSettings';
+import { useShopSettings } from '../shared/useShopSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
 
@@ -22,7 +22,7 @@ export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { width } = useWindowDimensions();
-  const badge = useStoreSettings().settings?.onboardingTabBadge;
+  const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApply());
   const bannerName = texts?.bannerName;
 

@@ -7,7 +7,7 @@ import { changeLink, readLink } from '@/modules/links/shared/cache/linkCache';
 import { useSaveLinkChange } from '@/modules/links/shared/changes/useSaveLinkChange';
 import { getTransformedLink } from '@/modules/links/shared/events/linkPayload';
 import { useTrackGoldenLinkEvent } from '@/modules/links/shared/events/useTrackGoldenLinkEvent';
-import { afterPendingChange } from '../conflicts/afterPendingChange';
+import { afterPendingChange } from '@/services/graphql/afterPendingChange';
 import { applyGateInput, hasGateInput } from './gateRules';
 
 type GatingRuleChange = { id: number; gate: GateRuleInput; eventAttributes?: LinkModifierEventAttributes };
@@ -21,7 +21,7 @@ export function useSetLinkGatingRule() {
 
   async function setLinkGatingRule({ id, gate, eventAttributes }: GatingRuleChange) {
     setPending((count) => count + 1);
-    const result = await afterPendingChange(id, (dependsOn) =>
+    const result = await afterPendingChange(`link ${id}`, (dependsOn) =>
       save({
         mutation: SetLinkGatingRuleDocument,
         variables: { id, gate },

@@ -1,13 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useGetCommerceStoreItemsForAccountQuery } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
+import { useLoadState } from '@/modules/common';
+import { shopQueue } from './shopQueue';
 
 /** What the selected account's shop shows. Both lists are undefined until they have loaded. */
 export function useStoreItems() {
+  const client = useApolloClient();
   const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
-  const { data, loading, error, refetch } = useGetCommerceStoreItemsForAccountQuery({
+  const { data, error, refetch } = useGetCommerceStoreItemsForAccountQuery({
     variables: { accountUuid },
     skip: !accountUuid,
   });
@@ -15,5 +19,9 @@ export function useStoreItems() {
     if (error) logger.error('useGetCommerceStoreItemsForAccountQuery', error);
   }, [error, logger]);
   const shop = data?.getCommerceStoreItemsForAccount;
-  return { posts: shop?.posts ?? undefined, items: shop?.items ?? undefined, loading, error, refetch };
+  return {
+    posts: shop?.posts ?? undefined,
+    items: shop?.items ?? undefined,
+    load: useLoadState({ data: shop, error, refetch }, () => shopQueue.refresh(client)),
+  };
 }

@@ -1,0 +1,5 @@
+type Props = { thumbnailSrc: string | null | undefined; width?: number };
+
+export function UgcCard(_props: Props) {
+  return null;
+}

@@ -1,0 +1,44 @@
+import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
+import type { UgcContentInput } from '@/api/generated/types';
+import type { ProductGroup, Storefront } from '../storefront/storefrontCache';
+
+export type NewGroup = {
+  title: string;
+  active: boolean;
+  accountProductIds: string[];
+  /** Only a post has media. */
+  ugcContent: UgcContentInput[];
+};
+
+type Request<Data, Variables> = {
+  /** For the log. */
+  name: string;
+  mutation: TypedDocumentNode<Data, Variables>;
+  variables: Variables | (() => NoInfer<Variables>);
+  /** What follows from the response beyond the records that it carries. */
+  update?: (cache: ApolloCache, data: NoInfer<Data>) => void;
+  /** Builds the response from the cache once the change shows there, in place of one that got lost. */
+  responseFrom: (cache: ApolloCache, groupId: string) => NoInfer<Data> | undefined;
+};
+
+/** Resolves to the response, or to nothing if the change wasn't saved: the user has been told. */
+export type Send = <Data, Variables>(request: Request<Data, Variables>) => Promise<Data | undefined>;
+
+type OfGroup = { accountUuid: string; id: string };
+
+/** How the service names the changes of one kind of group. */
+export type GroupRequests = {
+  typename: ProductGroup['__typename'];
+  read: (cache: ApolloCache, id: string) => ProductGroup | undefined;
+  /** All groups of this kind, if the storefront is cached. */
+  list: (storefront: Storefront | undefined) => readonly ProductGroup[];
+  create: (send: Send, input: NewGroup & { accountUuid: string }) => Promise<ProductGroup | undefined>;
+  /** The service takes title and visibility together, whichever of them changes. */
+  edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Promise<unknown>;
+  remove: (send: Send, group: OfGroup) => Promise<unknown>;
+  move: (send: Send, group: OfGroup, move: { accountProductId: string; from: number; to: number }) => Promise<unknown>;
+  /** Whether one request adds a product to several groups, and removes several products from a group. */
+  takesSeveral: boolean;
+  addProduct: (send: Send, groups: { accountUuid: string; ids: string[] }, product: string) => Promise<unknown>;
+  removeProducts: (send: Send, group: OfGroup, products: string[]) => Promise<unknown>;
+};

@@ -1,0 +1,94 @@
+import type { ApolloCache } from '@apollo/client';
+import {
+  AddCommerceStoreProductsToStorefrontPostsDocument,
+  AddCommerceStorefrontPostDocument,
+  DeleteCommerceStorefrontPostDocument,
+  DeleteCommerceStoreProductsFromStorefrontPostDocument,
+  EditCommerceStorefrontPostDocument,
+  PostFragmentDoc,
+  ReorderCommerceStoreProductsInStorefrontPostDocument,
+} from '@/api/generated/operations';
+import type { PostFragment } from '@/api/generated/types';
+import { addToStorefront, evictGroup } from '../storefront/storefrontCache';
+import type { GroupRequests } from './groupRequests';
+
+const read = (cache: ApolloCache, id: string): PostFragment | undefined =>
+  cache.readFragment({ fragment: PostFragmentDoc, fragmentName: 'Post', id: `CommerceStorefrontPost:${id}` }) ??
+  undefined;
+
+const withPost =
+  <Data>(toResponse: (post: PostFragment) => Data) =>
+  (cache: ApolloCache, id: string): Data | undefined => {
+    const post = read(cache, id);
+    return post && toResponse(post);
+  };
+
+export const postRequests: GroupRequests = {
+  typename: 'CommerceStorefrontPost',
+  read,
+  list: (storefront) => storefront?.posts ?? [],
+  takesSeveral: true,
+
+  async create(send, { accountUuid, title, active, accountProductIds, ugcContent }) {
+    const data = await send({
+      name: 'useCreatePost',
+      mutation: AddCommerceStorefrontPostDocument,
+      variables: { input: { accountUuid, title, active, accountProductIds, ugcContent } },
+      update: (cache, { addCommerceStorefrontPost: post }) => post && addToStorefront(cache, accountUuid, post),
+      responseFrom: withPost((addCommerceStorefrontPost) => ({ addCommerceStorefrontPost })),
+    });
+    return data?.addCommerceStorefrontPost ?? undefined;
+  },
+
+  edit: (send, { accountUuid, id }, fields) =>
+    send({
+      name: 'useEditCommerceStorefrontPostMutation',
+      mutation: EditCommerceStorefrontPostDocument,
+      variables: () => ({ input: { accountUuid, postId: id, ...fields() } }),
+      responseFrom: withPost((editCommerceStorefrontPost) => ({ editCommerceStorefrontPost })),
+    }),
+
+  remove: (send, { accountUuid, id }) =>
+    send({
+      name: 'useDeletePost',
+      mutation: DeleteCommerceStorefrontPostDocument,
+      variables: { input: { accountUuid, postId: id } },
+      update: (cache) => evictGroup(cache, { __typename: 'CommerceStorefrontPost', id }),
+      responseFrom: () => ({ deleteCommerceStorefrontPost: id }),
+    }),
+
+  move: (send, { accountUuid, id }, { accountProductId, to }) =>
+    send({
+      name: 'useReorderCommerceStoreProductsInStorefrontPostMutation',
+      mutation: ReorderCommerceStoreProductsInStorefrontPostDocument,
+      variables: {
+        input: {
+          accountUuid,
+          postId: id,
+          accountProductIdAndTargetIndexInputs: [{ accountProductId, index: to }],
+        },
+      },
+      responseFrom: withPost((post) => ({ reorderCommerceStoreProductsInStorefrontPost: post })),
+    }),
+
+  addProduct: (send, { accountUuid, ids }, product) =>
+    send({
+      name: 'useAddProductsToPosts',
+      mutation: AddCommerceStoreProductsToStorefrontPostsDocument,
+      variables: { input: { accountUuid, postIds: ids, accountProductIds: [product] } },
+      responseFrom: (cache) => ({
+        addCommerceStoreProductsToStorefrontPosts: {
+          __typename: 'CommerceStorefrontPosts' as const,
+          posts: ids.flatMap((id) => read(cache, id) ?? []),
+        },
+      }),
+    }),
+
+  removeProducts: (send, { accountUuid, id }, products) =>
+    send({
+      name: 'useDeleteCommerceStoreProductsFromStorefrontPostMutation',
+      mutation: DeleteCommerceStoreProductsFromStorefrontPostDocument,
+      variables: { input: { accountUuid, postId: id, accountProductIds: products } },
+      responseFrom: withPost((post) => ({ deleteCommerceStoreProductsFromStorefrontPost: post })),
+    }),
+};

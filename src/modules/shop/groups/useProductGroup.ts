@@ -1,0 +1,32 @@
+import { useFragment } from '@apollo/client/react';
+import { useMemo } from 'react';
+import { CollectionFragmentDoc, PostFragmentDoc } from '@/api/generated/operations';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import type { ProductGroup } from '../storefront/storefrontCache';
+import { useNewCollectionProductStore } from '../stores/NewCollectionProductStore';
+
+/** The cached collection or post. Undefined for one that doesn't exist yet, and until the storefront has loaded. */
+export function useProductGroup(kind: GroupKind, id: string | undefined): ProductGroup | undefined {
+  const collection = useFragment({
+    fragment: CollectionFragmentDoc,
+    fragmentName: 'Collection',
+    from: kind === 'collection' && id ? `CommerceCollection:${id}` : null,
+  });
+  const post = useFragment({
+    fragment: PostFragmentDoc,
+    fragmentName: 'Post',
+    from: kind === 'post' && id ? `CommerceStorefrontPost:${id}` : null,
+  });
+  const { complete, data } = kind === 'post' ? post : collection;
+  return complete ? data : undefined;
+}
+
+/** The products of a collection or post, or those chosen for a new one. */
+export function useProductsInGroup(kind: GroupKind, id: string | undefined): readonly ShopProduct[] {
+  const stored = useProductGroup(kind, id)?.storeProducts;
+  const chosen = useNewCollectionProductStore(({ products }) => products);
+  const existing = useMemo(() => stored?.map((product) => mapProductFragmentToShopProduct(product)), [stored]);
+  return id ? (existing ?? []) : chosen;
+}

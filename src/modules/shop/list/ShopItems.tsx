@@ -1,0 +1,3 @@
+export function ShopItems() {
+  return null;
+}

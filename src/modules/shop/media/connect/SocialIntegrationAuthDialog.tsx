@@ -1,0 +1,3 @@
+export function SocialIntegrationAuthDialog() {
+  return null;
+}

@@ -1,0 +1,79 @@
+import { CommissionType } from '@/api/generated/enumerations';
+import { convertToDisplayCurrencyValue, isDecimalCurrency } from '@/core/money';
+
+/** The shop stores these in whole units. Not the currencies that ISO 4217 gives no minor unit. */
+export const nonDecimalCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD', 'IDR', 'KRW']);
+
+/** In the order in which the product editor offers them. */
+export const supportedCurrencyCodes: readonly string[] = [
+  'AUD',
+  'BRL',
+  'CAD',
+  'CNY',
+  'CZK',
+  'DKK',
+  'EUR',
+  'HKD',
+  'HUF',
+  'ILS',
+  'JPY',
+  'MYR',
+  'MXN',
+  'TWD',
+  'NZD',
+  'NOK',
+  'PHP',
+  'PLN',
+  'GBP',
+  'RUB',
+  'SGD',
+  'SEK',
+  'CHF',
+  'THB',
+  'USD',
+  'IDR',
+  'INR',
+  'ARS',
+  'NGN',
+  'COP',
+  'TRY',
+  'KRW',
+];
+
+/** A product's price in the form that the screens hold it in: the stored amount divided by 100, whatever the currency. */
+export const convertPriceFromCentsToDollars = (amount: number | null | undefined): number => (amount ?? 0) / 100;
+
+export const convertPriceFromDollarsToCents = (value: number): number => Math.round(value * 100);
+
+/** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
+export function formatStoredPrice(amount: number, code: string): string {
+  const currency = supportedCurrencyCodes.includes(code) ? code : 'USD';
+  const digits = isDecimalCurrency(code, nonDecimalCurrencies) ? 2 : 0;
+  return new Intl.NumberFormat('en-US', {
+    style: 'currency',
+    currency,
+    currencyDisplay: 'narrowSymbol',
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  }).format(convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies));
+}
+
+type Commission = {
+  commissionAmount?: number | null;
+  commissionCurrency?: string | null;
+  commissionType?: CommissionType | null;
+};
+
+/** "12.5%", or an amount of money for a fixed commission. Undefined without a commission. */
+export function commissionDisplay({
+  commissionAmount,
+  commissionCurrency,
+  commissionType,
+}: Commission): string | undefined {
+  if (!commissionAmount || !commissionType) return undefined;
+  if (commissionType !== CommissionType.Percent) {
+    return commissionCurrency ? formatStoredPrice(commissionAmount, commissionCurrency) : undefined;
+  }
+  const percent = { style: 'percent', minimumFractionDigits: 1, maximumFractionDigits: 1 } as const;
+  return new Intl.NumberFormat('en-US', percent).format(commissionAmount / 100).replace('.0', '');
+}

@@ -1,0 +1,104 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useMemo } from 'react';
+import {
+  DeleteCommerceStoreProductDocument,
+  EditCommerceStoreProductDocument,
+  GetCommerceStoreProductsForAccountDocument,
+} from '@/api/generated/operations';
+import type { EditCommerceStoreProductInput, ProductFragment } from '@/api/generated/types';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { isSame } from '@/modules/common';
+import { afterPendingChange } from '@/services/graphql/afterPendingChange';
+import type { Send } from '../groups/groupRequests';
+import { requestsOf } from '../groups/requestsOf';
+import { storefrontOrder } from '../storefront/shopQueue';
+import {
+  changeProduct,
+  evictProduct,
+  readProduct,
+  readStorefront,
+  type Storefront,
+} from '../storefront/storefrontCache';
+import { useSaveShopChange } from '../storefront/useSaveShopChange';
+
+type ProductFields = Omit<EditCommerceStoreProductInput, 'accountUuid' | 'id'>;
+
+/** Changes of the creator's products. Each resolves to whether it was saved, and reports its own failure. */
+export function useProductChanges() {
+  const { cache } = useApolloClient();
+  const save = useSaveShopChange();
+
+  return useMemo(() => {
+    async function saveFields(id: string, changes: ProductFields, unchanged: () => ProductFields): Promise<boolean> {
+      const accountUuid = selectedAccountUuid();
+      const { data } = await afterPendingChange(storefrontOrder, () =>
+        save({
+          name: 'useEditCommerceStoreProductMutation',
+          mutation: EditCommerceStoreProductDocument,
+          variables: () => ({ input: { accountUuid, id, ...unchanged(), ...changes } }),
+          optimisticUpdate: (target) => changeProduct(target, accountUuid, id, changes),
+          update: (target, { editCommerceStoreProduct: product }) =>
+            product && changeProduct(target, accountUuid, id, fieldsOf(product)),
+          recoverResponse(refetched) {
+            const product = readProduct(refetched, id);
+            const isChanged = product && isSame({ ...product, ...changes }, product);
+            return isChanged ? { editCommerceStoreProduct: product } : undefined;
+          },
+        }),
+      );
+      return Boolean(data);
+    }
+
+    return {
+      editProduct: (id: string, changes: ProductFields) =>
+        saveFields(id, changes, () => fieldsOf(readProduct(cache, id))),
+
+      /** The product stays in its collections and posts, and among the creator's products. */
+      removeFromStorefront: (id: string) => saveFields(id, { addedStandalone: false }, () => ({})),
+
+      async deleteProduct(id: string): Promise<boolean> {
+        const accountUuid = selectedAccountUuid();
+        const listProducts = () =>
+          cache.readQuery({ query: GetCommerceStoreProductsForAccountDocument, variables: { accountUuid } })
+            ?.getCommerceStoreProductsForAccount?.storeProducts;
+        let groups = groupsWith(id, readStorefront(cache, accountUuid));
+
+        const { data } = await afterPendingChange(storefrontOrder, () =>
+          save({
+            name: 'useDeleteCommerceStoreProduct',
+            mutation: DeleteCommerceStoreProductDocument,
+            variables: { accountUuid, id },
+            onSend: () => (groups = groupsWith(id, readStorefront(cache, accountUuid))),
+            optimisticUpdate: (target) => evictProduct(target, id),
+            update: (target) => evictProduct(target, id),
+            recoverResponse: () =>
+              listProducts()?.every((product) => product.id !== id) ? { deleteCommerceStoreProduct: id } : undefined,
+          }),
+        );
+        if (!data) return false;
+        // The product is gone whether or not these succeed, so their failures are only logged.
+        const sendSilently: Send = async (request) => (await save({ ...request, onFailed: () => undefined })).data;
+        for (const { requests, group } of groups) {
+          void requests.removeProducts(sendSilently, { accountUuid, id: group.id }, [id]);
+        }
+        return true;
+      },
+    };
+  }, [cache, save]);
+}
+
+/** The collections and posts that contain a product, with their requests. */
+const groupsWith = (accountProductId: string, storefront: Storefront | undefined) =>
+  Object.values(requestsOf).flatMap((requests) =>
+    requests
+      .list(storefront)
+      .filter(({ storeProducts }) => storeProducts?.some((product) => product.accountProductId === accountProductId))
+      .map((group) => ({ requests, group })),
+  );
+
+/** What an edit can change. The service takes these fields together. */
+function fieldsOf(product: ProductFragment | undefined): ProductFields {
+  if (!product) return {};
+  const { active, addedStandalone, currency, image, price, priceVisible, title, url } = product;
+  return { active, addedStandalone, currency, image, price, priceVisible, title, url };
+}

@@ -1,0 +1,29 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useMemo } from 'react';
+import { useGetCommerceStoreProductsForAccountQuery } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
+import { useLoadState } from '@/modules/common';
+import { shopQueue } from '../storefront/shopQueue';
+
+/** All of the creator's products, in the shop or not. Undefined until they have loaded. */
+export function useProducts() {
+  const client = useApolloClient();
+  const logger = useLogger();
+  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const { data, error, refetch } = useGetCommerceStoreProductsForAccountQuery({
+    variables: { accountUuid },
+    skip: !accountUuid,
+  });
+  useEffect(() => {
+    if (error) logger.error('useGetCommerceStoreProductsForAccountQuery', error);
+  }, [error, logger]);
+
+  const products = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
+  const standaloneProducts = useMemo(() => products?.filter(({ addedStandalone }) => addedStandalone), [products]);
+  return {
+    products,
+    standaloneProducts,
+    load: useLoadState({ data: products, error, refetch }, () => shopQueue.refresh(client)),
+  };
+}

@@ -1,0 +1,3 @@
+export function ApplyToShopsCard() {
+  return null;
+}

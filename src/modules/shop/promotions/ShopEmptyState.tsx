@@ -1,0 +1,3 @@
+export function ShopEmptyState() {
+  return null;
+}

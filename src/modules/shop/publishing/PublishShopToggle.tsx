@@ -1,0 +1,5 @@
+type Props = { hideBanner: boolean };
+
+export function PublishShopToggle(_props: Props) {
+  return null;
+}

@@ -1,0 +1,5 @@
+type Props = { onDismiss: () => void };
+
+export function ShopIsReadySheet(_props: Props) {
+  return null;
+}

@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useLogger } from '@/core/monitoring/Logger';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import type { Hint } from './hints';
+
+/** A hint, card or tutorial that shows until it is dismissed on this device. Hidden until storage has been read, so it doesn't flash. */
+export function useHint({ key, dismissedAs = 'true', showsOnReadError = false, readError, saveError }: Hint) {
+  const logger = useLogger();
+  const [isVisible, setIsVisible] = useState<boolean>();
+
+  useEffect(() => {
+    AsyncStorage.getItem(key, '').then(
+      (stored) => setIsVisible(stored !== dismissedAs),
+      (error) => {
+        if (readError) logger.error(readError, error);
+        setIsVisible(showsOnReadError);
+      },
+    );
+  }, [key, dismissedAs, showsOnReadError, readError, logger]);
+
+  const dismiss = useCallback(() => {
+    setIsVisible(false);
+    AsyncStorage.setItem(key, dismissedAs).catch((error) => {
+      if (saveError) logger.error(saveError, error);
+    });
+  }, [key, dismissedAs, saveError, logger]);
+
+  return {
+    isVisible: isVisible ?? false,
+    /** Whether storage has been read. */
+    isKnown: isVisible !== undefined,
+    dismiss,
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
+import { useLogger } from '@/core/monitoring/Logger';
+import { useUserStore } from '@/core/user/UserStore';
+import { useLoadState } from '@/modules/common';
+
+/** Names in `flags`. */
+export const CommerceSettingsFlags = { AmazonOnboardingEnrollment: 'amazonOnboardingCompleted' } as const;
+
+/** The selected account's shop settings, with their defaults until they have loaded. Change them with `useChangeShopSettings`. */
+export function useShopSettings() {
+  const logger = useLogger();
+  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const { data, error, refetch } = useGetCommerceStoreSettingsQuery({
+    variables: { accountUuid },
+    skip: !accountUuid,
+  });
+  useEffect(() => {
+    if (error) logger.error('useGetCommerceStoreSettingsQuery', error);
+  }, [error, logger]);
+
+  const store = data?.getCommerceStore;
+  return {
+    load: useLoadState({ data, error, refetch }),
+    termsNeedAccept: store?.monetizationTerms?.needsAccept ?? false,
+    shopEntryPointOnLinksEnabled: store?.shopEntryPointOnLinksEnabled ?? false,
+    onboardingFlowStyle: store?.onboardingFlowStyle ?? null,
+    onboardingTabBadge: store?.onboardingTabBadge ?? null,
+    conciergeShopState: store?.conciergeShopState ?? null,
+    onboardingCohort: store?.onboardingCohort ?? null,
+    autoAffiliateLinksEnabled: store?.autoAffiliateLinksEnabled ?? false,
+    storeApplicationStatus: store?.storeApplicationStatus ?? null,
+    flags: new Map(store?.flags?.map(({ name, value }) => [name, value])),
+  };
+}

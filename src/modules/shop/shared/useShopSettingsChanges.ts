@@ -1,0 +1,112 @@
+import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
+import { useMemo } from 'react';
+import type { CommerceConciergeShopState } from '@/api/generated/enumerations';
+import {
+  AcceptCommerceMonetizationTermsDocument,
+  GetCommerceStoreSettingsDocument,
+  SetCommerceAutoAffiliateLinksEnabledDocument,
+  SetCommerceConciergeShopStateDocument,
+  SetShopEntryPointOnLinksEnabledDocument,
+} from '@/api/generated/operations';
+import type { CommerceStoreSettingsFragment } from '@/api/generated/types';
+import { useLogger } from '@/core/monitoring/Logger';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { isSame } from '@/modules/common';
+import { createQueue } from '@/services/graphql/queue';
+import { refetchQuery } from '@/services/graphql/refetch';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+
+type Settings = CommerceStoreSettingsFragment;
+
+type SettingsChange<Data, Variables> = {
+  /** For the log. */
+  name: string;
+  mutation: TypedDocumentNode<Data, Variables>;
+  variables: NoInfer<Variables>;
+  fields: Partial<Settings>;
+  /** Each mutation responds with some of the settings. */
+  toResponse: (settings: Settings) => NoInfer<Data>;
+};
+
+const requestOf = (accountUuid: string) => ({ query: GetCommerceStoreSettingsDocument, variables: { accountUuid } });
+
+const settingsQueue = createQueue({
+  refetch: (client, signal) => refetchQuery(requestOf(selectedAccountUuid()))(client, signal),
+});
+
+/** The settings have no id, so responses of mutations don't reach the cached record by themselves. */
+const writeFields = (cache: ApolloCache, accountUuid: string, fields: Partial<Settings>): void =>
+  void cache.updateQuery(requestOf(accountUuid), (data) =>
+    data?.getCommerceStore ? { getCommerceStore: { ...data.getCommerceStore, ...fields } } : undefined,
+  );
+
+/** Changes of the selected account's shop settings. Each resolves to whether it was saved, and reports its own failure. */
+export function useShopSettingsChanges() {
+  const saveChange = useSaveChange();
+  const logger = useLogger();
+
+  return useMemo(() => {
+    async function save<Data extends Record<string, Partial<Settings> | null>, Variables>({
+      name,
+      fields,
+      toResponse,
+      ...request
+    }: SettingsChange<Data, Variables>): Promise<boolean> {
+      const accountUuid = selectedAccountUuid();
+      const { data } = await saveChange<Data, Variables>({
+        ...request,
+        queue: settingsQueue,
+        optimisticUpdate: (cache) => writeFields(cache, accountUuid, fields),
+        update: (cache, response) => writeFields(cache, accountUuid, Object.values(response)[0] ?? {}),
+        recoverResponse(cache) {
+          const settings = cache.readQuery(requestOf(accountUuid))?.getCommerceStore;
+          return settings && isSame({ ...settings, ...fields }, settings) ? toResponse(settings) : undefined;
+        },
+        onFailed(error) {
+          logger.error(name, error);
+          defaultErrorHandler();
+        },
+      });
+      return Boolean(data);
+    }
+
+    return {
+      setShopEntryPointOnLinksEnabled: (enabled: boolean) =>
+        save({
+          name: 'useSetShopEntryPointOnLinksEnabledMutation failed',
+          mutation: SetShopEntryPointOnLinksEnabledDocument,
+          variables: { accountUuid: selectedAccountUuid(), enabled },
+          fields: { shopEntryPointOnLinksEnabled: enabled },
+          toResponse: (settings) => ({ setShopEntryPointOnLinksEnabled: settings }),
+        }),
+
+      enableCommerceAutoAffiliateLinks: (enabled: boolean) =>
+        save({
+          name: 'useSetCommerceAutoAffiliateLinksEnabledMutation failed',
+          mutation: SetCommerceAutoAffiliateLinksEnabledDocument,
+          variables: { accountUuid: selectedAccountUuid(), enabled },
+          fields: { autoAffiliateLinksEnabled: enabled },
+          toResponse: (settings) => ({ setCommerceAutoAffiliateLinksEnabled: settings }),
+        }),
+
+      setCommerceConciergeShopState: (state: CommerceConciergeShopState | null) =>
+        save({
+          name: 'useSetCommerceConciergeShopStateMutation failed',
+          mutation: SetCommerceConciergeShopStateDocument,
+          variables: { accountUuid: selectedAccountUuid(), state },
+          fields: { conciergeShopState: state },
+          toResponse: (settings) => ({ setCommerceConciergeShopState: settings }),
+        }),
+
+      acceptCommerceMonetizationTerms: () =>
+        save({
+          name: 'useAcceptCommerceMonetizationTermsMutation failed',
+          mutation: AcceptCommerceMonetizationTermsDocument,
+          variables: { accountUuid: selectedAccountUuid() },
+          fields: { monetizationTerms: { __typename: 'CommerceMonetizationTerms', needsAccept: false } },
+          toResponse: (settings) => ({ acceptCommerceMonetizationTerms: settings }),
+        }),
+    };
+  }, [saveChange, logger]);
+}

@@ -1,0 +1,3 @@
+export function ShopBottomSheet() {
+  return null;
+}

@@ -1,0 +1,167 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+import { GetCommerceStoreItemsForAccountDocument, ProductFragmentDoc } from '@/api/generated/operations';
+import type {
+  CollectionFragment,
+  GetCommerceStoreItemsForAccountQuery,
+  PostFragment,
+  ProductFragment,
+} from '@/api/generated/types';
+import { isRecord } from '@/core/isRecord';
+import { arrayMove } from './arrayMove';
+
+// Lists are changed as references: with hundreds of items, assembling and rewriting their records would take too long.
+// A list that isn't cached is left alone, so that a partial one never looks complete.
+
+/** A collection or a post: what contains products. */
+export type ProductGroup = CollectionFragment | PostFragment;
+export type Storefront = NonNullable<GetCommerceStoreItemsForAccountQuery['getCommerceStoreItemsForAccount']>;
+type Identity = Pick<ProductGroup | ProductFragment, '__typename' | 'id'>;
+
+type References = readonly Reference[];
+type Change = (references: References) => References;
+/** Collections and standalone products share one order. */
+type ListName = 'items' | 'posts' | 'storeProducts';
+type CanRead = (reference: Reference) => boolean;
+
+const cacheId = ({ __typename, id }: Identity): string => `${__typename}:${id}`;
+const toReference = (record: Identity): Reference => ({ __ref: cacheId(record) });
+
+const isReferenceList = (value: unknown): value is References => Array.isArray(value);
+
+/** Adds what the list lacks at its top. */
+const withFirst =
+  (added: References): Change =>
+  (references) => [...added.filter(({ __ref }) => !references.some((known) => known.__ref === __ref)), ...references];
+
+function changeList(cache: ApolloCache, accountUuid: string, name: ListName, change: Change): void {
+  const field = name === 'storeProducts' ? 'getCommerceStoreProductsForAccount' : 'getCommerceStoreItemsForAccount';
+  const changeLists = (lists: unknown, canRead: CanRead): unknown => {
+    if (!isRecord(lists) || !isReferenceList(lists[name])) return lists;
+    // References to deleted records stay in the list, and would shift the indexes.
+    return { ...lists, [name]: change(lists[name].filter(canRead)) };
+  };
+  cache.modify({
+    fields: {
+      [field]: (stored, { storeFieldName, canRead }) =>
+        storeFieldName.includes(accountUuid) ? changeLists(stored, canRead) : stored,
+    },
+  });
+}
+
+/** Undefined unless it is cached. */
+export const readStorefront = (cache: ApolloCache, accountUuid: string): Storefront | undefined =>
+  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid } })
+    ?.getCommerceStoreItemsForAccount ?? undefined;
+
+/** Puts a new collection or post, whose record the response has cached, at the top. */
+export const addToStorefront = (cache: ApolloCache, accountUuid: string, group: ProductGroup): void =>
+  changeList(
+    cache,
+    accountUuid,
+    group.__typename === 'CommerceStorefrontPost' ? 'posts' : 'items',
+    withFirst([toReference(group)]),
+  );
+
+type AddedProducts = { accountUuid: string; products: readonly ProductFragment[] };
+
+export const ShopCache = {
+  /** Puts new products, whose records the response has cached, at the top. All of them are standalone, or none is. */
+  addProductsToCache(cache: ApolloCache, { accountUuid, products }: AddedProducts): void {
+    const addFirst = withFirst(products.map(toReference));
+    if (products[0]?.addedStandalone) changeList(cache, accountUuid, 'items', addFirst);
+    changeList(cache, accountUuid, 'storeProducts', addFirst);
+  },
+};
+
+export const moveInStorefront = (cache: ApolloCache, accountUuid: string, from: number, to: number): void =>
+  changeList(cache, accountUuid, 'items', (references) => arrayMove(references, from, to));
+
+/** Applies the service's order. Items that it doesn't know keep their places at the end. */
+export const sortStorefront = (cache: ApolloCache, accountUuid: string, order: readonly Identity[]): void =>
+  changeList(cache, accountUuid, 'items', (references) => {
+    const places = new Map(order.map((record, index) => [cacheId(record), index]));
+    const placeOf = ({ __ref }: Reference) => places.get(__ref) ?? references.length;
+    return [...references].sort((first, second) => placeOf(first) - placeOf(second));
+  });
+
+/** Removes a collection or a post from every list. */
+export const evictGroup = (cache: ApolloCache, group: Identity): boolean => cache.evict({ id: cacheId(group) });
+
+/** Each collection and post that contains a product has a record of its own for it. */
+function recordsOfProduct(cache: ApolloCache, accountProductId: string): string[] {
+  const records = cache.extract(true);
+  const isCopy = (record: unknown) =>
+    isRecord(record) && record.__typename === 'CommerceStoreProduct' && record.accountProductId === accountProductId;
+  return isRecord(records) ? Object.keys(records).filter((id) => isCopy(records[id])) : [];
+}
+
+/** Removes a product from every list, collection and post. */
+export const evictProduct = (cache: ApolloCache, accountProductId: string): void =>
+  recordsOfProduct(cache, accountProductId).forEach((id) => cache.evict({ id }));
+
+/** Not optimistic: only what the service has confirmed. */
+export const readProduct = (cache: ApolloCache, accountProductId: string): ProductFragment | undefined =>
+  cache.readFragment({
+    fragment: ProductFragmentDoc,
+    fragmentName: 'Product',
+    id: `CommerceStoreProduct:${accountProductId}`,
+  }) ?? undefined;
+
+const valuesAsModifiers = (changes: object) =>
+  Object.fromEntries(Object.entries(changes).map(([name, value]) => [name, () => value as unknown]));
+
+/** Changes a product wherever it shows. Only standalone products are items of the storefront. */
+export function changeProduct(
+  cache: ApolloCache,
+  accountUuid: string,
+  accountProductId: string,
+  changes: Partial<ProductFragment>,
+): void {
+  const fields = valuesAsModifiers(changes);
+  recordsOfProduct(cache, accountProductId).forEach((id) => cache.modify({ id, fields }));
+  const { addedStandalone } = changes;
+  if (typeof addedStandalone !== 'boolean') return;
+
+  const own = toReference({ __typename: 'CommerceStoreProduct', id: accountProductId });
+  const withoutOwn: Change = (references) => references.filter(({ __ref }) => __ref !== own.__ref);
+  changeList(cache, accountUuid, 'items', addedStandalone ? withFirst([own]) : withoutOwn);
+}
+
+export type GroupChanges = { title?: string; active?: boolean };
+
+export const changeGroup = (cache: ApolloCache, group: Identity, changes: GroupChanges): void =>
+  void cache.modify({ id: cacheId(group), fields: valuesAsModifiers(changes) });
+
+type ProductIdOf = (reference: Reference) => unknown;
+
+function changeProductsIn(
+  cache: ApolloCache,
+  group: Identity,
+  change: (references: References, productIdOf: ProductIdOf) => References,
+): void {
+  const changeReferences = (references: References | null, canRead: CanRead, productIdOf: ProductIdOf) =>
+    change((references ?? []).filter(canRead), productIdOf);
+  cache.modify({
+    id: cacheId(group),
+    fields: {
+      storeProducts: (stored, { canRead, readField }) =>
+        changeReferences(stored, canRead, (reference) => readField('accountProductId', reference)),
+    },
+  });
+}
+
+export const moveInGroup = (cache: ApolloCache, group: Identity, from: number, to: number): void =>
+  changeProductsIn(cache, group, (references) => arrayMove(references, from, to));
+
+export const removeFromGroup = (cache: ApolloCache, group: Identity, accountProductIds: readonly string[]): void =>
+  changeProductsIn(cache, group, (references, productIdOf) =>
+    references.filter((reference) => !accountProductIds.some((id) => id === productIdOf(reference))),
+  );
+
+/** Until the response brings the group's own records, it lists those of the creator's products. */
+export const addToGroup = (cache: ApolloCache, group: Identity, accountProductIds: readonly string[]): void =>
+  changeProductsIn(cache, group, (references, productIdOf) => {
+    const known = new Set(references.map(productIdOf));
+    const added = accountProductIds.filter((id) => !known.has(id));
+    return [...references, ...added.map((id) => toReference({ __typename: 'CommerceStoreProduct', id }))];
+  });

@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+import { useLogger } from '@/core/monitoring/Logger';
+import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
+import type { Change } from '@/services/graphql/saveChange';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { shopQueue } from './shopQueue';
+
+type ShopChange<Data, Variables> = Omit<Change<Data, Variables>, 'queue'> & {
+  /** Names the change in the log if it fails. */
+  name: string;
+};
+
+/** The one way to change products, collections and posts: `saveChange` in the shop's queue. */
+export function useSaveShopChange() {
+  const saveChange = useSaveChange();
+  const logger = useLogger();
+  return useCallback(
+    <Data, Variables>({ name, onSaved, onFailed = defaultErrorHandler, ...change }: ShopChange<Data, Variables>) =>
+      saveChange<Data, Variables>({
+        ...change,
+        queue: shopQueue,
+        onSaved(data) {
+          markPageChanged();
+          onSaved?.(data);
+        },
+        onFailed(error) {
+          logger.error(name, error);
+          onFailed(error);
+        },
+      }),
+    [saveChange, logger],
+  );
+}
+
+export type SaveShopChange = ReturnType<typeof useSaveShopChange>;
