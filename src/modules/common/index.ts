@@ -142,7 +142,7 @@ export { CorvaMark } from './illustrations/CorvaMark';
 export { Illustration } from './illustrations/Illustration';
 export { LoadingCorvaView } from './illustrations/LoadingCorvaView';
 export { markGeometry } from './illustrations/markGeometry';
-export { usePalette } from './illustrations/palette';
+export { getPalette, usePalette, type Palette } from './illustrations/palette';
 export { Wordmark } from './illustrations/Wordmark';
 export { useCloseScreen } from './screens/closeRoute';
 export { modal, sheet, titled, untitled, withBack, withDone, withHelp } from './screens/headerOptions';

@@ -1,12 +1,13 @@
 import { Colors } from '@/theme/Colors';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
-import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { getColor, ThemedColors, type ColorSchemeName } from '@/theme/ColorTokens';
 
 /** The colours that all illustrations share. */
 export type Palette = Record<'ink' | 'inkOpposite' | 'accent' | 'glow' | 'leaf' | 'ground' | 'paper', string>;
 
-export function usePalette(): Palette {
-  const scheme = useColorScheme();
+export const usePalette = (): Palette => getPalette(useColorScheme());
+
+export function getPalette(scheme: ColorSchemeName): Palette {
   return {
     ink: getColor(ThemedColors.iconDefault, scheme),
     inkOpposite: getColor(ThemedColors.iconPrimaryButtonDefault, scheme),

@@ -1,0 +1,42 @@
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Bird, type Palette } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { Product } from './products';
+
+export type Drawing = (palette: Palette) => React.ReactElement;
+
+export const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
+
+type Place = { x: number; y: number };
+
+export const PlusBadge = ({ x, y, leaf, paper }: Place & Palette) => (
+  <G>
+    <Circle cx={x} cy={y} r={16} fill={paper} />
+    <Circle cx={x} cy={y} r={13} fill={leaf} />
+    <Path d={`M${x - 6} ${y}h12M${x} ${y - 6}v12`} stroke={Colors.Black} strokeWidth={3.5} {...line} />
+  </G>
+);
+
+export const Heart = ({ x, y, size = 20, color = Colors.Rose }: Place & { size?: number; color?: string }) => (
+  <Path
+    d="M0 9C-7 4-10 0-9-4c1-5 7-6 9-1 2-5 8-4 9 1C10 0 7 4 0 9Z"
+    transform={`translate(${x} ${y}) scale(${size / 20})`}
+    fill={color}
+  />
+);
+
+/** A portrait post, 120 × 192: the bird shows off its headphones and its handbag. */
+export const Post = (palette: Palette) => (
+  <G>
+    <Rect width={120} height={192} rx={16} fill={Colors.White} />
+    <Rect x={6} y={6} width={108} height={180} rx={11} fill={Colors.LightPurple} />
+    <Circle cx={70} cy={76} r={42} fill={Colors.White} fillOpacity={0.6} />
+    <Path d="M6 142c24-14 48-12 66-2s30 6 42 2v33a11 11 0 0 1-11 11H17a11 11 0 0 1-11-11Z" fill={Colors.Pink} />
+    <G transform="translate(-4 46) scale(0.74)">
+      <Bird {...palette} />
+      <Path d="M93 46c-2-14 2-26 13-31" stroke={Colors.LightBlue} strokeWidth={6} {...line} />
+      <Rect x={84} y={36} width={17} height={24} rx={8} fill={Colors.LightBlue} />
+      <Product {...palette} name="handbag" x={142} y={72} size={42} />
+    </G>
+  </G>
+);
