@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, ScreenFrame } from '@/modules/common';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { scenes, type Scene } from '../shared/illustrations/scenes';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+
+type Props = { kind: GroupKind; onDismiss: () => void };
+
+/** What collections or posts are for, before the creator makes the first one. `useTutorial` says when. */
+export function Tutorial({ kind, onDismiss }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const picture = `${kind}Tutorial` as const;
+  const { panel }: Scene = scenes[picture];
+  return (
+    <ScreenFrame
+      style={styles.screen}
+      footer={<Button fullWidth title={t(`Shop:${kind}.tutorial.next`)} onPress={onDismiss} />}
+    >
+      <View style={[styles.picture, { backgroundColor: panel }]}>
+        <ShopIllustration name={picture} />
+      </View>
+      <View style={styles.message}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t(`Shop:${kind}.tutorial.title`)}
+        </Text>
+        <Text style={styles.description}>{t(`Shop:${kind}.tutorial.description`)}</Text>
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.container },
+  picture: { height: 304, paddingVertical: Spacing.MD },
+  message: { gap: Spacing.MD, alignSelf: 'center', width: '100%', maxWidth: 480, padding: Spacing.L },
+  title: { ...ThemedFonts.SubH0, lineHeight: 30, textAlign: 'center' },
+  description: { ...ThemedFonts.P1, color: ThemedColors.textSecondary, textAlign: 'center' },
+});
