@@ -1,3 +1,54 @@
-export default function ShopView() {
-  return null;
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { i18nInstance } from '@/i18n/language';
+import { SectionFrame, Toast, type TabProps } from '@/modules/common';
+import type { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SocialIntegrationAuthDialog } from '../media/connect/SocialIntegrationAuthDialog';
+import { ShopEmptyState } from '../promotions/ShopEmptyState';
+import { useSocialIntegrations } from '../shared/useSocialIntegrations';
+import { ShopBottomSheet } from '../sheet/ShopBottomSheet';
+import { ShareTooltip } from './ShareTooltip';
+import { ShopTopTabNavigator } from './ShopTopTabNavigator';
+import { useShop } from './useShop';
+
+/** The Shop tab. */
+export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { load, hasStore, hasVisibleContent, termsNeedAccept } = useShop();
+  // The media picker opens from here, and shows at once if the accounts have been loaded.
+  useSocialIntegrations();
+
+  const isHidden = hasStore && !hasVisibleContent;
+  useEffect(() => {
+    if (isHidden) warnOfHiddenContent();
+  }, [isHidden]);
+
+  return (
+    <View style={styles.screen}>
+      <SectionFrame {...load}>
+        {hasStore || !termsNeedAccept ? (
+          <ShopTopTabNavigator hasStore={hasStore} initialTab={route.params?.tabToShow} />
+        ) : (
+          <ShopEmptyState />
+        )}
+        <ShareTooltip />
+      </SectionFrame>
+      <ShopBottomSheet />
+      <SocialIntegrationAuthDialog />
+    </View>
+  );
 }
+
+const warnOfHiddenContent = () =>
+  Toast.show({
+    type: 'warning',
+    title: i18nInstance.t('Shop:product.noVisibleProducts.title'),
+    message: i18nInstance.t('Shop:product.noVisibleProducts.description'),
+  });
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, paddingTop: Spacing.MD, backgroundColor: ThemedColors.background },
+});

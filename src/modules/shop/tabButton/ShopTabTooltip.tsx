@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
-import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Tooltip } from '@/modules/common';
@@ -9,8 +8,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useGetIsCohort4BEnabled } from '../shared/useGetIsCohort4BEnabled';
-import { useIsEligibleForShops } from '../shared/useIsEligibleForShops';
+import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useShopSettings } from '../shared/useShopSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
@@ -23,7 +21,7 @@ export function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { width } = useWindowDimensions();
   const { onboardingTabBadge: badge } = useShopSettings();
-  const texts = tooltipTexts(badge, useCanApply());
+  const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
 
   useEffect(() => {
@@ -65,13 +63,6 @@ function placeAboveShopTab(screenWidth: number) {
     right: 2 * tabWidth - (left + width),
     xOffset: left + width / 2 - tabMiddle,
   };
-}
-
-function useCanApply(): boolean {
-  const isInvited = useGetIsCohort4BEnabled();
-  const hasStore = useFlag('mobile_store_enabled');
-  const isEligible = useIsEligibleForShops({ skip: !isInvited || hasStore });
-  return isInvited && !hasStore && isEligible;
 }
 
 const color = ThemedColors.buttonPrimaryFilledOnBackground;

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ShopItems } from '../list/ShopItems';
+import { ApplyToShopsCard } from '../promotions/ApplyToShopsCard';
+import { ShopEmptyState } from '../promotions/ShopEmptyState';
+import { SwitchLinksModal } from '../promotions/SwitchLinksModal';
+import { hints } from '../shared/hints';
+import { useCanApplyToShops } from '../shared/useCanApplyToShops';
+import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
+import { useHint } from '../shared/useHint';
+import { useShopSettings } from '../shared/useShopSettings';
+import { isImportingProducts, switchLinksOffer } from './editorRules';
+import { ShopAddButton } from './ShopAddButton';
+
+/** The storefront as the creator edits it. */
+export function EditorTab({ hasStore }: { hasStore: boolean }) {
+  const { conciergeShopState } = useShopSettings();
+  return hasStore || isImportingProducts(conciergeShopState) ? <Storefront /> : <ShopEmptyState />;
+}
+
+function Storefront() {
+  // Read here, not in the tab: the empty shop makes the same offer, and may have stored an answer by now.
+  const { isVisible: isOfferDue, isKnown, dismiss } = useHint(hints.switchLinksCard);
+  const offer = switchLinksOffer(useCommerceBannerUserGroups().groups);
+  const canApply = useCanApplyToShops();
+
+  if (!isKnown) return null;
+  if (isOfferDue && offer) {
+    return <SwitchLinksModal isNonMonetizedModal={offer === 'nonMonetized'} onAnswered={dismiss} />;
+  }
+  return (
+    <View style={styles.fill}>
+      {canApply && <ApplyToShopsCard />}
+      <ShopItems />
+      <ShopAddButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

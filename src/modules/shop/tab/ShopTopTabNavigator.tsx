@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useFlag } from '@/core/flags/useFlag';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { TopTabNavigation } from '../TopTabNavigation';
+import { shopTabs, type ShopTab } from './shopTabs';
+
+type Props = { hasStore: boolean; initialTab: string | undefined };
+
+/** The views of the Shop tab. */
+export function ShopTopTabNavigator({ hasStore, initialTab }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const hasCatalogue = useFlag('mobile_store_enabled');
+  const tabs = shopTabs.filter(({ needsCatalogue }) => hasCatalogue || !needsCatalogue);
+  const [selectedTab, setSelectedTab] = useState(() => tabs.find(({ id }) => id === initialTab) ?? shopTabs[0]);
+
+  function select(tab: ShopTab) {
+    const title = t(tab.label);
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'tabButton',
+      interactionFeatures: { title, screen: HomeTabRoutes.Shop, eventTitle: `${title}TabPressed` },
+    });
+    setSelectedTab(tab);
+  }
+
+  return (
+    <>
+      {tabs.length > 1 && (
+        <TopTabNavigation tabs={tabs} selectedTab={selectedTab} onPress={select} containerStyle={styles.strip} />
+      )}
+      <selectedTab.component hasStore={hasStore} />
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  strip: { borderBottomWidth: 1, borderColor: ThemedColors.border },
+});

@@ -1,0 +1,18 @@
+import { useProducts } from '../products/useProducts';
+import { useShopSettings } from '../shared/useShopSettings';
+import { useStoreItems } from '../storefront/useStoreItems';
+
+/** What the Shop tab depends on. */
+export function useShop() {
+  const { items, posts, load } = useStoreItems();
+  const { standaloneProducts } = useProducts();
+  const settings = useShopSettings();
+  const hasStore = [items, posts, standaloneProducts].some((list) => list?.length);
+  return {
+    // The settings decide what an empty shop offers, and whether its products are still being imported.
+    load: hasStore || load.isLoading || load.hasFailed ? load : settings.load,
+    hasStore,
+    hasVisibleContent: Boolean(posts?.length) || items?.some(({ active }) => active),
+    termsNeedAccept: settings.termsNeedAccept,
+  };
+}
