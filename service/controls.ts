@@ -3,11 +3,11 @@ import { AudienceScenario, setAudience } from './areas/audience/scenarios.ts';
 import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
 import { linkBookOf } from './areas/links/books.ts';
 import type { Link } from './areas/links/link.ts';
-import { advertiseShop, TAB_BADGES } from './areas/shop/settingsArea.ts';
+import { setShop, ShopScenario } from './areas/shop/scenarios.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
-import { keyOf, type User } from './base/people.ts';
+import { keyOf, type Account, type User } from './base/people.ts';
 import { notFound } from './base/refusal.ts';
 import { html, json, redirect } from './base/responses.ts';
 import type { Tokens } from './base/sessions.ts';
@@ -24,7 +24,6 @@ const TokenRules = v.object({
   rotatesRefreshTokens: v.optional(v.boolean()),
 });
 const SentFilter = v.object({ operation: v.optional(v.string()), user: v.optional(v.string()) });
-const TabBadge = v.object({ badge: v.picklist(TAB_BADGES) });
 const NewCreator = v.object({
   story: v.optional(v.picklist(['potter', 'musician', 'beginner', 'manager', 'empty']), 'potter'),
   links: v.optional(v.number()),
@@ -121,14 +120,14 @@ export class Controls {
     overrideFlags(this.world, override);
   }
 
-  advertiseShop({ badge }: v.InferOutput<typeof TabBadge>): void {
-    advertiseShop(this.world, badge);
-  }
-
   /** Overrides the visitors, the subscribers or the notification limit, for one user's accounts or for all. */
   setAudience({ user, ...scenario }: AudienceScenario): void {
-    const users = user === undefined ? this.world.people.users : [this.#userOf(user)];
-    for (const account of users.flatMap(({ accounts }) => accounts)) setAudience(this.world, account, scenario);
+    for (const account of this.#accountsOf(user)) setAudience(this.world, account, scenario);
+  }
+
+  /** Changes the shop's settings or its storefront, for one user's accounts or for all. */
+  setShop({ user, ...scenario }: ShopScenario): void {
+    for (const account of this.#accountsOf(user)) setShop(this.world, account, scenario);
   }
 
   /** Creates an isolated creator, and returns credentials for the log-in page. */
@@ -143,6 +142,12 @@ export class Controls {
     const audience = audienceOf(this.world.origin);
     const grant = { user: this.#userOf(user), clientId: CLIENT_ID, audience, scope: 'profile offline_access' };
     return this.world.sessions.start(grant);
+  }
+
+  /** All accounts, or those of one user. */
+  #accountsOf(key: string | undefined): Account[] {
+    const users = key === undefined ? this.world.people.users : [this.#userOf(key)];
+    return users.flatMap(({ accounts }) => accounts);
   }
 
   #userOf(key: string): User {
@@ -170,8 +175,8 @@ const ACTIONS: Record<string, Action> = {
   setTokenRules: (controls, input) => controls.setTokenRules(v.parse(TokenRules, input)),
   setClock: (controls, input) => controls.setClock(v.parse(ClockChange, input)),
   setFlags: (controls, input) => controls.setFlags(v.parse(FlagOverride, input)),
-  advertiseShop: (controls, input) => controls.advertiseShop(v.parse(TabBadge, input)),
   setAudience: (controls, input) => controls.setAudience(v.parse(AudienceScenario, input)),
+  setShop: (controls, input) => controls.setShop(v.parse(ShopScenario, input)),
   addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };

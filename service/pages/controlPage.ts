@@ -2,7 +2,8 @@ import { isDeepStrictEqual } from 'node:util';
 import { scenarioOf } from '../areas/audience/scenarios.ts';
 import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
-import { TAB_BADGES } from '../areas/shop/settingsArea.ts';
+import type { ShopScenario } from '../areas/shop/scenarios.ts';
+import { settingsOf } from '../areas/shop/settingsArea.ts';
 import type { Sent } from '../base/journal.ts';
 import { keyOf } from '../base/people.ts';
 import type { World } from '../base/world.ts';
@@ -108,11 +109,13 @@ function experiments(world: World): Markup {
 
 type Config = Record<string, unknown>;
 
+/** Whether the current values include all those of `option`. */
+const isCurrent = (option: Config, current: Config) =>
+  Object.entries(option).every(([key, part]) => isDeepStrictEqual(current[key], part));
+
 function configRow(name: string, values: Record<string, Config>, served: Config = {}): Markup {
-  const isServed = (value: Config) =>
-    Object.entries(value).every(([key, part]) => isDeepStrictEqual(served[key], part));
   const choices = Object.entries(values).map(([label, value]) =>
-    choice(label, 'setFlags', { configs: { [name]: { ...served, ...value } } }, isServed(value)),
+    choice(label, 'setFlags', { configs: { [name]: { ...served, ...value } } }, isCurrent(value, served)),
   );
   return row(name, ...choices);
 }
@@ -140,10 +143,54 @@ function audience(world: World): Markup {
   ]);
 }
 
-const shopTab = () =>
-  section('Shop tab', 'Shows after a reload, only if the tab was never pressed on this device: use a private window.', [
-    row('Badge', ...TAB_BADGES.map((badge) => button(badge, 'advertiseShop', { badge }))),
-  ]);
+const SHOP_SETTINGS: Record<string, Record<string, ShopScenario>> = {
+  Terms: { Accepted: { termsAccepted: true }, Open: { termsAccepted: false } },
+  'Concierge state': {
+    None: { conciergeShopState: null },
+    'TYPE_1 (importing)': { conciergeShopState: 'TYPE_1' },
+    'TYPE_2 (importing)': { conciergeShopState: 'TYPE_2' },
+    'TYPE_3 (ready)': { conciergeShopState: 'TYPE_3' },
+  },
+  Application: {
+    'Not started': { storeApplicationStatus: 'NOT_STARTED' },
+    Pending: { storeApplicationStatus: 'PENDING' },
+    Accepted: { storeApplicationStatus: 'ACCEPTED' },
+    Rejected: { storeApplicationStatus: 'REJECTED' },
+  },
+  'Offer to switch links': {
+    None: { bannerUserGroups: [] },
+    'With earnings': { bannerUserGroups: ['AFFILIATE_LINK_MONETIZATION'] },
+    'Without earnings': { bannerUserGroups: ['NON_AFFILIATE_LINK_MONETIZATION'] },
+  },
+  Amazon: { Enrolled: { amazonEnrolled: true }, 'Not enrolled': { amazonEnrolled: false } },
+  'Badge, until the tab is first pressed on a device': {
+    None: { onboardingTabBadge: null },
+    'Create your shop': { onboardingTabBadge: 'CREATE_YOUR_SHOP' },
+    'Claim shop': { onboardingTabBadge: 'CLAIM_SHOP' },
+    'Apply to shops': { onboardingTabBadge: 'APPLY_TO_SHOPS' },
+    'Shop ready': { onboardingTabBadge: 'SHOP_READY' },
+  },
+};
+const STOREFRONTS: Record<string, ShopScenario> = {
+  'As seeded': { items: 'seeded' },
+  Empty: { items: 'none' },
+  '500 items': { items: 500 },
+};
+
+function shopTab(world: World): Markup {
+  const account = world.people.users[0]?.accounts[0];
+  const settings = account ? settingsOf({ world, account }) : {};
+  const rows = Object.entries(SHOP_SETTINGS).map(([name, options]) =>
+    row(
+      name,
+      ...Object.entries(options).map(([label, option]) =>
+        choice(label, 'setShop', option, isCurrent(option, settings)),
+      ),
+    ),
+  );
+  const storefronts = Object.entries(STOREFRONTS).map(([label, input]) => button(label, 'setShop', input));
+  return section('Shop tab', 'For every account. Shows after a reload.', [row('Storefront', ...storefronts), ...rows]);
+}
 
 function lastRequests(world: World): Markup {
   const rows = apiRequests(world).slice(-12).reverse().map(sentRow);

@@ -1,6 +1,6 @@
 import { invalid } from '../../base/refusal.ts';
 import { chance, pick, intBetween } from '../../story/chance.ts';
-import { isWebUrl, moderateUrl } from '../../story/urls.ts';
+import { isWebUrl, moderateUrl, parseUrl } from '../../story/urls.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { VENDORS, type Category, type Vendor } from './vendors.ts';
 
@@ -140,6 +140,8 @@ export function checkProductUrl(url: string): void {
   if (moderateUrl(url) === 'unsafe') throw invalid({ url: 'This address is not safe' }, 'UNSAFE_URL');
 }
 
-/** The moderation verdict for a URL, as a product's `comoAction` code. */
-export const moderationCode = (url: string): string | null =>
-  ({ safe: null, sensitive: 'SCW', unsafe: 'BAN' })[moderateUrl(url)];
+/** The moderation verdict for a URL, as a product's `comoAction` code: "WALL" is a stricter warning than "SCW". */
+export function moderationCode(url: string): string | null {
+  const warning = parseUrl(url)?.hostname === 'wall.sensitive.example' ? 'WALL' : 'SCW';
+  return { safe: null, sensitive: warning, unsafe: 'BAN' }[moderateUrl(url)];
+}

@@ -28,7 +28,7 @@ function contextOf(integration: SocialIntegration, call: Call): object | null {
             ? 'InstagramSocialIntegrationContext'
             : 'InstagramBusinessSocialIntegrationContext',
         user: { id: `instagram-${id}`, username: handle },
-        posts: (page: { after?: string; limit?: number }) => instagramPosts(call, integration, page),
+        posts: (page: { after?: string | null; limit?: number | null }) => instagramPosts(call, integration, page),
       };
     case 'FACEBOOK':
       return {
@@ -53,8 +53,8 @@ export const socialIntegrations: Area = {
       if (!redeemConnectCode(call.world, code, type))
         throw invalid({ code: 'This connection was not allowed, or too long ago' });
       const integrations = socialIntegrationsOf(call);
-      const known = integrations.find((integration) => integration.type === type);
-      const fresh = createIntegration(call.account, call.world, type);
+      const fresh = createIntegration(call.world, type, call.account.username);
+      const known = integrations.find(({ type, handle }) => type === fresh.type && handle === fresh.handle);
       if (known) Object.assign(known, { status: fresh.status, expiresIn: fresh.expiresIn });
       else integrations.push(fresh);
       return true;

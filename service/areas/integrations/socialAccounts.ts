@@ -1,4 +1,4 @@
-import type { Account, Story } from '../../base/people.ts';
+import type { Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
 import type { World } from '../../base/world.ts';
 import { intBetween } from '../../story/chance.ts';
@@ -17,9 +17,11 @@ export type SocialIntegration = {
 
 const SIXTY_DAYS = 60 * 24 * 60 * 60;
 
-const CONNECTED: Record<Story, [type: string, status: string][]> = {
+/** `suffix` tells the second account on a platform from the first, which has the creator's username. */
+const CONNECTED: Record<Story, [type: string, status: string, suffix?: string][]> = {
   potter: [
     ['INSTAGRAM', 'HEALTHY'],
+    ['INSTAGRAM', 'HEALTHY', '.studio'],
     ['TIKTOK', 'HEALTHY'],
   ],
   musician: [
@@ -32,22 +34,19 @@ const CONNECTED: Record<Story, [type: string, status: string][]> = {
 };
 
 export const socialIntegrationsOf = accountState((account, world) =>
-  CONNECTED[account.story].map(([type, status]) => createIntegration(account, world, type, status)),
+  CONNECTED[account.story].map(([type, status, suffix = '']) =>
+    createIntegration(world, type, account.username + suffix, status),
+  ),
 );
 
-export function createIntegration(
-  { username }: Account,
-  world: World,
-  type: string,
-  status = 'HEALTHY',
-): SocialIntegration {
+export function createIntegration(world: World, type: string, handle: string, status = 'HEALTHY'): SocialIntegration {
   return {
     id: String(world.people.nextId()),
     type,
-    displayName: `@${username}`,
-    handle: username,
+    displayName: `@${handle}`,
+    handle,
     status,
     expiresIn: { HEALTHY: SIXTY_DAYS, EXPIRING: SIXTY_DAYS / 20 }[status] ?? 0,
-    mediaCount: intBetween(40, 90, 'media', username, type),
+    mediaCount: intBetween(40, 90, 'media', handle, type),
   };
 }

@@ -28,6 +28,8 @@ const POSTS: Record<Story, Posts> = {
     { subject: 'teapot', caption: 'It pours! It really pours!' },
     { subject: 'plate', caption: 'New glaze, first test' },
     { subject: 'candle', caption: 'Evenings get longer' },
+    { subject: 'apron', caption: 'It was clean this morning' },
+    { subject: 'plant', caption: 'It lives here now' },
   ],
   musician: [
     { subject: 'guitar', caption: 'Two chords and a train window' },
@@ -40,12 +42,14 @@ const POSTS: Record<Story, Posts> = {
   empty: BEGINNER_POSTS,
 };
 
+type Owner = Pick<Call, 'account' | 'world'>;
+
 /** A connected account's post at index `number`, newest first. */
-function mediaOf({ account, world }: Call, { id, type, handle }: SocialIntegration, number: number) {
+function mediaOf({ account, world }: Owner, { id, type, handle }: SocialIntegration, number: number) {
   const { subject, caption } = pick(POSTS[account.story], 'post', handle, type, number);
   const picture = drawingUrl(world, subject, `${handle}-${type}-${number}`);
   const postedAt = new Date(world.clock.now().getTime() - (number * 3 + 1) * DAY);
-  return { id: `${id}-${number}`, caption, picture, postedAt };
+  return { id: `${id}-${number}`, subject, caption, picture, postedAt };
 }
 
 /** Offset pagination: the cursor is the index of the page's first item. */
@@ -63,30 +67,44 @@ function pageOf(
   };
 }
 
+function instagramPost(owner: Owner, integration: SocialIntegration, number: number) {
+  const { id, caption, picture, postedAt } = mediaOf(owner, integration, number);
+  return {
+    id,
+    caption,
+    mediaType: 'IMAGE',
+    mediaUrl: picture,
+    thumbnailUrl: picture,
+    permalink: `https://instagram.com/p/${id}`,
+    timestamp: postedAt.toISOString(),
+    username: integration.handle,
+  };
+}
+
+/** A cursor belongs to one account. With that of another there are no posts. */
 export function instagramPosts(
   call: Call,
   integration: SocialIntegration,
-  { after, limit }: { after?: string; limit?: number },
+  { after, limit }: { after?: string | null; limit?: number | null },
 ) {
   if (integration.status === 'EXPIRED') return null;
-  const { numbers, next } = pageOf(integration.mediaCount, after, limit ?? 24);
+  const prefix = `${integration.id}-`;
+  if (after && !after.startsWith(prefix)) return { after: null, before: null, items: [] };
+  const { numbers, next } = pageOf(integration.mediaCount, after?.slice(prefix.length), limit ?? 24);
   return {
-    after: next,
+    after: next && prefix + next,
     before: after ?? null,
-    items: numbers.map((number) => {
-      const { id, caption, picture, postedAt } = mediaOf(call, integration, number);
-      return {
-        id,
-        caption,
-        mediaType: 'IMAGE',
-        mediaUrl: picture,
-        thumbnailUrl: picture,
-        permalink: `https://instagram.com/p/${id}`,
-        timestamp: postedAt.toISOString(),
-        username: integration.handle,
-      };
-    }),
+    items: numbers.map((number) => instagramPost(call, integration, number)),
   };
+}
+
+/** The newest post that shows `subject`, of the first connected account. */
+export function newestInstagramPost(owner: Owner, subject: ObjectName) {
+  const integration = socialIntegrationsOf(owner).find(({ type }) => type === 'INSTAGRAM');
+  if (!integration) return undefined;
+  const numbers = Array.from({ length: integration.mediaCount }, (_, number) => number);
+  const newest = numbers.find((number) => mediaOf(owner, integration, number).subject === subject);
+  return newest === undefined ? undefined : instagramPost(owner, integration, newest);
 }
 
 const isTikTok = ({ type }: SocialIntegration) => type === 'TIKTOK' || type === 'TIKTOK_BUSINESS';
@@ -97,12 +115,15 @@ function tikTokOf(call: Call, id: string): SocialIntegration {
   return integration;
 }
 
+/** The platform is still processing this video. */
+const WITHOUT_COVER = 4;
+
 function tikTokVideo(call: Call, integration: SocialIntegration, number: number) {
   const { id, caption, picture, postedAt } = mediaOf(call, integration, number);
   return {
     id,
     title: caption,
-    coverImageUrl: picture,
+    coverImageUrl: number === WITHOUT_COVER ? null : picture,
     embedLink: `https://www.tiktok.com/player/v1/${id}`,
     createTime: Math.floor(postedAt.getTime() / 1000),
     viewCount: intBetween(300, 48000, 'video', integration.handle, number),

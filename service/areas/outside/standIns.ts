@@ -15,6 +15,7 @@ const TITLES: Record<string, string> = {
   [`${SITE}/help/contact`]: 'Ask a question',
   [`${SITE}/help/en/articles/10372801`]: 'Support banner: Los Angeles fire relief',
   [`${SITE}/marketplace`]: 'Link app marketplace',
+  [`${SITE}/s/about/trust-center/appeals`]: 'Appeal a decision',
   [`${SITE}/s/privacy--nojs`]: 'Privacy policy',
   [`${SITE}/s/terms--nojs`]: 'Terms and conditions',
   [`${SITE}/shops/apply`]: 'Apply to the shop programme',

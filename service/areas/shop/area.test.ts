@@ -73,6 +73,71 @@ it('moves an item to its new place and keeps the order of the others', async () 
   );
 });
 
+it('changes a post’s products and media, and refuses media of an account that isn’t connected', async () => {
+  const { caller, change, read } = await openShop();
+  const post = '{ title active storeProducts { accountProductId } ugcContent { id contentId } }';
+  const { id: postId, storeProducts = [] } = (await read()).posts[0] ?? {};
+  const [first = '', ...others] = storeProducts.map(({ accountProductId }) => accountProductId);
+  const changed = async (field: string, input: object) => (await change(field, { postId, ...input }, post)).data;
+  const before = await changed('editCommerceStorefrontPost', { active: false });
+  expect(before).toMatchObject({ title: 'Everything on this shelf', active: false });
+
+  const moves = [{ accountProductId: first, index: others.length }];
+  const moved = await changed('reorderCommerceStoreProductsInStorefrontPost', {
+    accountProductIdAndTargetIndexInputs: moves,
+  });
+  expect(moved.storeProducts).toEqual([...others, first].map((accountProductId) => ({ accountProductId })));
+
+  const { currentUser } = await caller.graphql('{ currentUser { selectedAccount { socialIntegrations { id } } } }');
+  const integrationId: string = currentUser.selectedAccount.socialIntegrations[0].id;
+  const media = { contentId: 'new', provider: 'instagram', integrationId };
+  const added = await changed('addCommerceUgcContentToStorefrontPost', { ugcContent: [media] });
+  expect(added.ugcContent).toEqual([...before.ugcContent, { id: expect.any(String), contentId: 'new' }]);
+  const ugcIds = before.ugcContent.map(({ id }: { id: string }) => id);
+  const left = await changed('deleteCommerceUgcContentFromStorefrontPost', { ugcIds });
+  expect(left.ugcContent).toMatchObject([{ contentId: 'new' }]);
+  await expect(
+    changed('addCommerceUgcContentToStorefrontPost', { ugcContent: [{ ...media, integrationId: 'gone' }] }),
+  ).rejects.toThrow('NOT_FOUND');
+
+  const emptyLists = {
+    addCommerceUgcContentToStorefrontPost: { ugcContent: [] },
+    deleteCommerceUgcContentFromStorefrontPost: { ugcIds: [] },
+    deleteCommerceStoreProductsFromStorefrontPost: { accountProductIds: [] },
+  };
+  for (const [field, input] of Object.entries(emptyLists)) expect(await changed(field, input)).toEqual(left);
+});
+
+it('hides a product that was flagged after it was added', async () => {
+  const { caller, accountUuid, change } = await openShop();
+  const { getCommerceStoreProductsForAccount } = await caller.graphql(
+    'query ($accountUuid: String!) { getCommerceStoreProductsForAccount(accountUuid: $accountUuid) { storeProducts { id url comoAction } } }',
+    { accountUuid },
+  );
+  const flagged = getCommerceStoreProductsForAccount.storeProducts.filter(
+    ({ comoAction }: { comoAction: string | null }) => comoAction,
+  );
+  expect(flagged).toMatchObject([{ comoAction: 'SCW' }, { comoAction: 'WALL' }, { comoAction: 'BAN' }]);
+  const { id, url } = flagged[2];
+  expect(await change('editCommerceStoreProduct', { id, url, active: false }, '{ active }')).toEqual({
+    data: { active: false },
+  });
+});
+
+it('puts any number of items on the storefront of one user, and the seeds back', async () => {
+  const { service, read } = await openShop();
+  const user = 'maya@example.com';
+  const seeded = titles((await read()).items);
+  service.controls.setShop({ user, items: 500 });
+  const { items } = await read();
+  expect(items).toHaveLength(500);
+  expect(new Set(items.map(({ id }) => id)).size).toBe(500);
+  service.controls.setShop({ user, items: 'none' });
+  expect(await read()).toEqual({ items: [], posts: [], products: [] });
+  service.controls.setShop({ user, items: 'seeded' });
+  expect(titles((await read()).items)).toEqual(seeded);
+});
+
 it('takes a deleted product out of every collection and post', async () => {
   const { accountUuid, caller, read } = await openShop();
   const before = await read();

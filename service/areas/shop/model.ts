@@ -1,4 +1,4 @@
-/** A product that a creator added from the catalogue or from a URL. Prices are in cents. */
+/** A product that a creator added from the catalogue or from a URL. Amounts are in minor units, or in whole yen. */
 export type ShopProduct = {
   id: string;
   active: boolean;
@@ -6,7 +6,9 @@ export type ShopProduct = {
   addedStandalone: boolean;
   catalogInstanceId: string | null;
   catalogProductId: string | null;
+  /** A percentage, or an amount if the type is "FIXED". */
   commissionAmount: number | null;
+  commissionEarned: number | null;
   commissionType: string;
   currency: string;
   image: string;

@@ -25,6 +25,7 @@ export const productFrom = (world: World, source: CatalogueProduct, id: string):
   catalogInstanceId: source.instanceId,
   catalogProductId: source.productId,
   commissionAmount: source.commission,
+  commissionEarned: null,
   commissionType: 'PERCENT',
   currency: 'USD',
   image: drawingUrl(world, source.subject, source.productId),
@@ -38,13 +39,14 @@ export const productFrom = (world: World, source: CatalogueProduct, id: string):
   views: 0,
 });
 
-const blankProduct = (id: string): ShopProduct => ({
+export const blankProduct = (id: string): ShopProduct => ({
   id,
   active: true,
   addedStandalone: true,
   catalogInstanceId: null,
   catalogProductId: null,
   commissionAmount: null,
+  commissionEarned: null,
   commissionType: 'NONE',
   currency: 'USD',
   image: '',
@@ -67,7 +69,10 @@ export function createProduct(world: World, details: ProductDetails): ShopProduc
   return changeProduct(product, details);
 }
 
-/** Applies the given fields atomically: if one is invalid, none is changed. */
+/**
+ * Applies the given fields atomically: if one is invalid, none is changed. The URL is checked only when it changes, so
+ * that a product that moderation has flagged since can still be hidden.
+ */
 export function changeProduct(product: ShopProduct, details: ProductDetails): ShopProduct {
   const { active, addedStandalone, currency, image, price, priceVisible, title, url, vendor } = details;
   const changed = {
@@ -84,6 +89,6 @@ export function changeProduct(product: ShopProduct, details: ProductDetails): Sh
   };
   if (!changed.title.trim() || changed.title.length > 200) throw invalid({ title: 'Between 1 and 200 characters' });
   if (changed.price < 0) throw invalid({ price: 'A price can’t be below zero' });
-  checkProductUrl(changed.url);
+  if (!product.url || changed.url !== product.url) checkProductUrl(changed.url);
   return Object.assign(product, changed);
 }

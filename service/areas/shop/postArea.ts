@@ -1,5 +1,6 @@
 import type { Area } from '../../base/area.ts';
-import type { World } from '../../base/world.ts';
+import type { Call } from '../../base/call.ts';
+import { socialIntegrationsOf } from '../integrations/socialAccounts.ts';
 import { ownProducts } from './collectionArea.ts';
 import { byId, move, remove } from './lists.ts';
 import type { Media, Post, Shop } from './model.ts';
@@ -7,19 +8,26 @@ import { ownShop, shortLinkTo, type Input } from './productArea.ts';
 import { postRecord } from './records.ts';
 
 type OfPost = { postId: string };
-type NewMedia = Partial<Record<Exclude<keyof Media, 'id'>, string | null>>;
+type NewMedia = Partial<Record<Exclude<keyof Media, 'id'> | 'integrationId', string | null>>;
 
 const postIn = (shop: Shop, id: string): Post => byId(shop.posts, id, 'Post');
 
-const mediaFrom = (world: World, given: NewMedia): Media => ({
-  id: `media-${world.people.nextId()}`,
-  contentId: given.contentId ?? '',
-  provider: given.provider ?? '',
-  thumbnailSrc: given.thumbnailSrc ?? '',
-  url: given.url ?? '',
-  embedUrl: given.embedUrl ?? '',
-  videoUrl: given.videoUrl ?? '',
-});
+/** Throws if the media isn't from one of the account's connections. */
+function mediaFrom(call: Call, accountUuid: string, given: NewMedia[]): Media[] {
+  const connected = socialIntegrationsOf(call, call.ownAccount(accountUuid));
+  return given.map(({ integrationId, ...media }) => {
+    if (integrationId) byId(connected, integrationId, 'Integration');
+    return {
+      id: `media-${call.world.people.nextId()}`,
+      contentId: media.contentId ?? '',
+      provider: media.provider ?? '',
+      thumbnailSrc: media.thumbnailSrc ?? '',
+      url: media.url ?? '',
+      embedUrl: media.embedUrl ?? '',
+      videoUrl: media.videoUrl ?? '',
+    };
+  });
+}
 
 /** Shoppable posts: media from connected accounts, with the products that they show. */
 export const shopPosts: Area = {
@@ -35,7 +43,7 @@ export const shopPosts: Area = {
         title: input.title ?? '',
         active: input.active ?? true,
         productIds: ownProducts(shop, input.accountProductIds ?? []),
-        media: (input.ugcContent ?? []).map((media) => mediaFrom(call.world, media)),
+        media: mediaFrom(call, input.accountUuid, input.ugcContent ?? []),
         views: 0,
       };
       shop.posts.unshift(post);
@@ -79,15 +87,17 @@ export const shopPosts: Area = {
     ) => {
       const shop = ownShop(call, input.accountUuid);
       const post = postIn(shop, input.postId);
+      const productIds = [...post.productIds];
       for (const { accountProductId, index } of input.accountProductIdAndTargetIndexInputs) {
-        move(post.productIds, post.productIds.indexOf(accountProductId), index);
+        move(productIds, productIds.indexOf(accountProductId), index);
       }
+      post.productIds = productIds;
       return postRecord(shop, post);
     },
     addCommerceUgcContentToStorefrontPost: ({ input }: Input<OfPost & { ugcContent: NewMedia[] }>, call) => {
       const shop = ownShop(call, input.accountUuid);
       const post = postIn(shop, input.postId);
-      post.media.push(...input.ugcContent.map((media) => mediaFrom(call.world, media)));
+      post.media.push(...mediaFrom(call, input.accountUuid, input.ugcContent));
       return postRecord(shop, post);
     },
     deleteCommerceUgcContentFromStorefrontPost: ({ input }: Input<OfPost & { ugcIds: string[] }>, call) => {

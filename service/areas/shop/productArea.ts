@@ -30,7 +30,7 @@ function add(call: Call, shop: Shop, details: ProductDetails[]) {
   const products = details.map((given) => createProduct(call.world, given));
   shop.products.unshift(...products);
   for (const product of products.toReversed()) syncOrder(shop, product);
-  return products.map((product, position) => productRecord(product, position));
+  return products.map((product) => productRecord(shop, product));
 }
 
 /** The storefront and the creator's products. */
@@ -40,9 +40,10 @@ export const shopProducts: Area = {
       const shop = ownShop(call, accountUuid);
       return { posts: shop.posts.map((post) => postRecord(shop, post)), items: itemRecords(shop) };
     },
-    getCommerceStoreProductsForAccount: ({ accountUuid }: { accountUuid: string }, call) => ({
-      storeProducts: ownShop(call, accountUuid).products.map((product, position) => productRecord(product, position)),
-    }),
+    getCommerceStoreProductsForAccount: ({ accountUuid }: { accountUuid: string }, call) => {
+      const shop = ownShop(call, accountUuid);
+      return { storeProducts: shop.products.map((product) => productRecord(shop, product)) };
+    },
   },
   mutations: {
     addCommerceStoreProduct: ({ input: { accountUuid, ...details } }: Input<ProductDetails>, call) =>
@@ -58,7 +59,7 @@ export const shopProducts: Area = {
       const shop = ownShop(call, accountUuid);
       const product = changeProduct(byId(shop.products, id, 'Product'), details);
       syncOrder(shop, product);
-      return productRecord(product, shop.products.indexOf(product));
+      return productRecord(shop, product);
     },
     deleteCommerceStoreProduct: ({ accountUuid, id }: { accountUuid: string; id: string }, call) => {
       const shop = ownShop(call, accountUuid);

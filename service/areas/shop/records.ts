@@ -7,7 +7,7 @@ const insights = ({ views }: { views: number }) => ({ views, clicks: Math.round(
  * A product as the app receives it. Within a collection or post it gets a distinct id, because the app's cache is keyed
  * by id and `position` differs per parent.
  */
-export function productRecord(product: ShopProduct, position: number, parent?: Collection | Post) {
+function recordOf(product: ShopProduct, position: number, parent?: Collection | Post) {
   const { id, ...rest } = product;
   return {
     __typename: 'CommerceStoreProduct',
@@ -17,17 +17,20 @@ export function productRecord(product: ShopProduct, position: number, parent?: C
     analytics: insights(product),
     brand: product.vendorDisplayName,
     commissionCurrency: product.currency,
-    commissionEarned: null,
     comoAction: moderationCode(product.url),
     position,
     type: parent ? parent.kind.toUpperCase() : 'PRODUCT',
   };
 }
 
+const positionOf = ({ order }: Shop, id: string) => Math.max(0, order.indexOf(id));
+
+export const productRecord = (shop: Shop, product: ShopProduct) => recordOf(product, positionOf(shop, product.id));
+
 const productsIn = (shop: Shop, parent: Collection | Post) =>
   parent.productIds.flatMap((id, position) => {
     const product = shop.products.find((known) => known.id === id);
-    return product ? [productRecord(product, position, parent)] : [];
+    return product ? [recordOf(product, position, parent)] : [];
   });
 
 const mediaRecord = (media: Media, position: number) => ({ ...media, position });
@@ -37,7 +40,7 @@ export const collectionRecord = (shop: Shop, collection: Collection) => ({
   id: collection.id,
   title: collection.title,
   active: collection.active,
-  position: Math.max(0, shop.order.indexOf(collection.id)),
+  position: positionOf(shop, collection.id),
   type: 'COLLECTION',
   storeProducts: productsIn(shop, collection),
   ugcContent: [],
@@ -56,9 +59,9 @@ export const postRecord = (shop: Shop, post: Post) => ({
 });
 
 export const itemRecords = (shop: Shop) =>
-  shop.order.flatMap((id, position): object[] => {
+  shop.order.flatMap((id): object[] => {
     const collection = shop.collections.find((known) => known.id === id);
     const product = shop.products.find((known) => known.id === id);
     if (collection) return [collectionRecord(shop, collection)];
-    return product ? [productRecord(product, position)] : [];
+    return product ? [productRecord(shop, product)] : [];
   });

@@ -4,8 +4,10 @@ import { pick, intBetween } from '../../story/chance.ts';
 import { CATALOGUE, type CatalogueProduct } from '../catalogue/products.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { drawingUrl } from '../drawings/url.ts';
-import type { Collection, Post, Shop } from './model.ts';
-import { productFrom } from './newProduct.ts';
+import { newestInstagramPost } from '../integrations/socialMedia.ts';
+import type { Collection, Media, Post, Shop, ShopProduct } from './model.ts';
+import { blankProduct, productFrom } from './newProduct.ts';
+import { RARE_PRODUCTS } from './rareProducts.ts';
 
 const EMPTY_SHOP: Shop = { products: [], collections: [], posts: [], order: [] };
 
@@ -31,14 +33,21 @@ const COLLECTIONS: [title: string, active: boolean, ...subjects: ObjectName[]][]
   ['Gifts I’d like to get', false, 'candle', 'vase', 'plant'],
 ];
 
+/** One has no title yet, and one no products. They come last on the storefront. */
+const UNFINISHED_COLLECTIONS: typeof COLLECTIONS = [
+  ['', true, 'book', 'bag'],
+  ['For the spring market', false],
+];
+
 const POSTS: [title: string, media: ObjectName[], ...subjects: ObjectName[]][] = [
   ['Everything on this shelf', ['vase', 'plant'], 'vase', 'plant', 'candle'],
   ['What I wear at the wheel', ['apron'], 'apron', 'bag'],
+  ['My evening corner', [], 'lamp', 'candle'],
 ];
 
 /** Only the potter has a shop, so that the others can try the onboarding. */
-export function seedShop({ story, username }: Account, world: World): Shop {
-  if (story !== 'potter') return structuredClone(EMPTY_SHOP);
+export function seedShop(account: Account, world: World): Shop {
+  if (account.story !== 'potter') return structuredClone(EMPTY_SHOP);
   const newId = (kind: string) => `${kind}-${world.people.nextId()}`;
   const chosen = RECOMMENDED.flatMap(([subject, count]) =>
     CATALOGUE.filter((product) => product.subject === subject).slice(0, count),
@@ -47,45 +56,62 @@ export function seedShop({ story, username }: Account, world: World): Shop {
   const idsOf = (subjects: ObjectName[]) =>
     taken.filter(({ source }) => subjects.includes(source.subject)).map(({ product }) => product.id);
 
-  const collections = COLLECTIONS.map(([title, active, ...subjects]): Collection => ({
-    kind: 'collection',
-    id: newId('collection'),
-    title,
-    active,
-    productIds: idsOf(subjects),
-    views: viewsOf(title),
-  }));
+  const collectionsFrom = (seeds: typeof COLLECTIONS) =>
+    seeds.map(([title, active, ...subjects]): Collection => ({
+      kind: 'collection',
+      id: newId('collection'),
+      title,
+      active,
+      productIds: idsOf(subjects),
+      views: viewsOf(title),
+    }));
+  const collections = collectionsFrom(COLLECTIONS);
+  const unfinished = collectionsFrom(UNFINISHED_COLLECTIONS);
   const posts = POSTS.map(([title, media, ...subjects]): Post => ({
     kind: 'post',
     id: newId('post'),
     title,
     active: true,
     productIds: idsOf(subjects),
-    media: media.map((subject, number) => instagramMedia(world, subject, `${username}-${subject}-${number}`)),
+    media: media.flatMap((subject) => instagramMedia({ account, world }, subject)),
     views: viewsOf(title),
   }));
-  const products = taken.map(({ source, product }) => ({
-    ...product,
-    addedStandalone: isShownAlone(source),
-    views: viewsOf(source.productId),
-  }));
-  const alone = products.filter(({ addedStandalone }) => addedStandalone).map(({ id }) => id);
-  return { products, collections, posts, order: [...collections.map(({ id }) => id), ...alone] };
+  const products = taken.map(({ source, product }) =>
+    withHistory({ ...product, addedStandalone: isShownAlone(source) }),
+  );
+  const rare = RARE_PRODUCTS.map(([subject, details]) =>
+    withHistory({
+      ...blankProduct(newId('product')),
+      ...details,
+      image: subject ? drawingUrl(world, subject, details.title) : '',
+    }),
+  );
+  const alone = products.filter(({ addedStandalone }) => addedStandalone);
+  return {
+    products: [...products, ...rare],
+    collections: [...collections, ...unfinished],
+    posts,
+    order: [...collections, ...alone, ...unfinished, ...rare].map(({ id }) => id),
+  };
 }
 
 const viewsOf = (what: string) => intBetween(40, 2400, 'views', what);
 
+/** Adds views, and the earnings of up to six sales. */
+function withHistory(product: ShopProduct): ShopProduct {
+  const { title, price, commissionAmount, commissionType } = product;
+  const perSale = commissionType === 'PERCENT' ? (price * (commissionAmount ?? 0)) / 100 : (commissionAmount ?? 0);
+  const earned = Math.round(perSale * intBetween(0, 6, 'sales', title));
+  return { ...product, commissionEarned: earned || null, views: viewsOf(title) };
+}
+
 const isShownAlone = ({ productId }: CatalogueProduct) => pick([true, true, false], 'alone', productId);
 
-function instagramMedia(world: World, subject: ObjectName, id: string) {
-  const picture = drawingUrl(world, subject, id);
-  return {
-    id: `media-${id}`,
-    contentId: id,
-    provider: 'instagram',
-    thumbnailSrc: picture,
-    url: `https://instagram.com/p/${id}`,
-    embedUrl: '',
-    videoUrl: picture,
-  };
+/** The newest post of a connected account that shows `subject`, as the app's media picker adds it. */
+function instagramMedia(of: { account: Account; world: World }, subject: ObjectName): Media[] {
+  const post = newestInstagramPost(of, subject);
+  if (!post) return [];
+  const { id, permalink, thumbnailUrl, mediaUrl } = post;
+  const content = { contentId: id, provider: 'instagram', thumbnailSrc: thumbnailUrl, url: permalink };
+  return [{ id: `media-${id}`, ...content, embedUrl: '', videoUrl: mediaUrl }];
 }

@@ -1,61 +1,56 @@
 import type { Area } from '../../base/area.ts';
 import type { Story } from '../../base/people.ts';
 import { accountState } from '../../base/state.ts';
-import type { World } from '../../base/world.ts';
 import { pageOf } from '../account/page.ts';
 
-type Settings = {
+export type ShopSettings = {
   shopEntryPointOnLinksEnabled: boolean;
-  termsNeedAccept: boolean;
+  termsAccepted: boolean;
   onboardingCohort: string | null;
   conciergeShopState: string | null;
   onboardingTabBadge: string | null;
   onboardingFlowStyle: string | null;
   storeApplicationStatus: string;
   autoAffiliateLinksEnabled: boolean;
-  flags: { name: string; value: unknown }[];
+  /** The account stays in its group after opting in: without a group the app hides the setting for opting out. */
+  bannerUserGroups: string[];
+  /** Until then, the shop hides its Amazon products. */
+  amazonEnrolled: boolean;
 };
 
 /** Settings of a shop before its onboarding. Each story gets a different onboarding flow. */
-const unopened = (style: string, badge: string, cohort: string | null): Settings => ({
+const unopened = (style: string, badge: string, cohort: string | null): ShopSettings => ({
   shopEntryPointOnLinksEnabled: false,
-  termsNeedAccept: true,
+  termsAccepted: false,
   onboardingCohort: cohort,
   conciergeShopState: null,
   onboardingTabBadge: badge,
   onboardingFlowStyle: style,
   storeApplicationStatus: 'NOT_STARTED',
   autoAffiliateLinksEnabled: false,
-  flags: [],
+  bannerUserGroups: [],
+  amazonEnrolled: false,
 });
 
-const SETTINGS: Record<Story, Settings> = {
+const SETTINGS: Record<Story, ShopSettings> = {
   potter: {
     shopEntryPointOnLinksEnabled: true,
-    termsNeedAccept: false,
+    termsAccepted: true,
     onboardingCohort: 'TYPE_3',
     conciergeShopState: null,
     onboardingTabBadge: null,
     onboardingFlowStyle: 'MEDIUM',
     storeApplicationStatus: 'ACCEPTED',
     autoAffiliateLinksEnabled: false,
-    flags: [{ name: 'amazonOnboardingCompleted', value: false }],
+    bannerUserGroups: ['AFFILIATE_LINK_MONETIZATION'],
+    amazonEnrolled: true,
   },
   musician: unopened('FULL', 'CREATE_YOUR_SHOP', 'TYPE_3'),
   beginner: unopened('MEDIUM', 'APPLY_TO_SHOPS', 'TYPE_6'),
   empty: unopened('SHORT', 'CREATE_YOUR_SHOP', null),
 };
 
-const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));
-
-export const TAB_BADGES = ['CREATE_YOUR_SHOP', 'CLAIM_SHOP', 'APPLY_TO_SHOPS', 'SHOP_READY'] as const;
-
-/** Sets the shop tab's onboarding badge for every existing account. */
-export function advertiseShop(world: World, badge: (typeof TAB_BADGES)[number]): void {
-  for (const account of world.people.users.flatMap(({ accounts }) => accounts)) {
-    settingsOf({ world, account }).onboardingTabBadge = badge;
-  }
-}
+export const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));
 
 type ForAccount = { accountUuid: string };
 type Switch = ForAccount & { enabled: boolean };
@@ -75,22 +70,20 @@ export const shopSettings: Area = {
       call.ownAccount(accountUuid);
       return { variation: 'control' };
     },
-    // The account stays in the group after opting in: without a group the app hides the setting for opting out.
-    getCommerceBannerUserGroups: ({ accountUuid }: ForAccount, call) => ({
-      bannerUserGroups: call.ownAccount(accountUuid).story === 'potter' ? ['AFFILIATE_LINK_MONETIZATION'] : [],
-    }),
+    getCommerceBannerUserGroups: ({ accountUuid }: ForAccount, call) => settingsOf(call, call.ownAccount(accountUuid)),
     getCommerceBannerInfoUserEarningBoost: ({ accountUuid }: ForAccount, call) => {
-      const { id, story } = call.ownAccount(accountUuid);
+      const account = call.ownAccount(accountUuid);
+      const isInGroup = settingsOf(call, account).bannerUserGroups.length > 0;
       return {
-        id: `boost-${id}`,
-        ...(story === 'potter' ? { potentialEarnings: 84.5, clicks: 1240 } : { potentialEarnings: 0, clicks: 0 }),
+        id: `boost-${account.id}`,
+        ...(isInGroup ? { potentialEarnings: 84.5, clicks: 1240 } : { potentialEarnings: 0, clicks: 0 }),
       };
     },
   },
   mutations: {
     acceptCommerceMonetizationTerms: ({ accountUuid }: ForAccount, call) => ({
       accountUuid,
-      ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { termsNeedAccept: false }),
+      ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { termsAccepted: true }),
     }),
     optIntoCommerceConcierge: ({ accountUuid }: ForAccount, call) => {
       call.ownAccount(accountUuid);
@@ -123,6 +116,9 @@ export const shopSettings: Area = {
     },
   },
   types: {
-    CommerceStore: { monetizationTerms: ({ termsNeedAccept }: Settings) => ({ needsAccept: termsNeedAccept }) },
+    CommerceStore: {
+      monetizationTerms: ({ termsAccepted }: ShopSettings) => ({ needsAccept: !termsAccepted }),
+      flags: ({ amazonEnrolled }: ShopSettings) => [{ name: 'amazonOnboardingCompleted', value: amazonEnrolled }],
+    },
   },
 };

@@ -42,7 +42,7 @@ test('earnings and connected accounts that fail to load are neither zero nor non
   const retry = await screen.findByText('Try Again');
   service.controls.clearFaults();
   await press(retry);
-  expect(await screen.findByText('Instagram')).toBeOnTheScreen();
+  expect(await screen.findByText('TikTok')).toBeOnTheScreen();
 
   expect(row('Earnings').getByText('Something went wrong')).toBeOnTheScreen();
   await refresh();
