@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
+import { LoggingProvider } from '@/core/monitoring/Logger';
 import { UserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloProvider } from '@/services/graphql/ApolloClient';
@@ -9,9 +10,11 @@ import { signIn, startService } from './service';
 
 /** The providers that a signed-in creator's screens need. */
 export const SignedIn = ({ children }: PropsWithChildren) => (
-  <ApolloProvider>
-    <UserContextProvider>{children}</UserContextProvider>
-  </ApolloProvider>
+  <LoggingProvider>
+    <ApolloProvider>
+      <UserContextProvider>{children}</UserContextProvider>
+    </ApolloProvider>
+  </LoggingProvider>
 );
 
 /** Signs a creator in against a fresh service, and records the toasts that are shown. */

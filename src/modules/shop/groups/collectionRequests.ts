@@ -9,7 +9,7 @@ import {
   ReorderCommerceProductInCollectionDocument,
 } from '@/api/generated/operations';
 import type { CollectionFragment } from '@/api/generated/types';
-import { addToStorefront, evictGroup } from '../storefront/storefrontCache';
+import { addToStorefront, removeFromStorefront } from '../storefront/storefrontCache';
 import type { GroupRequests } from './groupRequests';
 
 const read = (cache: ApolloCache, id: string): CollectionFragment | undefined =>
@@ -54,7 +54,7 @@ export const collectionRequests: GroupRequests = {
       name: 'useDeleteCollection',
       mutation: DeleteCommerceCollectionDocument,
       variables: { input: { accountUuid, collectionId: id } },
-      update: (cache) => evictGroup(cache, { __typename: 'CommerceCollection', id }),
+      update: (cache) => removeFromStorefront(cache, accountUuid, { __typename: 'CommerceCollection', id }),
       responseFrom: () => ({ deleteCommerceCollection: id }),
     }),
 

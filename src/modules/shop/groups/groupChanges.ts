@@ -9,10 +9,10 @@ import { storefrontOrder } from '../storefront/shopQueue';
 import {
   addToGroup,
   changeGroup,
-  evictGroup,
   moveInGroup,
   readStorefront,
   removeFromGroup,
+  removeFromStorefront,
   type GroupChanges,
   type ProductGroup,
 } from '../storefront/storefrontCache';
@@ -88,7 +88,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
     remove(id: string): Promise<boolean> {
       const send = sendWith({
         subject: storefrontOrder,
-        optimisticUpdate: (target) => evictGroup(target, identify(id)),
+        optimisticUpdate: (target) => removeFromStorefront(target, selectedAccountUuid(), identify(id)),
         findChanged: () => (listGroups().some((group) => group.id === id) ? undefined : id),
       });
       return isSaved(requests.remove(send, own(id)));

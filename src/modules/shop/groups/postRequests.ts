@@ -9,7 +9,7 @@ import {
   ReorderCommerceStoreProductsInStorefrontPostDocument,
 } from '@/api/generated/operations';
 import type { PostFragment } from '@/api/generated/types';
-import { addToStorefront, evictGroup } from '../storefront/storefrontCache';
+import { addToStorefront, removeFromStorefront } from '../storefront/storefrontCache';
 import type { GroupRequests } from './groupRequests';
 
 const read = (cache: ApolloCache, id: string): PostFragment | undefined =>
@@ -53,7 +53,7 @@ export const postRequests: GroupRequests = {
       name: 'useDeletePost',
       mutation: DeleteCommerceStorefrontPostDocument,
       variables: { input: { accountUuid, postId: id } },
-      update: (cache) => evictGroup(cache, { __typename: 'CommerceStorefrontPost', id }),
+      update: (cache) => removeFromStorefront(cache, accountUuid, { __typename: 'CommerceStorefrontPost', id }),
       responseFrom: () => ({ deleteCommerceStorefrontPost: id }),
     }),
 

@@ -14,9 +14,9 @@ import { requestsOf } from '../groups/requestsOf';
 import { storefrontOrder } from '../storefront/shopQueue';
 import {
   changeProduct,
-  evictProduct,
   readProduct,
   readStorefront,
+  removeProduct,
   type Storefront,
 } from '../storefront/storefrontCache';
 import { useSaveShopChange } from '../storefront/useSaveShopChange';
@@ -69,8 +69,8 @@ export function useProductChanges() {
             mutation: DeleteCommerceStoreProductDocument,
             variables: { accountUuid, id },
             onSend: () => (groups = groupsWith(id, readStorefront(cache, accountUuid))),
-            optimisticUpdate: (target) => evictProduct(target, id),
-            update: (target) => evictProduct(target, id),
+            optimisticUpdate: (target) => removeProduct(target, accountUuid, id),
+            update: (target) => removeProduct(target, accountUuid, id),
             recoverResponse: () =>
               listProducts()?.every((product) => product.id !== id) ? { deleteCommerceStoreProduct: id } : undefined,
           }),

@@ -21,7 +21,6 @@ type References = readonly Reference[];
 type Change = (references: References) => References;
 /** Collections and standalone products share one order. */
 type ListName = 'items' | 'posts' | 'storeProducts';
-type CanRead = (reference: Reference) => boolean;
 
 const cacheId = ({ __typename, id }: Identity): string => `${__typename}:${id}`;
 const toReference = (record: Identity): Reference => ({ __ref: cacheId(record) });
@@ -35,15 +34,11 @@ const withFirst =
 
 function changeList(cache: ApolloCache, accountUuid: string, name: ListName, change: Change): void {
   const field = name === 'storeProducts' ? 'getCommerceStoreProductsForAccount' : 'getCommerceStoreItemsForAccount';
-  const changeLists = (lists: unknown, canRead: CanRead): unknown => {
-    if (!isRecord(lists) || !isReferenceList(lists[name])) return lists;
-    // References to deleted records stay in the list, and would shift the indexes.
-    return { ...lists, [name]: change(lists[name].filter(canRead)) };
-  };
+  const changeLists = (lists: unknown): unknown =>
+    isRecord(lists) && isReferenceList(lists[name]) ? { ...lists, [name]: change(lists[name]) } : lists;
   cache.modify({
     fields: {
-      [field]: (stored, { storeFieldName, canRead }) =>
-        storeFieldName.includes(accountUuid) ? changeLists(stored, canRead) : stored,
+      [field]: (stored, { storeFieldName }) => (storeFieldName.includes(accountUuid) ? changeLists(stored) : stored),
     },
   });
 }
@@ -84,20 +79,41 @@ export const sortStorefront = (cache: ApolloCache, accountUuid: string, order: r
     return [...references].sort((first, second) => placeOf(first) - placeOf(second));
   });
 
-/** Removes a collection or a post from every list. */
-export const evictGroup = (cache: ApolloCache, group: Identity): boolean => cache.evict({ id: cacheId(group) });
+const without =
+  (ids: readonly string[]): Change =>
+  (references) =>
+    references.filter(({ __ref }) => !ids.includes(__ref));
 
-/** Each collection and post that contains a product has a record of its own for it. */
-function recordsOfProduct(cache: ApolloCache, accountProductId: string): string[] {
-  const records = cache.extract(true);
-  const isCopy = (record: unknown) =>
-    isRecord(record) && record.__typename === 'CommerceStoreProduct' && record.accountProductId === accountProductId;
-  return isRecord(records) ? Object.keys(records).filter((id) => isCopy(records[id])) : [];
+export function removeFromStorefront(cache: ApolloCache, accountUuid: string, group: Identity): void {
+  changeList(cache, accountUuid, 'items', without([cacheId(group)]));
+  changeList(cache, accountUuid, 'posts', without([cacheId(group)]));
 }
 
-/** Removes a product from every list, collection and post. */
-export const evictProduct = (cache: ApolloCache, accountProductId: string): void =>
-  recordsOfProduct(cache, accountProductId).forEach((id) => cache.evict({ id }));
+function findRecords(cache: ApolloCache, matches: (record: Record<string, unknown>) => boolean): string[] {
+  const records = cache.extract(true);
+  if (!isRecord(records)) return [];
+  return Object.entries(records).flatMap(([id, record]) => (isRecord(record) && matches(record) ? [id] : []));
+}
+
+/** Each collection and post that contains a product has a record of its own for it. */
+const recordsOfProduct = (cache: ApolloCache, accountProductId: string): string[] =>
+  findRecords(
+    cache,
+    (record) => record.__typename === 'CommerceStoreProduct' && record.accountProductId === accountProductId,
+  );
+
+/** Removes a deleted product from every list, collection and post. */
+export function removeProduct(cache: ApolloCache, accountUuid: string, accountProductId: string): void {
+  const withoutProduct = without(recordsOfProduct(cache, accountProductId));
+  changeList(cache, accountUuid, 'items', withoutProduct);
+  changeList(cache, accountUuid, 'storeProducts', withoutProduct);
+  for (const id of findRecords(cache, (record) => isReferenceList(record.storeProducts))) {
+    cache.modify({
+      id,
+      fields: { storeProducts: (stored) => (isReferenceList(stored) ? withoutProduct(stored) : stored) },
+    });
+  }
+}
 
 /** Not optimistic: only what the service has confirmed. */
 export const readProduct = (cache: ApolloCache, accountProductId: string): ProductFragment | undefined =>
@@ -123,8 +139,7 @@ export function changeProduct(
   if (typeof addedStandalone !== 'boolean') return;
 
   const own = toReference({ __typename: 'CommerceStoreProduct', id: accountProductId });
-  const withoutOwn: Change = (references) => references.filter(({ __ref }) => __ref !== own.__ref);
-  changeList(cache, accountUuid, 'items', addedStandalone ? withFirst([own]) : withoutOwn);
+  changeList(cache, accountUuid, 'items', addedStandalone ? withFirst([own]) : without([own.__ref]));
 }
 
 export type GroupChanges = { title?: string; active?: boolean };
@@ -139,13 +154,11 @@ function changeProductsIn(
   group: Identity,
   change: (references: References, productIdOf: ProductIdOf) => References,
 ): void {
-  const changeReferences = (references: References | null, canRead: CanRead, productIdOf: ProductIdOf) =>
-    change((references ?? []).filter(canRead), productIdOf);
   cache.modify({
     id: cacheId(group),
     fields: {
-      storeProducts: (stored, { canRead, readField }) =>
-        changeReferences(stored, canRead, (reference) => readField('accountProductId', reference)),
+      storeProducts: (stored, { readField }) =>
+        change(isReferenceList(stored) ? stored : [], (reference) => readField('accountProductId', reference)),
     },
   });
 }

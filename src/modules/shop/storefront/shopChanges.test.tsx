@@ -1,0 +1,199 @@
+import { act, waitFor } from '@testing-library/react-native';
+import {
+  GetCommerceStoreItemsForAccountDocument,
+  GetCommerceStoreProductsForAccountDocument,
+} from '@/api/generated/operations';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { changeLanguage } from '@/i18n/language';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { useGroupChanges } from '../groups/useGroupChanges';
+import { useProductChanges } from '../products/useProductChanges';
+import { useProducts } from '../products/useProducts';
+import type { ProductGroup, Storefront } from './storefrontCache';
+import { useMoveInStorefront } from './useMoveInStorefront';
+import { useStoreItems } from './useStoreItems';
+
+beforeAll(() => changeLanguage('en'));
+
+type Shop = Pick<Storefront, 'items' | 'posts'> & { products?: readonly { id: string; active: boolean | null }[] };
+
+/** What a creator sees of the shop: one line for each item, post and product. */
+const summaryOf = ({ items, posts, products }: Shop) => ({
+  shown: [...(items ?? []), ...(posts ?? [])].map((item) =>
+    [
+      item.title,
+      item.active ? 'visible' : 'hidden',
+      ...('storeProducts' in item ? (item.storeProducts ?? []) : []).map(
+        ({ accountProductId, active }) => `${accountProductId}${active ? '' : ' hidden'}`,
+      ),
+    ].join(' '),
+  ),
+  products: products?.map(({ id, active }) => `${id}${active ? '' : ' hidden'}`),
+});
+
+async function readService() {
+  const options = { variables: { accountUuid: selectedAccountUuid() }, fetchPolicy: 'no-cache' } as const;
+  const [shop, library] = await Promise.all([
+    client.query({ query: GetCommerceStoreItemsForAccountDocument, ...options }),
+    client.query({ query: GetCommerceStoreProductsForAccountDocument, ...options }),
+  ]);
+  const { items = null, posts = null } = shop.data?.getCommerceStoreItemsForAccount ?? {};
+  return summaryOf({ items, posts, products: library.data?.getCommerceStoreProductsForAccount?.storeProducts ?? [] });
+}
+
+function useShop() {
+  const { items = null, posts = null } = useStoreItems();
+  const { products } = useProducts();
+  return {
+    items,
+    posts,
+    products,
+    collections: useGroupChanges('collection'),
+    shopPosts: useGroupChanges('post'),
+    productChanges: useProductChanges(),
+    move: useMoveInStorefront(),
+  };
+}
+
+type Hook = ReturnType<typeof useShop>;
+
+const found = <Value,>(value: Value | null | undefined): Value => {
+  if (value === null || value === undefined) throw new Error('The seeds lack it');
+  return value;
+};
+const collectionIn = ({ items }: Hook): ProductGroup =>
+  found(items?.flatMap((item) => (item.__typename === 'CommerceCollection' ? [item] : []))[0]);
+const postIn = ({ posts }: Hook): ProductGroup =>
+  found(posts?.find(({ storeProducts }) => (storeProducts?.length ?? 0) > 1));
+const productsOf = ({ storeProducts }: ProductGroup): string[] =>
+  (storeProducts ?? []).map(({ accountProductId }) => found(accountProductId));
+const alone = ({ items }: Hook): string => found(items?.find((item) => item.__typename === 'CommerceStoreProduct')).id;
+const notIn = ({ products }: Hook, group: ProductGroup): string =>
+  found(products?.find(({ id }) => !productsOf(group).includes(id))).id;
+const moveLast = (group: ProductGroup) => {
+  const [accountProductId = '', ...others] = productsOf(group);
+  return { accountProductId, from: 0, to: others.length };
+};
+
+type Case = [change: string, operation: string, run: (shop: Hook) => Promise<unknown>];
+
+const cases: Case[] = [
+  ['a new title', 'EditCommerceCollection', (shop) => shop.collections.edit(collectionIn(shop).id, { title: 'New' })],
+  ['a hidden post', 'EditCommerceStorefrontPost', (shop) => shop.shopPosts.edit(postIn(shop).id, { active: false })],
+  ['a deleted collection', 'DeleteCommerceCollection', (shop) => shop.collections.remove(collectionIn(shop).id)],
+  ['a deleted post', 'DeleteCommerceStorefrontPost', (shop) => shop.shopPosts.remove(postIn(shop).id)],
+  [
+    'a product moved in a collection',
+    'ReorderCommerceProductInCollection',
+    (shop) => shop.collections.moveProduct(collectionIn(shop).id, moveLast(collectionIn(shop))),
+  ],
+  [
+    'a product moved in a post',
+    'ReorderCommerceStoreProductsInStorefrontPost',
+    (shop) => shop.shopPosts.moveProduct(postIn(shop).id, moveLast(postIn(shop))),
+  ],
+  [
+    'a product added to a collection',
+    'AddCommerceStoreProductsToCollection',
+    (shop) => shop.collections.addProduct([collectionIn(shop).id], notIn(shop, collectionIn(shop))),
+  ],
+  [
+    'a product added to a post',
+    'AddCommerceStoreProductsToStorefrontPosts',
+    (shop) => shop.shopPosts.addProduct([postIn(shop).id], notIn(shop, postIn(shop))),
+  ],
+  [
+    'a product taken out of a collection',
+    'DeleteCommerceStoreProductFromCollection',
+    (shop) => shop.collections.removeProducts(collectionIn(shop).id, productsOf(collectionIn(shop)).slice(0, 1)),
+  ],
+  [
+    'all products taken out of a post',
+    'DeleteCommerceStoreProductsFromStorefrontPost',
+    (shop) => shop.shopPosts.removeProducts(postIn(shop).id, productsOf(postIn(shop))),
+  ],
+  [
+    'a product hidden everywhere',
+    'EditCommerceStoreProduct',
+    (shop) => shop.productChanges.editProduct(found(productsOf(collectionIn(shop))[0]), { active: false }),
+  ],
+  [
+    'a product taken off the storefront',
+    'EditCommerceStoreProduct',
+    (shop) => shop.productChanges.removeFromStorefront(alone(shop)),
+  ],
+  [
+    'a deleted product',
+    'DeleteCommerceStoreProduct',
+    (shop) => shop.productChanges.deleteProduct(found(productsOf(collectionIn(shop))[0])),
+  ],
+  [
+    'an item moved in the storefront',
+    'ReorderCommerceStorefrontItem',
+    (shop) => shop.move(found(shop.items?.[0]).id, 0, 2),
+  ],
+];
+
+async function openShop() {
+  const rendered = await renderSignedIn(useShop);
+  const { result } = rendered;
+  await waitFor(() => expect(result.current.items && result.current.products).toBeTruthy());
+  return { ...rendered, shown: () => summaryOf(result.current) };
+}
+
+test.each(cases)('%s: shows at once and for good, and is undone if refused', async (_, operation, run) => {
+  const { service, toasts, result, shown } = await openShop();
+  const before = shown();
+
+  service.controls.refuse({ operation });
+  await act(async () => expect(await run(result.current)).toBe(false));
+  expect(shown()).toEqual(before);
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+
+  const release = service.controls.hold({ operation });
+  let saving = Promise.resolve<unknown>(undefined);
+  await act(async () => void (saving = run(result.current)));
+  const optimistic = shown();
+  expect(optimistic).not.toEqual(before);
+  release();
+  await act(async () => expect(await saving).toBe(true));
+  expect(shown()).toEqual(optimistic);
+  expect(await readService()).toEqual(optimistic);
+});
+
+test.each(cases)('%s: counts as saved if only the response is lost', async (_, operation, run) => {
+  const { service, toasts, result, shown } = await openShop();
+  service.controls.loseResponse({ operation });
+  await act(async () => expect(await run(result.current)).toBe(true));
+  expect(shown()).toEqual(await readService());
+  expect(toasts).toEqual([]);
+});
+
+const newCollection = { title: 'Brand new', active: true, accountProductIds: [], ugcContent: [] };
+
+test('a new collection comes first, and is no duplicate after a lost response', async () => {
+  const { service, result, shown } = await openShop();
+  const operation = 'AddCommerceCollection';
+  service.controls.refuse({ operation });
+  await act(async () => expect(await result.current.collections.create(newCollection)).toBeUndefined());
+  service.controls.loseResponse({ operation });
+  await act(async () =>
+    expect(await result.current.collections.create(newCollection)).toMatchObject({ title: 'Brand new' }),
+  );
+  expect(shown().shown[0]).toBe('Brand new visible');
+  expect(shown()).toEqual(await readService());
+});
+
+test('moves that build on a refused one are dropped with it', async () => {
+  const { service, toasts, result, shown } = await openShop();
+  const before = shown();
+  service.controls.refuse({ operation: 'ReorderCommerceStorefrontItem' });
+  await act(async () => {
+    const ids = (result.current.items ?? []).map(({ id }) => id);
+    await Promise.all([result.current.move(found(ids[0]), 0, 2), result.current.move(found(ids[1]), 0, 1)]);
+  });
+  expect(shown()).toEqual(before);
+  expect(service.controls.sent({ operation: 'ReorderCommerceStorefrontItem' })).toHaveLength(1);
+  expect(toasts).toHaveLength(1);
+});
