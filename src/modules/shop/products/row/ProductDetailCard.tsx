@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { useShopProduct } from '../useShopProduct';
+import { ProductDetails } from './ProductDetails';
+import { ProductDetailsLoader } from './ProductDetailsLoader';
+
+type Props = Pick<
+  ComponentProps<typeof ProductDetails>,
+  'showPrice' | 'displayCommissionBadge' | 'addSpacerPadding'
+> & {
+  productId: string | undefined;
+  productState?: 'add' | 'added' | 'compactAdd';
+  loading?: boolean;
+  allowOnPress?: boolean;
+};
+
+/** The row of a product that is known by its id, while the user adds products. */
+export function ProductDetailCard({
+  productId = '',
+  productState = 'add',
+  loading = false,
+  allowOnPress = true,
+  ...row
+}: Props) {
+  const product = useShopProduct(productId);
+  if (!product) return null;
+  if (loading) return <ProductDetailsLoader />;
+  return (
+    <ProductDetails
+      {...row}
+      product={product}
+      productState={productState}
+      onPress={allowOnPress ? () => openProduct(product) : undefined}
+    />
+  );
+}
+
+/** A catalogue product can only be looked at. */
+function openProduct(product: ShopProduct): void {
+  const { id: productId, catalogInstanceId } = product;
+  if (catalogInstanceId) {
+    const inAddFlow = true;
+    navigateTo(RootRoutes.ViewCatalogProduct, { productId, inAddFlow, analyticsValues: { productId, inAddFlow } });
+  } else {
+    const isEditing = false;
+    navigateTo(RootRoutes.EditShopProduct, {
+      inputProduct: product,
+      isEditing,
+      analyticsValues: { product, isEditing },
+    });
+  }
+}
