@@ -42,7 +42,7 @@ export const All: StoryObj<typeof ShopIllustration> = { render: () => <Pictures 
 
 const themedStyles = ThemedStyleSheet.create({
   pictures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 16 },
-  picture: { height: 156 },
+  picture: { height: 124 },
   icon: { alignItems: 'center' },
   name: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
 });

@@ -1,11 +1,8 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Bird, type Palette } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
+import { line } from './drawing';
 import { Product } from './products';
-
-export type Drawing = (palette: Palette) => React.ReactElement;
-
-export const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
 
 type Place = { x: number; y: number };
 
@@ -23,6 +20,25 @@ export const Heart = ({ x, y, size = 20, color = Colors.Rose }: Place & { size?:
     transform={`translate(${x} ${y}) scale(${size / 20})`}
     fill={color}
   />
+);
+
+/** A four-pointed sparkle. */
+export const Sparkle = ({ x, y, size = 16, color }: Place & { size?: number; color: string }) => (
+  <Path
+    d="M0-8c1 5 3 7 8 8-5 1-7 3-8 8-1-5-3-7-8-8 5-1 7-3 8-8Z"
+    transform={`translate(${x} ${y}) scale(${size / 16})`}
+    fill={color}
+  />
+);
+
+/** An empty box, 60 wide and 44 high, whose flaps stand out by 12. */
+export const OpenBox = ({ x, y }: Place) => (
+  <G transform={`translate(${x} ${y})`}>
+    <Path d="M3 0h54v10H3Z" fill={Colors.Currant} />
+    <Path d="M3 7h54v33a4 4 0 0 1-4 4H7a4 4 0 0 1-4-4Z" fill={Colors.Orange} />
+    <Path d="M3.5 0v8l-8.5 9-7-5ZM56.5 0v8l8.5 9 7-5Z" fill={Colors.Poppy} />
+    <Path d="M37 34h11M37 27h11" stroke={Colors.White} strokeWidth={3} {...line} />
+  </G>
 );
 
 /** A portrait post, 120 × 192: the bird shows off its headphones and its handbag. */

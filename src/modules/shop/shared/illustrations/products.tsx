@@ -1,10 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import type { Palette } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-
-type Drawing = (palette: Palette) => React.ReactElement;
-
-const line = { strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const;
+import { line, type Drawing } from './drawing';
 
 const sneaker: Drawing = ({ accent, glow }) => (
   <G>
@@ -25,7 +22,7 @@ const handbag: Drawing = ({ glow }) => (
   <G>
     <Path d="M13 18v-5a7 7 0 0 1 14 0v5" stroke={Colors.Poppy} strokeWidth={3} {...line} />
     <Path d="M8 15h24l4 17a4 4 0 0 1-4 4H8a4 4 0 0 1-4-4Z" fill={Colors.Rose} />
-    <Path d="M7.500 17h25l1 5c-8 4-19 4-27 0Z" fill={Colors.Poppy} />
+    <Path d="M7.5 17h25l1 5c-8 4-19 4-27 0Z" fill={Colors.Poppy} />
     <Circle cx={20} cy={25} r={2.6} fill={glow} />
   </G>
 );
@@ -35,8 +32,8 @@ const bottle: Drawing = ({ accent }) => (
     <Path d="M20 9V5h-7" stroke={accent} strokeWidth={3} {...line} />
     <Rect x={16} y={8} width={8} height={6} rx={1.5} fill={accent} />
     <Rect x={11} y={13} width={18} height={24} rx={5} fill={Colors.Pink} />
-    <Rect x={11} y={20} width={18} height={9} fill={Colors.White} />
-    <Path d="M16 24.500h8" stroke={accent} strokeWidth={2} {...line} />
+    <Rect x={11} y={20} width={18} height={9} fill={Colors.LightPurple} />
+    <Path d="M16 24.5h8" stroke={accent} strokeWidth={2} {...line} />
   </G>
 );
 

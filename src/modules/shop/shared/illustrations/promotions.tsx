@@ -1,48 +1,69 @@
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-import { Heart, line, Post, type Drawing } from './parts';
-import { Product } from './products';
+import { line, type Drawing } from './drawing';
+import { Heart, Post, Sparkle } from './parts';
+import { Product, ProductTile } from './products';
 import { Storefront } from './Storefront';
 
 /** The bird fills a shopping bag. */
 export const addProducts: Drawing = (palette) => (
   <G>
-    <Circle cx={104} cy={96} r={88} fill={palette.accent} fillOpacity={0.1} />
-    <Ellipse cx={100} cy={186} rx={92} ry={7} fill={palette.ground} />
-    <Path d="M112 44c16-16 34-16 46 0" stroke={palette.accent} strokeWidth={3} strokeDasharray="1 8" {...line} />
-    <Product {...palette} name="plant" x={138} y={98} size={50} turn={-8} />
-    <Product {...palette} name="bottle" x={168} y={98} size={50} turn={10} />
-    <Path d="M116 112h72l5 64a9 9 0 0 1-9 9h-64a9 9 0 0 1-9-9Z" fill={Colors.LightBlue} />
-    <Path d="M136 124c0 22 32 22 32 0" stroke={Colors.White} strokeWidth={6} {...line} />
-    <G transform="translate(-14 49)">
+    <Circle cx={100} cy={96} r={90} fill={palette.accent} fillOpacity={0.1} />
+    <Ellipse cx={100} cy={187} rx={96} ry={6} fill={palette.ground} />
+    <Rect x={32} y={152} width={66} height={34} rx={5} fill={Colors.Orange} />
+    <Rect x={58} y={152} width={14} height={14} fill={Colors.BgYellow} />
+    <G transform="translate(-10 40) scale(0.82)">
       <Bird {...palette} />
     </G>
-    <Product {...palette} name="sneaker" x={146} y={56} size={44} turn={-14} />
+    <Product {...palette} name="plant" x={156} y={110} size={48} turn={-8} />
+    <Product {...palette} name="bottle" x={179} y={106} size={46} turn={10} />
+    <Path d="M118 120h70l5 57a8 8 0 0 1-8 9h-64a8 8 0 0 1-8-9Z" fill={Colors.LightBlue} />
+    <Path d="M138 132c0 20 30 20 30 0" stroke={Colors.White} strokeWidth={6} {...line} />
+    <Product {...palette} name="headphones" x={122} y={94} size={42} turn={-12} />
+    <Sparkle x={154} y={44} color={palette.glow} size={22} />
+    <Sparkle x={178} y={66} color={palette.leaf} size={14} />
   </G>
 );
 
-/** Links that earn. */
+const Coin = ({ x, y, size = 22 }: { x: number; y: number; size?: number }) => (
+  <G transform={`translate(${x} ${y}) scale(${size / 22})`}>
+    <Circle r={11} fill={Colors.Yellow} />
+    <Circle r={7.5} stroke={Colors.LightOrange} strokeWidth={2} fill="none" />
+    <Path d="M0-3.5v7" stroke={Colors.LightOrange} strokeWidth={2.5} {...line} />
+  </G>
+);
+
+/** A plain link joined to a golden one. */
 export const upgradeLinks: Drawing = (palette) => (
   <G>
-    <Ellipse cx={100} cy={186} rx={84} ry={6} fill={palette.ink} fillOpacity={0.12} />
-    <Rect x={22} y={134} width={92} height={44} rx={22} stroke={palette.accent} strokeWidth={14} fill="none" />
-    <Rect x={86} y={134} width={92} height={44} rx={22} stroke={Colors.LightBlue} strokeWidth={14} fill="none" />
-    <G transform="translate(16 8) scale(0.87)">
+    <Circle cx={100} cy={96} r={88} fill={Colors.White} fillOpacity={0.35} />
+    <Rect x={21} y={122} width={96} height={40} rx={20} stroke={palette.accent} strokeWidth={14} fill="none" />
+    <Rect x={83} y={142} width={96} height={40} rx={20} stroke={palette.glow} strokeWidth={14} fill="none" />
+    <Path d="M72 162h22" stroke={palette.accent} strokeWidth={14} />
+    <G transform="translate(-4 5.5) scale(0.8)">
       <Bird {...palette} />
     </G>
+    <Coin x={126} y={48} size={28} />
+    <Coin x={158} y={82} />
+    <Coin x={164} y={36} size={18} />
+    <Sparkle x={182} y={124} color={Colors.White} size={20} />
+    <Sparkle x={34} y={186} color={Colors.White} />
   </G>
 );
 
 /** Balloons lift a shop, on whose roof the bird sits. */
 export const claimShop: Drawing = (palette) => (
   <G>
-    <Path d="M40 62 66 116M74 50l-2 66M106 66 78 116" stroke={palette.ink} strokeWidth={1.5} />
-    <Ellipse cx={38} cy={42} rx={19} ry={23} fill={palette.glow} />
-    <Ellipse cx={106} cy={46} rx={19} ry={23} fill={palette.leaf} />
-    <Ellipse cx={74} cy={28} rx={21} ry={26} fill={palette.accent} />
-    <G transform="translate(10 96)">
+    <Path d="M69 40 98 98M121 50 98 98M97 40l1 58" stroke={palette.ink} strokeWidth={1.5} />
+    <Ellipse cx={68} cy={28} rx={16} ry={19} fill={palette.glow} />
+    <Ellipse cx={122} cy={38} rx={16} ry={19} fill={palette.leaf} />
+    <Ellipse cx={97} cy={22} rx={18} ry={22} fill={palette.accent} />
+    <G transform="translate(-3 70) scale(1.45)">
       <Storefront wall={Colors.LightPurple} />
+    </G>
+    <G transform="translate(16 41) scale(0.4)">
+      <Bird {...palette} />
     </G>
   </G>
 );
@@ -50,19 +71,21 @@ export const claimShop: Drawing = (palette) => (
 /** A paper plane leaves the shop. */
 export const shareShop: Drawing = () => (
   <G>
-    <G transform="translate(-6 14) scale(0.86)">
-      <Storefront awning={Colors.White} />
+    <G transform="translate(-8 11)">
+      <Storefront awning={Colors.Yellow} />
     </G>
-    <Path d="M60 40c4-10 10-14 16-17" stroke={Colors.Black} strokeWidth={2} {...line} />
-    <Path d="M98 4 66 14l12 6 4 14Z" fill={Colors.Yellow} />
+    <Path d="M50 24c4-10 10-13 18-12" stroke={Colors.Black} strokeWidth={2.5} strokeDasharray="1 5" {...line} />
+    <Path d="M98 2 66 12l11 6Z" fill={Colors.White} />
+    <Path d="M98 2 77 18l4 14Z" fill={Colors.LightBlue} />
   </G>
 );
 
 export const shoppablePost: Drawing = (palette) => (
   <G>
-    <G transform="translate(24 10) rotate(5 60 96) scale(0.94)">
+    <G transform="translate(22 10) rotate(5 60 96) scale(0.94)">
       <Post {...palette} />
     </G>
     <Heart x={134} y={30} size={34} />
+    <ProductTile {...palette} name="handbag" x={30} y={162} size={48} turn={-8} />
   </G>
 );

@@ -1,7 +1,8 @@
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-import { Heart, line, Post, type Drawing } from './parts';
+import { line, type Drawing } from './drawing';
+import { Heart, Post } from './parts';
 import { ProductTile } from './products';
 
 /** The bird puts the last product into a collection. */
@@ -13,15 +14,15 @@ export const collectionTutorial: Drawing = (palette) => (
       x={178}
       y={34}
       width={152}
-      height={186}
+      height={196}
       rx={18}
       fill={palette.paper}
       stroke={palette.ground}
       strokeWidth={2}
     />
-    <ProductTile {...palette} name="sneaker" x={222} y={78} size={60} />
-    <ProductTile {...palette} name="plant" x={286} y={78} size={60} />
-    <ProductTile {...palette} name="headphones" x={286} y={142} size={60} />
+    <ProductTile {...palette} name="sneaker" x={222} y={78} size={56} />
+    <ProductTile {...palette} name="plant" x={286} y={78} size={56} />
+    <ProductTile {...palette} name="headphones" x={286} y={142} size={56} />
     <Rect
       x={194}
       y={114}
@@ -33,12 +34,12 @@ export const collectionTutorial: Drawing = (palette) => (
       strokeDasharray="6 6"
       fill="none"
     />
-    <Rect x={192} y={184} width={76} height={8} rx={4} fill={palette.ink} />
-    <Rect x={192} y={198} width={46} height={7} rx={3.5} fill={palette.ground} />
+    <Rect x={192} y={194} width={76} height={8} rx={4} fill={palette.ink} />
+    <Rect x={192} y={208} width={46} height={7} rx={3.5} fill={palette.ground} />
     <G transform="translate(14 92) scale(1.14)">
       <Bird {...palette} />
     </G>
-    <ProductTile {...palette} name="handbag" x={206} y={172} size={60} turn={-10} />
+    <ProductTile {...palette} name="handbag" x={209} y={157} size={58} turn={-10} />
   </G>
 );
 

@@ -1,7 +1,7 @@
 import { Colors } from '@/theme/Colors';
 import { addCollection, addPost, addProduct } from './actions';
+import type { Drawing } from './drawing';
 import { amazonProducts, emptyCollection, importingProducts, shopReady } from './notices';
-import type { Drawing } from './parts';
 import { addProducts, claimShop, shareShop, shoppablePost, upgradeLinks } from './promotions';
 import { collectionTutorial, postTutorial } from './tutorials';
 
