@@ -6,10 +6,8 @@ import type { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SocialIntegrationAuthDialog } from '../media/connect/SocialIntegrationAuthDialog';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { useSocialIntegrations } from '../shared/useSocialIntegrations';
-import { ShopBottomSheet } from '../sheet/ShopBottomSheet';
 import { ShareTooltip } from './ShareTooltip';
 import { ShopTopTabNavigator } from './ShopTopTabNavigator';
 import { useShop } from './useShop';
@@ -36,8 +34,6 @@ export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>)
         )}
         <ShareTooltip />
       </SectionFrame>
-      <ShopBottomSheet />
-      <SocialIntegrationAuthDialog />
     </View>
   );
 }

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { CommerceConciergeShopState } from '@/api/generated/enumerations';
+import { useShopSettings } from '../shared/useShopSettings';
+import { PublishShopToggle } from './PublishShopToggle';
+import { ShopIsReadySheet } from './ShopIsReadySheet';
+
+/** What leads a creator to publish a hidden shop: a sheet once the service has made one, else a banner. */
+export function PublishingPrompts() {
+  const { load, conciergeShopState } = useShopSettings();
+  if (load.isLoading) return null;
+  return <Prompts isShopReady={conciergeShopState === CommerceConciergeShopState.Type_3} />;
+}
+
+function Prompts({ isShopReady }: { isShopReady: boolean }) {
+  const isFocused = useIsFocused();
+  // Not asked again if the service refuses to store that the sheet was closed: the state then returns.
+  const [wasDismissed, setWasDismissed] = useState(false);
+  const isSheetDue = isShopReady && !wasDismissed;
+  // A banner that already shows stays under the sheet.
+  const [startedReady] = useState(isShopReady);
+  return (
+    <>
+      <ShopIsReadySheet isDue={isSheetDue && isFocused} onDismiss={() => setWasDismissed(true)} />
+      {!(startedReady && isSheetDue) && <PublishShopToggle />}
+    </>
+  );
+}
