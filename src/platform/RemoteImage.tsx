@@ -1,7 +1,10 @@
 import { Image } from 'expo-image';
 import type { RemoteImageProps } from './RemoteImage.types';
 
-/** React Native's own `Image` can't decode SVG on phones. */
+/**
+ * React Native's own `Image` can't decode SVG on phones. When a list recycles it, the last picture doesn't stay until the
+ * next one has loaded.
+ */
 export const RemoteImage = ({ uri, width, height, fit = 'contain', onError }: RemoteImageProps) => (
-  <Image source={{ uri }} contentFit={fit} onError={onError} style={{ width, height }} />
+  <Image source={{ uri }} recyclingKey={uri} contentFit={fit} onError={onError} style={{ width, height }} />
 );

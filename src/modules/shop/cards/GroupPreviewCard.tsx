@@ -1,7 +1,57 @@
+import { Text, View } from 'react-native';
+import type { CollectionFragment } from '@/api/generated/types';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useProductGroup } from '../groups/useProductGroup';
+import { CollectionPictures } from './CollectionPictures';
+import { ThumbnailGallery } from './ThumbnailGallery';
+import { UgcCard } from './UgcCard';
 
-type Props = { kind: GroupKind; id: string };
-
-export function GroupPreviewCard(_props: Props) {
-  return null;
+/** What a collection or post looks like, for where it is shared. */
+export function GroupPreviewCard({ kind, id }: { kind: GroupKind; id: string }) {
+  const group = useProductGroup(kind, id);
+  if (!group) return null;
+  if (group.__typename === 'CommerceCollection') return <CollectionPreview collection={group} />;
+  return (
+    <UgcCard thumbnailSrc={group.ugcContent?.[0]?.thumbnailSrc}>
+      <ThumbnailGallery products={group.storeProducts} />
+    </UgcCard>
+  );
 }
+
+function CollectionPreview({ collection }: { collection: CollectionFragment }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.card}>
+      <CollectionPictures products={collection.storeProducts} />
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.title}>
+          {collection.title}
+        </Text>
+        <Text style={styles.count}>
+          {t('ShopCollection:productDescription', { count: collection.storeProducts?.length ?? 0 })}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  card: {
+    maxWidth: 300,
+    minWidth: 200,
+    borderWidth: 1,
+    borderColor: ThemedColors.border,
+    borderRadius: BorderRadiuses.MD,
+    backgroundColor: ThemedColors.container,
+    overflow: 'hidden',
+  },
+  texts: { alignItems: 'center', gap: Spacing.XS, padding: Spacing.SMD },
+  title: { ...ThemedFonts.SubH2, textAlign: 'center' },
+  count: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
+});

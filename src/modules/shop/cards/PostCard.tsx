@@ -1,0 +1,82 @@
+import { Pressable, Text, View } from 'react-native';
+import type { PostFragment } from '@/api/generated/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { closeOpenRow, Haptics, Icon, LinearGradient } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { openGroup } from '../groups/openGroup';
+import { ThumbnailGallery } from './ThumbnailGallery';
+import { postFrame, UgcCard } from './UgcCard';
+
+/** A post as a tile that opens its editor. A draft is dimmed; a post without media says so. */
+export function PostCard({ post }: { post: PostFragment }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const media = post.ugcContent?.[0];
+
+  function open() {
+    Haptics.light();
+    openGroup('post', post.id);
+    closeOpenRow();
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={[t('Shop:post.editPost'), post.title].filter(Boolean).join(': ')}
+      onPress={open}
+      style={styles.tile}
+    >
+      {media ? (
+        <>
+          <View style={!post.active && styles.dimmed}>
+            <UgcCard thumbnailSrc={media.thumbnailSrc}>
+              {post.title ? <Caption text={post.title} /> : null}
+              <ThumbnailGallery products={post.storeProducts} />
+            </UgcCard>
+          </View>
+          {!post.active && (
+            <View style={styles.draftMark}>
+              <Icon name="edit" />
+            </View>
+          )}
+        </>
+      ) : (
+        <View style={styles.incomplete}>
+          <Icon name="warning" color={ThemedColors.iconOnLightBackground} />
+          <Text style={styles.missing}>{t('Shop:collection.addContent.missingContent')}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+function Caption({ text }: { text: string }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <LinearGradient colors={[Colors.BlackTransparent50, Colors.Transparent]} style={styles.captionArea}>
+      <Text numberOfLines={2} style={styles.caption}>
+        {text}
+      </Text>
+    </LinearGradient>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  tile: { borderRadius: BorderRadiuses.MD },
+  dimmed: { opacity: 0.35 },
+  draftMark: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  incomplete: {
+    ...postFrame,
+    gap: Spacing.SM,
+    padding: Spacing.SM,
+    borderColor: ThemedColors.alertWarningBorder,
+    backgroundColor: ThemedColors.alertWarningContainer,
+  },
+  missing: { ...ThemedFonts.Micro, color: ThemedColors.textOnContainer, textAlign: 'center' },
+  captionArea: { position: 'absolute', top: 0, left: 0, right: 0, padding: Spacing.SM, paddingBottom: Spacing.MD },
+  caption: { ...ThemedFonts.Micro, color: ThemedColors.textOnLightContainer },
+});
