@@ -1,3 +1,129 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommerceStoreApplicationStatus } from '@/api/generated/enumerations';
+import { appLinks } from '@/core/settings/appLinks';
+import { Environment } from '@/core/settings/Environment';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Anchor, Button, FloatingAnimation, Icon, IconButton } from '@/modules/common';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useShopSettings } from '../shared/useShopSettings';
+
+type Stage = { title: TextKey; description: TextKey; action: TextKey; clickType: string; page: Page };
+type Page = 'application' | 'help';
+
+const apply: Stage = {
+  title: 'Shop:onboarding.applyToShops.title',
+  description: 'Shop:tabTooltips.applyToShopsDescription',
+  action: 'Shop:tabTooltips.applyToShopsTitle',
+  clickType: 'apply',
+  page: 'application',
+};
+const pending: Stage = {
+  title: 'Shop:onboarding.applyToShops.pendingTitle',
+  description: 'Shop:onboarding.applyToShops.pendingDescription',
+  action: 'Shop:onboarding.applyToShops.pendingCta',
+  clickType: 'back_to_apply',
+  page: 'application',
+};
+const rejected: Stage = {
+  title: 'Shop:onboarding.applyToShops.rejectedTitle',
+  description: 'Shop:onboarding.applyToShops.rejectedDescription',
+  action: 'Shop:onboarding.applyToShops.rejectedCta',
+  clickType: 'learn_more',
+  page: 'help',
+};
+
+const stages: Readonly<Record<string, Stage>> = {
+  [CommerceStoreApplicationStatus.Pending]: pending,
+  [CommerceStoreApplicationStatus.Rejected]: rejected,
+};
+
+const trackClick = (clickType: string) => EventTracking.trackEvent('ShopApplicationBannerClicked', { clickType });
+
+/** Invites the creator to apply for a shop, and follows the application. Closed, it returns when the tab opens again. */
 export function ApplyToShopsCard() {
-  return null;
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { storeApplicationStatus } = useShopSettings();
+  const [isVisible, setIsVisible] = useState(true);
+  const [hasApplied, setHasApplied] = useState(false);
+  const stage = hasApplied ? pending : (stages[storeApplicationStatus ?? ''] ?? apply);
+
+  useEffect(() => {
+    EventTracking.trackEvent('ShopApplicationBannerViewed', { createdAt: new Date().toUTCString() });
+  }, []);
+
+  function openPage() {
+    if (stage.page === 'application') setHasApplied(true);
+    trackClick(stage.clickType);
+    navigateTo(RootRoutes.Webview, {
+      title: 'Shop:tabTooltips.applyToShopsTitle',
+      presentation: 'fullScreenModal',
+      ...pages[stage.page],
+    });
+  }
+
+  function dismiss() {
+    setIsVisible(false);
+    trackClick('dismiss');
+  }
+
+  if (!isVisible) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          {t(stage.title)}
+        </Text>
+        <Text style={styles.description}>{t(stage.description)}</Text>
+        {stage === apply ? (
+          <Button title={t(stage.action)} onPress={openPage} />
+        ) : (
+          <Anchor standalone onPress={openPage}>
+            {t(stage.action)}
+          </Anchor>
+        )}
+      </View>
+      <FloatingAnimation containerStyles={styles.picture}>
+        <ShopIllustration name="claimShop" />
+      </FloatingAnimation>
+      <IconButton
+        size="xsm"
+        icon={<Icon name="close" size={16} />}
+        accessibilityLabel={t('Global:close')}
+        onPress={dismiss}
+        wrapperStyles={styles.close}
+      />
+    </View>
+  );
 }
+
+const pages: Record<Page, { url: string; autoCloseUrl?: string }> = {
+  application: { url: appLinks.CORVESSA_BETA, autoCloseUrl: Environment.PROFILE_ENDPOINT },
+  help: { url: appLinks.CORVESSAP_AFFILIATE_LINKS_HOW_TO },
+};
+
+const themedStyles = ThemedStyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: Spacing.SM,
+    marginHorizontal: Spacing.MD,
+    marginBottom: Spacing.SM,
+    padding: Spacing.MD,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+  texts: { flex: 1.6, alignItems: 'flex-start', justifyContent: 'center', gap: Spacing.SMD },
+  title: ThemedFonts.H1,
+  description: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
+  picture: { flex: 1, aspectRatio: 0.7 },
+  close: { position: 'absolute', top: Spacing.XS, right: Spacing.XS, backgroundColor: 'transparent' },
+});

@@ -1,3 +1,107 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFlag } from '@/core/flags/useFlag';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SectionFrame } from '@/modules/common';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Spacing } from '@/theme/Sizes';
+import { openGroup } from '../groups/openGroup';
+import { hints } from '../shared/hints';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useCanApplyToShops } from '../shared/useCanApplyToShops';
+import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
+import { useHint } from '../shared/useHint';
+import { useShopSettings } from '../shared/useShopSettings';
+import { switchLinksOffer } from '../tab/editorRules';
+import { ApplyToShopsCard } from './ApplyToShopsCard';
+import { PromotionCard } from './PromotionCard';
+import { ShopEmptyStateAction } from './ShopEmptyStateAction';
+import { SwitchLinksModal } from './SwitchLinksModal';
+
+/** A shop without products, collections and posts: the first steps, or an offer that comes before them. */
 export function ShopEmptyState() {
-  return null;
+  const { t } = useTranslation();
+  const hasStore = useFlag('mobile_store_enabled');
+  const canApply = useCanApplyToShops();
+  const { load } = useShopSettings();
+  const { groups, isLoading } = useCommerceBannerUserGroups();
+  const switchLinksCard = useHint(hints.switchLinksCard);
+  const newUserCard = useHint(hints.newUserCard);
+  const isKnown = switchLinksCard.isKnown && newUserCard.isKnown && !isLoading;
+
+  const offer = switchLinksOffer(groups);
+  if (switchLinksCard.isVisible && offer) {
+    return <SwitchLinksModal isNonMonetizedModal={offer === 'nonMonetized'} onAnswered={switchLinksCard.dismiss} />;
+  }
+
+  return (
+    <SectionFrame {...load} isLoading={load.isLoading || !isKnown}>
+      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+        {newUserCard.isVisible || !hasStore ? (
+          <>
+            {canApply && <ApplyToShopsCard />}
+            <PromotionCard
+              picture={
+                <View style={styles.picture}>
+                  <ShopIllustration name="addProducts" />
+                </View>
+              }
+              title={t('Shop:onboarding.newUserProductModal.title')}
+              description={t(
+                hasStore
+                  ? 'Shop:onboarding.newUserProductModal.description'
+                  : 'Shop:onboarding.newUserProductModal.nonDizoDescription',
+              )}
+              actions={[
+                {
+                  title: t('Shop:onboarding.newUserProductModal.buttonTitle'),
+                  extraInteractionFeatures: { insightType: 'caught-up-card', id: 'caughtUpCard' },
+                  type: 'primary',
+                  onPress: addProduct,
+                },
+              ]}
+              onDismiss={hasStore ? newUserCard.dismiss : undefined}
+            />
+          </>
+        ) : (
+          <View style={styles.actions}>
+            {firstSteps.map((step) => (
+              <ShopEmptyStateAction key={step.eventTitle} {...step} />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </SectionFrame>
+  );
 }
+
+const addProduct = () => navigateTo(RootRoutes.AddProducts, { addMode: { type: 'myShop' } });
+
+const firstSteps = [
+  {
+    title: 'ShopScreen:emptyState.postTitle',
+    subtitle: 'ShopScreen:emptyState.postSubtitle',
+    picture: 'addPost',
+    eventTitle: 'EmptyStateAddPostButton',
+    onPress: () => navigateTo(RootRoutes.AddNewUgc),
+  },
+  {
+    title: 'ShopScreen:emptyState.collectionTitle',
+    subtitle: 'ShopScreen:emptyState.collectionSubtitle',
+    picture: 'addCollection',
+    eventTitle: 'EmptyStateAddCollectionButton',
+    onPress: () => openGroup('collection'),
+  },
+  {
+    title: 'ShopScreen:emptyState.productTitle',
+    subtitle: 'ShopScreen:emptyState.productSubtitle',
+    picture: 'addProduct',
+    eventTitle: 'EmptyStateAddProductButton',
+    onPress: addProduct,
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', width: '60%', aspectRatio: 1, marginTop: Spacing.L },
+  actions: { gap: Spacing.SM, padding: Spacing.MD },
+});

@@ -1,5 +1,80 @@
-type Props = { isNonMonetizedModal: boolean; onAnswered: () => void };
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatPrice } from '@/core/money';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatValue } from '@/modules/analytics/shared/formatValue';
+import { SectionFrame } from '@/modules/common';
+import { Colors } from '@/theme/Colors';
+import { Spacing } from '@/theme/Sizes';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
+import { PromotionCard } from './PromotionCard';
+import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
 
-export function SwitchLinksModal(_props: Props) {
-  return null;
+type Props = {
+  /** The service has switched the links already; otherwise the card offers to. */
+  isNonMonetizedModal: boolean;
+  /** Called once the service has accepted the answer. */
+  onAnswered: () => void;
+};
+
+/** Asks whether the creator's product links should become affiliate links. */
+export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
+  const { t } = useTranslation();
+  const { enableCommerceAutoAffiliateLinks } = useShopSettingsChanges();
+  const { earnings, load } = useCommerceBannerInfoUserEarnings();
+  const [answer, setAnswer] = useState<boolean>();
+
+  async function save(isEnabled: boolean) {
+    setAnswer(isEnabled);
+    if (await enableCommerceAutoAffiliateLinks(isEnabled)) onAnswered();
+    setAnswer(undefined);
+  }
+
+  const texts = isNonMonetizedModal
+    ? {
+        title: t('Shop:onboarding.nonMonetizedSwitchLinksModal.title'),
+        description: t('Shop:onboarding.nonMonetizedSwitchLinksModal.description'),
+        accept: t('Shop:onboarding.nonMonetizedSwitchLinksModal.button'),
+        decline: t('Shop:onboarding.nonMonetizedSwitchLinksModal.skip'),
+      }
+    : {
+        title: t('Shop:onboarding.switchLinksModal.title', {
+          potentialEarnings: formatPrice(earnings?.potentialEarnings ?? 0, 'USD') ?? '',
+        }),
+        description: t('Shop:onboarding.switchLinksModal.description', {
+          clicks: formatValue(earnings?.clicks ?? 0, 'count'),
+        }),
+        accept: t('Shop:onboarding.switchLinksModal.button'),
+        decline: t('Shop:onboarding.switchLinksModal.skip'),
+      };
+
+  return (
+    <SectionFrame {...(!isNonMonetizedModal && load)}>
+      <ScrollView>
+        <PromotionCard
+          picture={
+            <View style={styles.panel}>
+              <View style={styles.picture}>
+                <ShopIllustration name="upgradeLinks" />
+              </View>
+            </View>
+          }
+          title={texts.title}
+          description={texts.description}
+          actions={[
+            { title: texts.accept, type: 'primary', isLoading: answer === true, onPress: () => void save(true) },
+            { title: texts.decline, isLoading: answer === false, onPress: () => void save(false) },
+          ]}
+          isSaving={answer !== undefined}
+          onDismiss={() => void save(false)}
+        />
+      </ScrollView>
+    </SectionFrame>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', padding: Spacing.MD, backgroundColor: Colors.Lavender },
+  picture: { width: '55%', aspectRatio: 1 },
+});

@@ -7,12 +7,12 @@ import { useUserStore } from '@/core/user/UserStore';
 export function useCommerceBannerUserGroups({ skip = false } = {}) {
   const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
-  const { data, error } = useGetCommerceBannerUserGroupsQuery({
+  const { data, error, loading } = useGetCommerceBannerUserGroupsQuery({
     variables: { accountUuid },
     skip: skip || !accountUuid,
   });
   useEffect(() => {
     if (error) logger.error('useGetCommerceBannerUserGroupsQuery', error);
   }, [error, logger]);
-  return { groups: data?.getCommerceBannerUserGroups?.bannerUserGroups ?? [] };
+  return { groups: data?.getCommerceBannerUserGroups?.bannerUserGroups ?? [], isLoading: loading };
 }
