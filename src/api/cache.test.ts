@@ -219,15 +219,22 @@ const cases: Case[] = [
   ),
 
   [
-    'Instagram posts add up for one page size, and a page that comes again changes nothing',
+    'Instagram posts add up for one page size, but only where the cursor was theirs',
     [
       posts({ limit: 2 }, 'p2', ['1', '2']),
       posts({ limit: 2, after: 'p2' }, 'p3', ['3']),
       posts({ limit: 2, after: 'p2' }, 'p3', ['3']),
+      posts({ limit: 2, after: 'of another account' }, '', ['4']),
       posts({ limit: 9 }, 'x', ['9']),
     ],
     [api.GetSocialIntegrationsDocument, { limit: 2 }],
     postsListed(['1', '2', '3']),
+  ],
+  [
+    'Instagram posts are replaced when they load from the start',
+    [posts({}, 'p2', ['1']), posts({ after: 'p2' }, 'p3', ['2']), posts({}, 'p2', ['0'])],
+    [api.GetSocialIntegrationsDocument],
+    postsListed(['0']),
   ],
   [
     'Instagram posts stay with a user who takes another name',

@@ -50,9 +50,13 @@ const linkContext: Merge = (stored, incoming) =>
     ? incoming
     : merge.basic(stored, incoming);
 
-const instagramPosts: Merge = (stored, incoming) => {
-  if (!isRecord(stored) || Object.keys(stored).length === 0) return incoming;
-  if (!isRecord(incoming) || incoming.after === stored.after) return stored;
+/**
+ * A page follows the posts whose cursor was sent. The service answers it for every connected account, and the cursor
+ * means nothing to the others.
+ */
+const instagramPosts: Merge = (stored, incoming, { args }) => {
+  if (!args?.after || stored === undefined) return incoming;
+  if (!isRecord(stored) || !isRecord(incoming) || stored.after !== args.after) return stored;
   return { ...incoming, items: [...listIn(stored, 'items'), ...listIn(incoming, 'items')] };
 };
 

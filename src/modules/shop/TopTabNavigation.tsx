@@ -1,12 +1,18 @@
 import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BrandIcon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Tab = { id: string; label: TextKey };
+type Tab = {
+  id: string;
+  label: TextKey;
+  /** The key of a logo, shown before the label. */
+  brand?: string;
+};
 
 type Props<AnyTab extends Tab> = {
   tabs: readonly AnyTab[];
@@ -31,6 +37,7 @@ export function TopTabNavigation<AnyTab extends Tab>({ tabs, selectedTab, onPres
             onPress={() => onPress(tab)}
             style={[styles.tab, isSelected ? styles.selected : styles.unselected]}
           >
+            {tab.brand && <BrandIcon brand={tab.brand} size={20} />}
             <Text style={styles.label}>{t(tab.label)}</Text>
           </Pressable>
         );
@@ -41,7 +48,14 @@ export function TopTabNavigation<AnyTab extends Tab>({ tabs, selectedTab, onPres
 
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.MD },
-  tab: { justifyContent: 'center', minHeight: 44, borderBottomWidth: 1.5, borderColor: 'transparent' },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.SM,
+    minHeight: 44,
+    borderBottomWidth: 1.5,
+    borderColor: 'transparent',
+  },
   selected: { borderColor: ThemedColors.selectionSelectedBorder },
   unselected: { opacity: 0.5 },
   label: ThemedFonts.SubH1,

@@ -25,7 +25,9 @@ export function useSocialIntegrations({ skip = false } = {}) {
     () => account?.socialIntegrations?.filter((integration) => integration !== null) ?? [],
     [account],
   );
-  const { isLoading, hasFailed, onRetry } = useLoadState({ data: account, error, refetch });
+  // The service can return the account without the list.
+  const loaded = error ? account?.socialIntegrations : account;
+  const { isLoading, hasFailed, onRetry } = useLoadState({ data: loaded, error, refetch });
   return {
     /** Empty until they have loaded. */
     socialIntegrations,

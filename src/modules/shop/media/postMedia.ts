@@ -1,0 +1,47 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+import { PostFragmentDoc, UgcFragmentDoc } from '@/api/generated/operations';
+import type { PostFragment, UgcContentInput, UgcFragment } from '@/api/generated/types';
+import { placeIn, type Selection } from './selection';
+
+const cacheId = (postId: string): string => `CommerceStorefrontPost:${postId}`;
+
+/** Not optimistic: only what the service has confirmed. */
+export const readPost = (cache: ApolloCache, postId: string): PostFragment | undefined =>
+  cache.readFragment({ fragment: PostFragmentDoc, fragmentName: 'Post', id: cacheId(postId) }) ?? undefined;
+
+type References = readonly Reference[];
+type Change = (references: References, contentIdOf: (reference: Reference) => string | undefined) => References;
+
+const changeMedia = (cache: ApolloCache, postId: string, change: Change): void =>
+  void cache.modify<{ ugcContent: References | null }>({
+    id: cacheId(postId),
+    fields: {
+      ugcContent: (stored, { readField }) =>
+        change(stored ?? [], (reference) => readField<string>('contentId', reference)),
+    },
+  });
+
+export const removeMedia = (cache: ApolloCache, postId: string, removed: Selection): void =>
+  changeMedia(cache, postId, (references, contentIdOf) =>
+    references.filter((reference) => !placeIn(removed, { contentId: contentIdOf(reference) })),
+  );
+
+/** Until the response brings the service's records, the post has some with ids of their own. */
+export function addMedia(cache: ApolloCache, postId: string, added: Selection): void {
+  const references = added.flatMap(
+    (item) => cache.writeFragment({ fragment: UgcFragmentDoc, fragmentName: 'Ugc', data: recordOf(item) }) ?? [],
+  );
+  changeMedia(cache, postId, (stored) => [...stored, ...references]);
+}
+
+const recordOf = ({ contentId, embedUrl, provider, thumbnailSrc, url, videoUrl }: UgcContentInput): UgcFragment => ({
+  __typename: 'UgcContent',
+  id: `new-${contentId}`,
+  contentId: contentId ?? null,
+  embedUrl: embedUrl ?? null,
+  position: null,
+  provider: provider ?? null,
+  thumbnailSrc: thumbnailSrc ?? null,
+  url: url ?? null,
+  videoUrl: videoUrl ?? null,
+});
