@@ -46,6 +46,7 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ShopCollectionTemplate]: () => ({ storeProducts: { edges: [] }, addMode }),
   [RootRoutes.ShopProductCatalogProductList]: () => ({ id: 'vendors', title: 'Kitchen', addMode }),
   [RootRoutes.ShopProductCatalogVendorsList]: () => ({ id: 'vendors', addMode }),
+  [RootRoutes.ShareCollection]: () => ({ kind: 'collection', id: 'none', published: true }),
   [RootRoutes.SettingsComingSoon]: () => ({ type: 'Analytics' }),
   [RootRoutes.Webview]: () => ({ url: 'https://example.com' }),
   [RootRoutes.OpenSourceLicenseReader]: () => ({ name: 'react', licenses: 'MIT', licenseText: 'MIT License' }),

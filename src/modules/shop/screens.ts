@@ -8,6 +8,7 @@ import {
   titled,
   untitled,
   withBack,
+  withDone,
   withTabHeader,
   type ScreenOptions,
 } from '@/modules/common';
@@ -18,8 +19,9 @@ import { BorderRadiuses } from '@/theme/Sizes';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 
-/** Without an id the screen creates a new item, and slides in from the bottom. */
-const slideUpIfNew = (id: string | undefined): ScreenOptions => (id ? {} : { animation: 'slide_from_bottom' });
+/** Without an id the editor creates a new item, and slides in from the bottom. It sets the right side of its header itself. */
+const groupEditor = (id: string | undefined, newTitle: string): ScreenOptions =>
+  id ? { ...untitled, ...withDone } : { ...titled(newTitle), ...withBack, animation: 'slide_from_bottom' };
 
 /** Catalogue screens are full-screen modals while the user adds products, and are pushed otherwise. */
 const modalIfAdding = (addMode: object | undefined): ScreenOptions =>
@@ -42,23 +44,13 @@ export const ShopScreen = tab({
 export const CollectionScreen = screen({
   name: RootRoutes.ShopCollection,
   component: lazyScreen(() => import('./editor/CollectionView')),
-  options: ({ route: { params } }) => ({
-    ...(params?.collectionId ? untitled : titled('Shop:addNewCollection.newCollection')),
-    ...withBack,
-    headerShadowVisible: false,
-    ...slideUpIfNew(params?.collectionId),
-  }),
+  options: ({ route: { params } }) => groupEditor(params?.collectionId, 'Shop:addNewCollection.newCollection'),
 });
 
 export const PostScreen = screen({
   name: RootRoutes.ShopPost,
   component: lazyScreen(() => import('./editor/PostView')),
-  options: ({ route: { params } }) => ({
-    ...(params?.postId ? untitled : titled('Shop:addNewPost.newPost')),
-    ...withBack,
-    headerShadowVisible: false,
-    ...slideUpIfNew(params?.postId),
-  }),
+  options: ({ route: { params } }) => groupEditor(params?.postId, 'Shop:addNewPost.newPost'),
 });
 
 export const EditCollectionProductsScreen = screen({

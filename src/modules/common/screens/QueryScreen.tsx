@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
@@ -12,16 +12,12 @@ import { SectionFrame } from '../components/frames/SectionFrame';
 import { useWaiting } from '../components/frames/useWaiting';
 import type { LoadState } from './useLoadState';
 
-type Props = {
+type Props = Pick<ComponentProps<typeof ScreenFrame>, 'ref' | 'footer' | 'hasFooterDivider' | 'children'> & {
   load: LoadState;
-  /** Stays at the bottom edge, and above the keyboard. */
-  footer?: ReactNode;
-  hasFooterDivider?: boolean;
-  children?: ReactNode;
 };
 
 /** The body of a screen that is about one query: a spinner, the error, or the content with pull-to-refresh. */
-export function QueryScreen({ load, footer, hasFooterDivider, children }: Props) {
+export function QueryScreen({ load, ...frameProps }: Props) {
   const { isLoading, hasFailed, onRetry, refresh } = load;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -43,15 +39,12 @@ export function QueryScreen({ load, footer, hasFooterDivider, children }: Props)
   }
   return (
     <ScreenFrame
+      {...frameProps}
       disableScrollOnKeyboardHide
       style={styles.screen}
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
-      footer={footer}
-      hasFooterDivider={hasFooterDivider}
-    >
-      {children}
-    </ScreenFrame>
+    />
   );
 }
 

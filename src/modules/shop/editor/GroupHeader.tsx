@@ -1,0 +1,89 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, EllipsisButton, PopupMenu, ShareButton, type MenuAction } from '@/modules/common';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { GroupPreviewCard } from '../cards/GroupPreviewCard';
+import { useGroupChanges } from '../groups/useGroupChanges';
+import { useShareItemSheet } from '../shortLinks/useShareItemSheet';
+import type { ProductGroup } from '../storefront/storefrontCache';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+import { addedScreen } from './addedScreen';
+
+type Props = {
+  kind: GroupKind;
+  group: ProductGroup;
+  canPublish: boolean;
+  /** Saves what is still being typed: on phones a press doesn't blur the field. */
+  saveTitle: () => void;
+};
+
+/** Publishes a saved collection or post, or shares it once it is published. The menu hides and deletes it. */
+export function GroupHeader({ kind, group, canPublish, saveTitle }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const navigation = useNavigation();
+  const { edit, remove } = useGroupChanges(kind);
+  const openShareSheet = useShareItemSheet({
+    target: kind,
+    id: group.id,
+    headerText: t(`Shop:${kind}.share`),
+    previewCard: <GroupPreviewCard kind={kind} id={group.id} />,
+  });
+
+  const actions: MenuAction<'hide' | 'delete'>[] = [
+    { id: 'delete', title: t(`Shop:${kind}.delete`), icon: 'trash', isDestructive: true },
+  ];
+  if (group.active) actions.unshift({ id: 'hide', title: t('Shop:collection.hideCollection'), icon: 'eyeOff' });
+
+  const returnToTabs = () => navigation.dispatch(StackActions.popToTop());
+
+  function setActive(active: boolean): Promise<boolean> {
+    saveTitle();
+    const saving = edit(group.id, { active });
+    returnToTabs();
+    return saving;
+  }
+
+  async function publish() {
+    const hasAccountChanged = watchAccount();
+    const isPublished = await setActive(true);
+    if (isPublished && !hasAccountChanged()) ShopBottomSheetStore.getState().navigate(addedScreen(group, true));
+  }
+
+  const onSelect = {
+    hide: () => void setActive(false),
+    delete() {
+      void remove(group.id);
+      returnToTabs();
+    },
+  };
+
+  return (
+    <View style={styles.row}>
+      {group.active ? (
+        <ShareButton inputOnPress={openShareSheet} />
+      ) : (
+        <Button
+          title={t('Shop:collection.publish')}
+          disabled={!canPublish}
+          onPress={() => void publish()}
+          containerStyles={styles.publish}
+          titleStyles={styles.publishTitle}
+        />
+      )}
+      <PopupMenu actions={actions} onSelect={(id) => onSelect[id]()}>
+        <EllipsisButton widthHeight={40} />
+      </PopupMenu>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM },
+  publish: { height: 40, paddingVertical: 0 },
+  publishTitle: { fontSize: 14 },
+});

@@ -1,0 +1,118 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { QueryScreen, useUnsavedWorkGuard, withLoadingOverlay, type ScreenFrame } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { useGroupChanges } from '../groups/useGroupChanges';
+import { useStoreItems } from '../storefront/useStoreItems';
+import { NewCollectionContentStore, useNewCollectionContentStore } from '../stores/NewCollectionContentStore';
+import { NewCollectionProductStore, useNewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { groupKinds } from './groupKinds';
+import { GroupSections } from './GroupSections';
+import { PublishFooter } from './PublishFooter';
+import { Tutorial } from './Tutorial';
+import { useTutorial } from './useTutorial';
+
+type Props = { kind: GroupKind; initialTitle?: string };
+
+/** A collection or post that doesn't exist yet. Other screens put its products and media into the stores. */
+export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { needsTitle, hasMedia, hasTutorial, newTexts, eventNames } = groupKinds[kind];
+  const tutorial = useTutorial(kind);
+  const { load } = useStoreItems();
+  const { create } = useGroupChanges(kind);
+  const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
+
+  const { products, reorderProduct } = useNewCollectionProductStore();
+  const media = useNewCollectionContentStore(({ content }) => (hasMedia ? content : noMedia));
+  const [title, setTitle] = useState(initialTitle);
+  const [isTitleMissing, setIsTitleMissing] = useState(false);
+  const isEmpty = products.length === 0 && media.length === 0;
+  const isComplete = products.length > 0 && (!hasMedia || media.length > 0);
+
+  const { leave } = useUnsavedWorkGuard(!isEmpty, {
+    title: t(`Shop:${newTexts}.cancelAlert.title`),
+    message: t(`Shop:${newTexts}.cancelAlert.message`, { count: products.length }),
+  });
+
+  useEffect(
+    () => () => {
+      NewCollectionProductStore.getState().resetStore();
+      if (hasMedia) NewCollectionContentStore.getState().resetStore();
+    },
+    [hasMedia],
+  );
+
+  async function save(active: boolean) {
+    const group = await withLoadingOverlay(() =>
+      create({
+        title,
+        active,
+        accountProductIds: products.map(({ accountProductId }) => accountProductId),
+        ugcContent: [...media],
+      }),
+    );
+    if (!group) return;
+    const added = group.storeProducts ?? [];
+    EventTracking.trackEvent('ShopProductAddFlowCompleted', {
+      numberProductsAdded: added.length,
+      productId: added.map(({ id }) => id),
+      addButtonChoice: eventNames.addButtonChoice,
+    });
+    // In place of the editor, which would create a duplicate if the user came back to it.
+    const params = { kind, id: group.id, published: active };
+    leave(() => navigation.dispatch(StackActions.replace(RootRoutes.ShareCollection, params)));
+  }
+
+  function publish() {
+    if (!needsTitle || title !== '') return void save(true);
+    setIsTitleMissing(true);
+    frame.current?.scrollTo({ y: 0, animated: true });
+  }
+
+  if (hasTutorial && tutorial.isVisible) return <Tutorial kind={kind} onDismiss={tutorial.dismiss} />;
+  return (
+    <QueryScreen
+      ref={frame}
+      // The storefront is not needed here, only refreshed.
+      load={{ ...load, isLoading: false, hasFailed: false }}
+      hasFooterDivider
+      footer={
+        isComplete && (
+          <PublishFooter
+            onSaveDraft={() => void save(false)}
+            onPublish={publish}
+            interactionFeatures={{
+              collectionType: eventNames.collectionType,
+              productIds: products.map(({ id }) => id),
+              ...(hasMedia && { contentIds: media.map(({ contentId }) => contentId) }),
+            }}
+          />
+        )
+      }
+    >
+      <GroupSections
+        kind={kind}
+        title={{
+          value: title,
+          onChange(text) {
+            setTitle(text);
+            setIsTitleMissing(needsTitle && text === '');
+          },
+          onBlur: () => setIsTitleMissing(false),
+          isInvalid: isTitleMissing,
+          invalidMessage: t('Shop:collection.title.error'),
+        }}
+        media={media}
+        products={products}
+        onMoveProduct={({ from, to }) => reorderProduct(from, to)}
+      />
+    </QueryScreen>
+  );
+}
+
+const noMedia = [] as const;

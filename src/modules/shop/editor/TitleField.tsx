@@ -1,0 +1,27 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FloatingInput, InlineInput } from '@/modules/common';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+
+export type TitleFieldProps = {
+  value: string;
+  onChange: (text: string) => void;
+  onBlur: () => void;
+  isInvalid: boolean;
+  invalidMessage?: string;
+};
+
+/** The title of a collection, or the caption of a post. */
+export function TitleField({ kind, invalidMessage, ...field }: TitleFieldProps & { kind: GroupKind }) {
+  const { t } = useTranslation();
+  if (kind === 'collection') {
+    return <FloatingInput label={t('Shop:collection.title.placeholder')} invalidMessage={invalidMessage} {...field} />;
+  }
+  return (
+    <InlineInput
+      type="description"
+      placeholder={t('Shop:post.title.placeholder')}
+      editButtonText={t('Shop:post.title.editButton')}
+      {...field}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
+import { trackedEvents } from '@test/trackedEvents';
+import { openGroup } from '../groups/openGroup';
+import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import type { ProductGroup } from '../storefront/storefrontCache';
+import { NewCollectionContentStore } from '../stores/NewCollectionContentStore';
+import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+
+beforeAll(() => changeLanguage('en'));
+
+/** The groups as the service holds them. The app's cache learns nothing of them. */
+async function readGroups(kind: GroupKind): Promise<readonly ProductGroup[]> {
+  const { data } = await client.query({
+    query: GetCommerceStoreItemsForAccountDocument,
+    variables: { accountUuid: selectedAccountUuid() },
+    fetchPolicy: 'no-cache',
+  });
+  const { items, posts } = data?.getCommerceStoreItemsForAccount ?? {};
+  if (kind === 'post') return posts ?? [];
+  return (items ?? []).filter((item) => item.__typename === 'CommerceCollection');
+}
+
+const productsOf = (group: ProductGroup | undefined) => group?.storeProducts ?? [];
+const shownSheet = () => ShopBottomSheetStore.getState().currentScreen;
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+
+/** Opens the editor of a new one, with two products and, for a post, a photo. */
+async function openNew(kind: GroupKind) {
+  const { service, toasts } = await renderApp();
+  const [one, two] = productsOf((await readGroups('collection')).find((group) => productsOf(group).length > 1));
+  for (const product of [one!, two!]) {
+    NewCollectionProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
+  }
+  if (kind === 'post') NewCollectionContentStore.getState().updateContent([{ contentId: 'photo' }]);
+  await act(() => openGroup(kind));
+  const operation = kind === 'post' ? 'AddCommerceStorefrontPost' : 'AddCommerceCollection';
+  return {
+    service,
+    toasts,
+    products: [one!.accountProductId, two!.accountProductId],
+    sent: () => service.controls.sent({ operation }).map(({ body }) => Object(body).input),
+  };
+}
+
+/** Opens the editor of an existing one that is published and has several products. */
+async function openSaved(kind: GroupKind) {
+  const { service, toasts } = await renderApp();
+  const group = (await readGroups(kind)).find(({ active, title, storeProducts }) => {
+    return active && title && (storeProducts?.length ?? 0) > 1;
+  })!;
+  await act(() => openGroup(kind, group.id));
+  const stored = async () => (await readGroups(kind)).find(({ id }) => id === group.id);
+  return { service, toasts, group, stored };
+}
+
+test('a collection is published under the title in its field, and shared instead of created again', async () => {
+  const { service, toasts, products, sent } = await openNew('collection');
+  await press('Publish');
+  await screen.findByText('Enter a title to publish this collection.');
+  expect(sent()).toEqual([]);
+
+  await fireEvent.changeText(await screen.findByLabelText('Collection title'), 'Winter');
+  service.controls.refuse({ operation: 'AddCommerceCollection' });
+  await press('Publish');
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(await screen.findByLabelText('Collection title')).toHaveDisplayValue('Winter');
+
+  await press('Publish');
+  await screen.findByText('Share your collection!');
+  expect(sent()[1]).toMatchObject({ title: 'Winter', active: true, accountProductIds: products });
+  await waitFor(() =>
+    expect(trackedEvents(service)).toContainEqual(
+      expect.objectContaining({ eventType: 'ShopProductAddFlowCompleted', numberProductsAdded: 2 }),
+    ),
+  );
+
+  const [created] = await readGroups('collection');
+  await goBack();
+  expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
+  expect(shownSheet()).toMatchObject({ type: 'collectionAdded', collectionId: created?.id, published: true });
+  expect(NewCollectionProductStore.getState().products).toEqual([]);
+});
+
+test('a post is saved as a draft with its photo and the caption that is still being typed', async () => {
+  const { products, sent } = await openNew('post');
+  await fireEvent.changeText(await screen.findByLabelText('Add a caption...'), 'Look');
+  await press('Save draft');
+  await screen.findByText('Share your post!');
+  expect(sent()).toMatchObject([
+    { title: 'Look', active: false, accountProductIds: products, ugcContent: [{ contentId: 'photo' }] },
+  ]);
+  await press('Close');
+  expect(shownSheet()).toMatchObject({ type: 'postAdded', published: false });
+  expect(NewCollectionContentStore.getState().content).toEqual([]);
+});
+
+test('leaving a new collection asks before its products are lost', async () => {
+  await openNew('collection');
+  await screen.findByText('Products');
+  await goBack();
+  await screen.findByText('You have 2 selected products that will be discarded.');
+  await press('Cancel');
+  expect(NewCollectionProductStore.getState().products).toHaveLength(2);
+  await goBack();
+  await press('Discard');
+  await waitFor(() => expect(NewCollectionProductStore.getState().products).toEqual([]));
+});
+
+test.each<[GroupKind, label: string]>([
+  ['collection', 'Collection title'],
+  ['post', 'Add a caption...'],
+])('a %s is renamed and hidden at once', async (kind, label) => {
+  const { stored } = await openSaved(kind);
+  await fireEvent.changeText(await screen.findByLabelText(label), 'Renamed');
+  await press('More');
+  await userEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
+  await waitFor(async () => expect(await stored()).toMatchObject({ title: 'Renamed', active: false }));
+  expect(shownSheet()).toBeNull();
+});
