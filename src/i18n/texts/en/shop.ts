@@ -235,6 +235,7 @@ export const shop = {
   'Shop:addNewContent.mediaSubtitle': 'Choose an image or video',
   'Shop:addNewContent.addInstagramButton': 'Add from Instagram',
   'Shop:addNewContent.addTikTokButton': 'Add from TikTok',
+  'Shop:addNewContent.connected': 'Successfully connected',
   'Shop:addNewContent.footerContentSelected': '{{count}} selected',
   'Shop:myShop.posts': 'Posts',
   'Shop:myShop.products': 'Products',

@@ -242,6 +242,7 @@ export const shop: Translation<typeof english> = {
   'Shop:addNewContent.mediaSubtitle': 'Escolha uma imagem ou um vídeo',
   'Shop:addNewContent.addInstagramButton': 'Adicionar do Instagram',
   'Shop:addNewContent.addTikTokButton': 'Adicionar do TikTok',
+  'Shop:addNewContent.connected': 'Conta conectada',
   'Shop:addNewContent.footerContentSelected': 'Selecionados: {{count}}',
   'Shop:myShop.posts': 'Posts',
   'Shop:myShop.products': 'Produtos',

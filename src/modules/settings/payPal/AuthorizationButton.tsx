@@ -1,12 +1,13 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Button } from 'react-native';
+import { createState } from '@/core/oauthState';
 import type { RootParameters } from '@/navigation/routes/RootParameters';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Linking } from '@/services/Linking';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
-import { createState, referralUrl } from './referral';
+import { referralUrl } from './referral';
 
 type Props = {
   title: string;

@@ -17,7 +17,10 @@ type Sizing =
     };
 
 type Props = PropsWithChildren<Sizing> &
-  Pick<SheetProps, 'ref' | 'onDismiss' | 'isModal' | 'animatedIndex' | 'animatedPosition'> & {
+  Pick<
+    SheetProps,
+    'ref' | 'onDismiss' | 'isModal' | 'animatedIndex' | 'animatedPosition' | 'enablePanDownToClose' | 'handleComponent'
+  > & {
     accessibilityLabel?: string;
     /** The snap point to open at. Changing it moves the open sheet. */
     index?: number;

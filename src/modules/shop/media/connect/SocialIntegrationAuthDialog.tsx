@@ -1,3 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheet, type BottomSheetHandle } from '@/modules/common';
+import { useSocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
+import { ConnectionPage } from './ConnectionPage';
+
+const fullHeight = ['100%'] as const;
+
+/** Connects a social account. Opened by `SocialAuthDialogStore`, over whichever screen is in front. */
 export function SocialIntegrationAuthDialog() {
-  return null;
+  const { t } = useTranslation();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const type = useSocialAuthDialogStore(({ bottomSheetSocialAuth }) => bottomSheetSocialAuth);
+  const dismiss = useSocialAuthDialogStore(({ dismissBottomSheetSocialAuth }) => dismissBottomSheetSocialAuth);
+  useEffect(() => {
+    if (type) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [type]);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      snapPoints={fullHeight}
+      isScrollable={false}
+      // A stray touch mustn't throw away a half-finished sign-in.
+      dragsByHandleOnly
+      handleComponent={null}
+      enablePanDownToClose={false}
+      onDismiss={dismiss}
+      accessibilityLabel={type ? t(`SocialIntegration:types.${type}`) : undefined}
+    >
+      <ConnectionPage />
+    </BottomSheet>
+  );
 }

@@ -1,0 +1,37 @@
+import { SocialIntegrationType } from '@/api/generated/enumerations';
+import { Environment } from '@/core/settings/Environment';
+
+/** The platforms that a creator can connect in the app, by their name in the service's URLs. */
+const platformsInUrls: Partial<Record<SocialIntegrationType, string>> = {
+  [SocialIntegrationType.Instagram]: 'instagram',
+  [SocialIntegrationType.InstagramBusiness]: 'instagram-business',
+  [SocialIntegrationType.Tiktok]: 'tiktok',
+};
+
+export type Connection = {
+  type: SocialIntegrationType;
+  /** Where the creator signs in to the platform. */
+  startUrl: string;
+  /** Where the platform sends the creator afterwards. */
+  returnUrl: string;
+  state: string;
+};
+
+export function connectionOf(type: SocialIntegrationType, state: string): Connection | undefined {
+  const platform = platformsInUrls[type];
+  if (!platform) return undefined;
+  const site = `${Environment.PROFILE_ENDPOINT}/api/${platform}`;
+  return { type, state, startUrl: `${site}/redirectAuth?state=${state}`, returnUrl: `${site}/connect/auth0` };
+}
+
+/** The authorization code, if this is the answer to the connection that was started. */
+export function readCode(url: string, { returnUrl, state }: Connection): string | undefined {
+  if (!url.startsWith(returnUrl)) return undefined;
+  const [, query = ''] = url.replace(/#.*$/s, '').split('?', 2);
+  const valueOf = (name: string) =>
+    query
+      .split('&')
+      .find((parameter) => parameter.startsWith(`${name}=`))
+      ?.slice(name.length + 1);
+  return valueOf('state') === state ? valueOf('code') || undefined : undefined;
+}
