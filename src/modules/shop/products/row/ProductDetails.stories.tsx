@@ -1,10 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { Text, View } from 'react-native';
 import { CommissionType } from '@/api/generated/enumerations';
 import { DragList, ScreenFrame } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsLoader } from './ProductDetailsLoader';
@@ -52,44 +51,49 @@ const onSale: ShopProduct = {
   },
 };
 
-const isState = (name: string): name is ProductRowState => name in productRowStates;
-const states = Object.keys(productRowStates).filter(isState);
+const isSmall = (name: string): name is ProductRowState => name in productRowStates && name !== 'large';
+const smallStates = Object.keys(productRowStates).filter(isSmall);
+const ignore = () => undefined;
 
-function Rows() {
+function SmallRows() {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <ScreenFrame contentContainerStyle={styles.list}>
-      {states.map((state) => (
-        <View key={state} style={styles.state}>
-          <Text style={styles.name}>{state}</Text>
-          <DragList
-            items={[product, onSale]}
-            keyOf={({ details }) => details.title}
-            renderItem={({ item }) => (
-              <ProductDetails
-                product={item}
-                productState={state}
-                displayCommissionBadge
-                onPress={() => undefined}
-                onDelete={state === 'reorder' ? () => undefined : undefined}
-              />
-            )}
-            onMove={() => undefined}
+    <ScreenFrame style={styles.screen} contentContainerStyle={styles.content}>
+      <DragList
+        items={smallStates}
+        keyOf={(state) => state}
+        renderItem={({ item: state }) => (
+          <ProductDetails
+            product={state === 'added' || state === 'compact' ? onSale : product}
+            productState={state}
+            displayCommissionBadge
+            onPress={ignore}
+            onDelete={state === 'reorder' ? ignore : undefined}
           />
-        </View>
-      ))}
-      <Text style={styles.name}>large, already added</Text>
-      <ProductImage product={onSale} productState="large" displayCommissionBadge isAlreadyAdded />
-      <Text style={styles.name}>loading</Text>
+        )}
+        onMove={ignore}
+      />
       <ProductDetailsLoader />
     </ScreenFrame>
   );
 }
 
-export const EveryState: StoryObj<typeof ProductDetails> = { render: () => <Rows /> };
+function LargeRows() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <ScreenFrame style={styles.screen} contentContainerStyle={styles.content}>
+      <ProductDetails product={product} productState="large" displayCommissionBadge />
+      <ProductImage product={onSale} productState="large" isAlreadyAdded />
+    </ScreenFrame>
+  );
+}
+
+type Story = StoryObj<typeof ProductDetails>;
+
+export const Small: Story = { render: () => <SmallRows /> };
+export const Large: Story = { render: () => <LargeRows /> };
 
 const themedStyles = ThemedStyleSheet.create({
-  list: { gap: 24, padding: 16, backgroundColor: ThemedColors.container },
-  state: { gap: 8 },
-  name: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
+  screen: { backgroundColor: ThemedColors.container },
+  content: { gap: Spacing.SM, padding: Spacing.MD },
 });

@@ -57,7 +57,11 @@ export function ProductDetails({
         </Details>
         {hasActions && <ProductActions product={product} />}
       </View>
-      {hasGrip && <DragGrip size={16} />}
+      {hasGrip && (
+        <View style={styles.grip}>
+          <DragGrip size={16} />
+        </View>
+      )}
     </Animated.View>
   );
 }
@@ -80,4 +84,6 @@ const themedStyles = ThemedStyleSheet.create({
   details: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.SM },
   texts: { gap: Spacing.XS },
   title: ThemedFonts.P2,
+  // The grip's touch area is wider than its icon.
+  grip: { marginHorizontal: -Spacing.SM },
 });

@@ -39,7 +39,7 @@ export function ProductImage({
     <Frame
       {...(onPress && { onPress, focusable: false, activeOpacity: 0.6 })}
       aria-hidden
-      style={{ width: pictureSize }}
+      style={[styles.picture, { width: pictureSize }]}
     >
       <Animated.View style={[fade, { opacity: isSelected && dimsWhenSelected ? 0.5 : 1 }]}>
         <ProductPicture uri={details.image} size="100%" />
@@ -61,6 +61,7 @@ export function ProductImage({
 const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const;
 
 const themedStyles = ThemedStyleSheet.create({
+  picture: { alignSelf: 'flex-start' },
   badge: {
     position: 'absolute',
     top: Spacing.SM,

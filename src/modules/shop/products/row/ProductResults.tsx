@@ -28,6 +28,6 @@ export function ProductResults({ product: { analytics, details } }: { product: S
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  line: { ...ThemedFonts.Button2, fontFamily: FontFamily.Regular, color: ThemedColors.textSecondary },
-  figure: ThemedFonts.Button2,
+  line: { ...ThemedFonts.SubH2, fontFamily: FontFamily.Regular, color: ThemedColors.textSecondary },
+  figure: ThemedFonts.SubH2,
 });
