@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { ShopItems } from '../list/ShopItems';
 import { ApplyToShopsCard } from '../promotions/ApplyToShopsCard';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
@@ -9,15 +10,17 @@ import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGrou
 import { useHint } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
 import { isImportingProducts, switchLinksOffer } from './editorRules';
+import { ShareTooltip } from './ShareTooltip';
 import { ShopAddButton } from './ShopAddButton';
 
 /** The storefront as the creator edits it. */
 export function EditorTab({ hasStore }: { hasStore: boolean }) {
   const { conciergeShopState } = useShopSettings();
-  return hasStore || isImportingProducts(conciergeShopState) ? <Storefront /> : <ShopEmptyState />;
+  if (!hasStore && !isImportingProducts(conciergeShopState)) return <ShopEmptyState />;
+  return <Storefront isReadySheetDue={conciergeShopState === CommerceConciergeShopState.Type_3} />;
 }
 
-function Storefront() {
+function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {
   // Read here, not in the tab: the empty shop makes the same offer, and may have stored an answer by now.
   const { isVisible: isOfferDue, isKnown, dismiss } = useHint(hints.switchLinksCard);
   const offer = switchLinksOffer(useCommerceBannerUserGroups().groups);
@@ -32,6 +35,7 @@ function Storefront() {
       {canApply && <ApplyToShopsCard />}
       <ShopItems />
       <ShopAddButton />
+      {!isReadySheetDue && <ShareTooltip />}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { useSocialIntegrations } from '../shared/useSocialIntegrations';
-import { ShareTooltip } from './ShareTooltip';
 import { ShopTopTabNavigator } from './ShopTopTabNavigator';
 import { useShop } from './useShop';
 
@@ -32,7 +31,6 @@ export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>)
         ) : (
           <ShopEmptyState />
         )}
-        <ShareTooltip />
       </SectionFrame>
     </View>
   );
