@@ -12,6 +12,8 @@ export const appLinks = {
   TAVREL_URL: externalPage('https://app.tavrel.com/register-corvessa-app'),
   TAVREL_TERMS_OF_USE: externalPage('https://tavrel.com/tavrel-privacy-and-terms-of-use/#terms-of-use'),
   TAVREL_PRIVACY_POLICY: externalPage('https://tavrel.com/tavrel-privacy-and-terms-of-use/#privacy-policy'),
+  /** Where a creator objects to a decision of the moderation. */
+  APPEALS: sitePage('s/about/trust-center/appeals/'),
   CORVESSA_BETA: sitePage('shops/apply'),
   CORVESSAP_AFFILIATE_LINKS_HOW_TO: `${helpCentre}/promote-affiliate-links`,
 } as const;

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { Colors } from '@/theme/Colors';
@@ -11,13 +11,15 @@ import { raisedEdge } from './raisedEdge';
 
 type Props = PropsWithChildren<{
   title: string;
+  /** Rendered above the title. */
+  picture?: ReactNode;
   role?: 'dialog' | 'alertdialog';
   /** The back action, Escape, and VoiceOver's escape gesture. */
   onBack: () => void;
 }>;
 
 /** A box in the middle of the screen, shown while mounted. Its fields stay above the keyboard. */
-export function ModalDialog({ title, role = 'dialog', onBack, children }: Props) {
+export function ModalDialog({ title, picture, role = 'dialog', onBack, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <ModalLayer onBack={onBack}>
@@ -33,6 +35,7 @@ export function ModalDialog({ title, role = 'dialog', onBack, children }: Props)
             style={styles.card}
             contentContainerStyle={styles.content}
           >
+            {picture}
             <Text accessibilityRole="header" style={styles.title}>
               {title}
             </Text>

@@ -1,3 +1,55 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DragList, EntranceContext, useEntrance } from '@/modules/common';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { Spacing } from '@/theme/Sizes';
+import { isAmazonProduct, useAreAmazonProductsHidden } from '../amazon/useAreAmazonProductsHidden';
+import { useMoveInStorefront } from '../storefront/useMoveInStorefront';
+import { useStoreItems } from '../storefront/useStoreItems';
+import type { StorefrontItem } from './itemKinds';
+import { ShopItemsHeader } from './ShopItemsHeader';
+import { ShopRow } from './ShopRow';
+
+/** The storefront's collections and products, in an order that the creator changes by dragging. */
 export function ShopItems() {
-  return null;
+  const { items = [], posts = [], load } = useStoreItems();
+  const isAmazonHidden = useAreAmazonProductsHidden();
+  const move = useMoveInStorefront();
+  const entrance = useEntrance();
+  const renderItem = useCallback(
+    ({ item }: { item: StorefrontItem }) => <ShopRow item={item} isAmazonHidden={isAmazonHidden} />,
+    [isAmazonHidden],
+  );
+  return (
+    <View style={styles.fill}>
+      <EntranceContext value={entrance.isRunning}>
+        <DragList<StorefrontItem>
+          isLoading={load.isLoading}
+          hasFailed={load.hasFailed}
+          onRetry={load.onRetry}
+          onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+          onLoad={entrance.end}
+          items={items}
+          keyOf={keyOfItem}
+          shapeOf={shapeOfItem}
+          renderItem={renderItem}
+          onMove={({ id, from, to }) => void move(id, from.index, to.index)}
+          sideSpacing={Spacing.MD}
+          ListHeaderComponent={
+            <ShopItemsHeader posts={posts} hasHiddenProducts={isAmazonHidden && items.some(isAmazonProduct)} />
+          }
+          contentContainerStyle={styles.content}
+        />
+      </EntranceContext>
+    </View>
+  );
 }
+
+const keyOfItem = ({ id }: StorefrontItem) => id;
+const shapeOfItem = (item: StorefrontItem) => item.__typename;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The button to add items floats over the end of the list.
+  content: { paddingBottom: Spacing.XXL + Spacing.L },
+});

@@ -2,13 +2,13 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../../icons/Icon';
 import { adjustableProps } from '../controls/adjustableProps';
 import { DragRowContext, useDragContext } from './DragContext';
 import type { Direction } from './dragRules';
 
-type Props = { accessibilityLabel?: string; size?: number; testID?: string };
+type Props = { accessibilityLabel?: string; size?: number; color?: ThemedColor; testID?: string };
 
 const directions: Readonly<Record<string, Direction>> = {
   ArrowUp: 'up',
@@ -18,7 +18,7 @@ const directions: Readonly<Record<string, Direction>> = {
 };
 
 /** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
-export function DragGrip({ accessibilityLabel, size = 20, testID }: Props) {
+export function DragGrip({ accessibilityLabel, size = 20, color = ThemedColors.iconInactive, testID }: Props) {
   const { t } = useTranslation();
   const { isGripTouched, step } = useDragContext();
   const row = useContext(DragRowContext);
@@ -47,7 +47,7 @@ export function DragGrip({ accessibilityLabel, size = 20, testID }: Props) {
         onClick={(event) => event.stopPropagation()}
         style={styles.grip}
       >
-        <Icon name="grip" size={size} color={ThemedColors.iconInactive} />
+        <Icon name="grip" size={size} color={color} />
       </View>
     </GestureDetector>
   );

@@ -1,0 +1,77 @@
+import { Text, View } from 'react-native';
+import type { CollectionFragment } from '@/api/generated/types';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { closeOpenRow, DragGrip } from '@/modules/common';
+import { RowHead } from '@/modules/links/shared/rows/RowHead';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { openGroup } from '../groups/openGroup';
+import { useGroupChanges } from '../groups/useGroupChanges';
+import { ClicksChip } from './ClicksChip';
+import { CollectionPictures } from './CollectionPictures';
+import { ItemCard } from './ItemCard';
+import { VisibilitySwitch } from './VisibilitySwitch';
+
+/** A collection on the storefront. A tap opens it, or the product whose picture is under the finger. */
+export function CollectionCard({ collection }: { collection: CollectionFragment }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { edit } = useGroupChanges('collection');
+  const { id, title, active, storeProducts, analytics } = collection;
+  const products = storeProducts ?? [];
+  const hasVisibleProduct = products.some((product) => product.active);
+
+  const missing = !title ? 'emptyTitleAlert' : !products.length && 'emptyCollectionAlert';
+
+  function open() {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { eventTitle: 'CollectionCardTapped' },
+    });
+    closeOpenRow();
+    openGroup('collection', id);
+  }
+
+  /** With all of its products hidden, a collection stays hidden too. */
+  const save = async (isVisible: boolean) =>
+    (await edit(id, { active: isVisible })) && { stored: { value: isVisible && hasVisibleProduct } };
+
+  return (
+    <ItemCard onPress={open} notice={missing ? { type: 'warning', text: t(`ShopCollection:${missing}`) } : undefined}>
+      <CollectionPictures products={products} arePressable />
+      <View style={styles.details}>
+        <DragGrip />
+        <View style={styles.head}>
+          <RowHead
+            title={title}
+            placeholder={t('ShopCollection:placeholderTitle')}
+            onPress={open}
+            control={
+              <VisibilitySwitch
+                item={collection}
+                isVisible={Boolean(active) && hasVisibleProduct}
+                disabled={Boolean(missing)}
+                save={save}
+              />
+            }
+          >
+            <View style={styles.facts}>
+              <Text style={styles.count}>{t('ShopCollection:productDescription', { count: products.length })}</Text>
+              <ClicksChip analytics={analytics} />
+            </View>
+          </RowHead>
+        </View>
+      </View>
+    </ItemCard>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  details: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.SMD, paddingRight: Spacing.SMD },
+  head: { flex: 1 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.SM, marginTop: Spacing.XS },
+  count: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
+});

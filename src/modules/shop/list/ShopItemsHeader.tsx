@@ -1,0 +1,50 @@
+import { Text, View } from 'react-native';
+import type { PostFragment } from '@/api/generated/types';
+import { useFlag } from '@/core/flags/useFlag';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { PostsContainer } from '../posts/PostsContainer';
+import { PublishingPrompts } from '../publishing/PublishingPrompts';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useShopSettings } from '../shared/useShopSettings';
+import { isImportingProducts } from '../tab/editorRules';
+import { AmazonNotice } from './AmazonNotice';
+
+type Props = { posts: readonly PostFragment[]; hasHiddenProducts: boolean };
+
+/** What stands above the items of the storefront. */
+export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const hasPosts = useFlag('mobile_store_enabled');
+  const { conciergeShopState } = useShopSettings();
+  return (
+    <View style={styles.header}>
+      <PublishingPrompts />
+      {hasPosts && <PostsContainer posts={posts} />}
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('Shop:myShop.products')}
+      </Text>
+      {hasHiddenProducts && <AmazonNotice />}
+      {isImportingProducts(conciergeShopState) && (
+        <View style={styles.importing}>
+          <View style={styles.picture}>
+            <ShopIllustration name="importingProducts" />
+          </View>
+          <Text style={styles.importingText}>{t('Shop:myShop.importingProducts')}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  header: { gap: Spacing.SM, paddingTop: Spacing.MD, paddingBottom: Spacing.SM },
+  title: { ...ThemedFonts.SubH1, marginHorizontal: Spacing.MD },
+  importing: { alignItems: 'center', gap: Spacing.MD, padding: Spacing.MD },
+  picture: { width: '55%', aspectRatio: 1 },
+  importingText: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, textAlign: 'center' },
+});
