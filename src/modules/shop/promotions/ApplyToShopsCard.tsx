@@ -122,7 +122,7 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.container,
   },
   texts: { flex: 1.6, alignItems: 'flex-start', justifyContent: 'center', gap: Spacing.SMD },
-  title: ThemedFonts.H1,
+  title: { ...ThemedFonts.H1, lineHeight: 26 },
   description: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
   picture: { flex: 1, aspectRatio: 0.7 },
   close: { position: 'absolute', top: Spacing.XS, right: Spacing.XS, backgroundColor: 'transparent' },

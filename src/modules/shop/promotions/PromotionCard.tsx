@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, Icon, IconButton } from '@/modules/common';
@@ -7,10 +7,11 @@ import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { scenes, type Scene, type ShopSceneName } from '../shared/illustrations/scenes';
+import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 
 type Props = {
-  /** Across the top of the card. */
-  picture: ReactNode;
+  picture: ShopSceneName;
   title: string;
   description: string;
   actions: readonly ComponentProps<typeof Button>[];
@@ -23,9 +24,14 @@ type Props = {
 export function PromotionCard({ picture, title, description, actions, onDismiss, isSaving = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const scene: Scene = scenes[picture];
   return (
     <View style={styles.card}>
-      {picture}
+      <View style={[styles.panel, { backgroundColor: scene.panel }]}>
+        <View style={styles.picture}>
+          <ShopIllustration name={picture} />
+        </View>
+      </View>
       <View style={styles.texts}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -47,7 +53,7 @@ export function PromotionCard({ picture, title, description, actions, onDismiss,
       {onDismiss && (
         <IconButton
           size="xsm"
-          icon={<Icon name="close" size={16} />}
+          icon={<Icon name="close" size={16} color={scene.panel ? ThemedColors.iconOnLightBackground : undefined} />}
           accessibilityLabel={t('Global:close')}
           disabled={isSaving}
           onPress={onDismiss}
@@ -68,8 +74,10 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.ML,
     backgroundColor: ThemedColors.container,
   },
+  panel: { alignItems: 'center', padding: Spacing.MD },
+  picture: { width: '58%', aspectRatio: 1 },
   texts: { gap: Spacing.SM, paddingHorizontal: Spacing.L },
-  title: { ...ThemedFonts.H1, textAlign: 'center' },
+  title: { ...ThemedFonts.H1, lineHeight: 26, textAlign: 'center' },
   description: { ...ThemedFonts.P1, textAlign: 'center', color: ThemedColors.textSecondary },
   actions: { gap: Spacing.SM, paddingHorizontal: Spacing.L },
   buttonTitle: { fontFamily: FontFamily.Regular },

@@ -7,7 +7,6 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
 import { openGroup } from '../groups/openGroup';
 import { hints } from '../shared/hints';
-import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
@@ -41,11 +40,7 @@ export function ShopEmptyState() {
           <>
             {canApply && <ApplyToShopsCard />}
             <PromotionCard
-              picture={
-                <View style={styles.picture}>
-                  <ShopIllustration name="addProducts" />
-                </View>
-              }
+              picture="addProducts"
               title={t('Shop:onboarding.newUserProductModal.title')}
               description={t(
                 hasStore
@@ -102,6 +97,5 @@ const firstSteps = [
 ] as const;
 
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: '60%', aspectRatio: 1, marginTop: Spacing.L },
   actions: { gap: Spacing.SM, padding: Spacing.MD },
 });

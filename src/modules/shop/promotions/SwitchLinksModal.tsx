@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { formatPrice } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import { SectionFrame } from '@/modules/common';
-import { Colors } from '@/theme/Colors';
-import { Spacing } from '@/theme/Sizes';
-import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 import { PromotionCard } from './PromotionCard';
 import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
@@ -53,13 +50,7 @@ export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
     <SectionFrame {...(!isNonMonetizedModal && load)}>
       <ScrollView>
         <PromotionCard
-          picture={
-            <View style={styles.panel}>
-              <View style={styles.picture}>
-                <ShopIllustration name="upgradeLinks" />
-              </View>
-            </View>
-          }
+          picture="upgradeLinks"
           title={texts.title}
           description={texts.description}
           actions={[
@@ -73,8 +64,3 @@ export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
     </SectionFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  panel: { alignItems: 'center', padding: Spacing.MD, backgroundColor: Colors.Lavender },
-  picture: { width: '55%', aspectRatio: 1 },
-});
