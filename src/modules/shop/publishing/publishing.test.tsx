@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
+import { renderApp } from '@test/renderApp';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { switchAccount } from '@test/switchAccount';
+import { trackedEvents } from '@test/trackedEvents';
 import { PublishShopToggle } from './PublishShopToggle';
 
 beforeAll(() => changeLanguage('en'));
@@ -55,4 +57,25 @@ test.each([
   await publish(leave);
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(requests()).toEqual([]);
+});
+
+test('closing the sheet of a ready shop accepts the terms, and it stays closed although its state wasn’t stored', async () => {
+  const { service, toasts } = await renderApp({
+    user: 'theo@example.com',
+    prepare({ controls }) {
+      controls.setShop({ items: 3, bannerUserGroups: [], conciergeShopState: 'TYPE_3', termsAccepted: false });
+      controls.refuse({ operation: 'SetCommerceConciergeShopState' });
+    },
+  });
+  await fireEvent.press(screen.getByLabelText('Shop'));
+  const toggle = await screen.findByLabelText('Publish Shop');
+  expect(screen.queryByLabelText('Publish your Shop')).toBeNull();
+
+  await fireEvent(toggle, 'valueChange', true);
+  await waitFor(() =>
+    expect(trackedEvents(service)).toContainEqual({ eventType: 'ShopTermsAccepted', versionAccepted: 'Publish Shop' }),
+  );
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(screen.queryByLabelText('Publish Shop')).toBeNull();
 });
