@@ -25,8 +25,6 @@ type Props = {
   stayWithinApp?: boolean;
   /** Stays on `uri`: links to allowed hosts do nothing, and others open externally. */
   disableNavigation?: boolean;
-  /** Called before a page loads. Return true to take its URL instead of loading it. */
-  interceptPage?: (url: string) => boolean;
   onLoad?: (webView: WebViewHandle) => void;
   onExternalLinkOpened?: () => void;
   onLoadEnd?: () => void;
@@ -50,7 +48,6 @@ export function RefreshableWebView({
   originWhitelist = noHosts,
   stayWithinApp = false,
   disableNavigation = false,
-  interceptPage,
   onLoad,
   onExternalLinkOpened,
   onLoadEnd,
@@ -78,7 +75,6 @@ export function RefreshableWebView({
 
   const shouldStartLoad = useCallback(
     (request: PageRequest) => {
-      if (interceptPage?.(request.url)) return false;
       const decision = decideLoad(request, {
         uri,
         allowedHosts: [...serviceHosts, ...originWhitelist],
@@ -93,7 +89,7 @@ export function RefreshableWebView({
       }
       return decision === 'load';
     },
-    [uri, originWhitelist, stayWithinApp, disableNavigation, interceptPage, onExternalLinkOpened],
+    [uri, originWhitelist, stayWithinApp, disableNavigation, onExternalLinkOpened],
   );
 
   return (

@@ -1,8 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { createState } from '@/core/oauthState';
+import { parseWebUrl } from '@/core/urls';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadingView, ModalHeader, RefreshableWebView, SectionFrame, useIsMounted } from '@/modules/common';
+import { LoadingView, ModalHeader, SectionFrame, useIsMounted } from '@/modules/common';
+import { WebView } from '@/platform/WebView';
 import { SocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
 import { connectionOf, readCode } from './connections';
 import { useCreateSocialIntegration } from './useCreateSocialIntegration';
@@ -17,6 +20,7 @@ export function ConnectionPage() {
   const [connection] = useState(() => type && connectionOf(type, createState()));
   const [hasFailed, setHasFailed] = useState(false);
   const [isConnecting, setIsConnecting] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
   const isAnswered = useRef(false);
   const close = SocialAuthDialogStore.getState().dismissBottomSheetSocialAuth;
 
@@ -43,21 +47,34 @@ export function ConnectionPage() {
         isDragHandleVisible={false}
         onPress={close}
       />
-      {isConnecting ? (
-        <LoadingView loaderType="loadingCorva" />
-      ) : (
-        <SectionFrame hasFailed={hasFailed} onRetry={() => setHasFailed(false)}>
-          <RefreshableWebView
-            uri={connection?.startUrl}
-            stayWithinApp
-            // Kept from loading, or the service would use up the code itself.
-            interceptPage={takeAnswer}
-            // Some redirects are only reported once they load.
-            onNavStateChanged={({ url }) => takeAnswer(url)}
-            onLoadError={() => setHasFailed(true)}
-          />
+      <View style={styles.page}>
+        <SectionFrame
+          hasFailed={hasFailed}
+          onRetry={() => {
+            setHasFailed(false);
+            setIsLoading(true);
+          }}
+        >
+          {connection && !isConnecting && (
+            <WebView
+              uri={connection.startUrl}
+              onRequest={({ url, isTopFrame }) =>
+                // The answer is kept from loading, or the service's website would use up the code.
+                !takeAnswer(url) && (!isTopFrame || parseWebUrl(url) !== undefined)
+              }
+              // Some redirects are only reported once they load.
+              onStateChange={({ url }) => takeAnswer(url)}
+              onLoadEnd={() => setIsLoading(false)}
+              onError={() => setHasFailed(true)}
+            />
+          )}
+          {(isLoading || isConnecting) && (
+            <Animated.View exiting={FadeOut} style={StyleSheet.absoluteFill}>
+              <LoadingView loaderType="loadingCorva" />
+            </Animated.View>
+          )}
         </SectionFrame>
-      )}
+      </View>
     </View>
   );
 }
