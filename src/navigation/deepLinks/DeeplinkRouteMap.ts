@@ -1,4 +1,3 @@
-import { SocialIntegrationType } from '@/api/generated/enumerations';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 import type { AppParameters } from '../routes/RootParameters';
 import { RootRoutes } from '../routes/RootRoutes';
@@ -13,11 +12,11 @@ export type Destination = {
 
 const links: Destination = { screens: [HomeTabRoutes.LinkEditorList, HomeTabRoutes.LinkInBio] };
 
-const socialCallback = (socialPlatform: SocialIntegrationType): Destination => ({
-  screens: [HomeTabRoutes.Shop],
-  accepts: ['code'],
-  parameters: { socialPlatform },
-});
+/**
+ * A creator who signs in to a social platform does so inside the app. A callback that arrives as a link could be
+ * anybody's, and would connect a stranger's account: its code is dropped.
+ */
+const socialCallback: Destination = { screens: [HomeTabRoutes.Shop] };
 
 /** Deep link paths and their screens. Placeholders start with a colon; the first matching template wins. */
 export const DeeplinkRouteMap: Readonly<Record<string, Destination>> = {
@@ -40,7 +39,7 @@ export const DeeplinkRouteMap: Readonly<Record<string, Destination>> = {
 
   // OAuth callbacks from third parties.
   '/settings/commerce': { screens: [RootRoutes.CommerceIntegrations], accepts: ['code', 'error', 'state'] },
-  '/api/instagram/connect/auth0': socialCallback(SocialIntegrationType.Instagram),
-  '/api/instagram-business/connect/auth0': socialCallback(SocialIntegrationType.InstagramBusiness),
-  '/api/tiktok/connect/auth0': socialCallback(SocialIntegrationType.Tiktok),
+  '/api/instagram/connect/auth0': socialCallback,
+  '/api/instagram-business/connect/auth0': socialCallback,
+  '/api/tiktok/connect/auth0': socialCallback,
 };

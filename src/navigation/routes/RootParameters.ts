@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import type { CommissionRecordStatus, SocialIntegrationType } from '@/api/generated/enumerations';
+import type { CommissionRecordStatus } from '@/api/generated/enumerations';
 import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
@@ -119,9 +119,6 @@ export type HomeTabParameters = {
         displayOptInToast?: boolean;
         displayProductsAddedToast?: boolean;
         tabToShow?: string;
-        /** Set by a social platform's OAuth callback. */
-        socialPlatform?: SocialIntegrationType;
-        code?: string;
       }
     | undefined;
   [HomeTabRoutes.Profile]: { action?: string } | undefined;
