@@ -7,6 +7,7 @@ import {
   type ScreenGroup,
   type ScreenOptions,
 } from '@/modules/common';
+import { ShopOverlayHost } from '@/modules/shop/sheet/ShopOverlayHost';
 import { useAuthState } from '@/services/user/useAuthState';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
@@ -57,6 +58,7 @@ export function RootNavigator() {
         {RootStackScreens[routeSet].map(renderEntry)}
         {RootStackScreens.Common.map(renderEntry)}
       </Stack.Navigator>
+      <ShopOverlayHost key={accountUuid} />
     </AuthenticatedRoot>
   );
 }

@@ -23,6 +23,7 @@ export { Badge } from './components/Badge';
 export { BottomSheet } from './components/bottomSheet/BottomSheet';
 export { BottomSheetModalWrapper, type BottomSheetHandle } from './components/bottomSheet/BottomSheetModalWrapper';
 export { BottomSheetScrollView } from './components/bottomSheet/BottomSheetScrollView';
+export { SheetFrame } from './components/bottomSheet/SheetFrame';
 export { SheetDragArea } from './components/bottomSheet/SheetDragArea';
 export { Button } from './components/Button';
 export { Checkbox } from './components/Checkbox';

@@ -1,3 +1,44 @@
+import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheetModalWrapper, type BottomSheetHandle } from '@/modules/common';
+import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import { ShopBottomSheetStore, useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+import { sheetViews, type ScreenOf } from './sheetViews';
+
+/** The shop's one sheet. Open it, or change what it shows, by `ShopBottomSheetStore.getState().navigate(screen)`. */
 export function ShopBottomSheet() {
-  return null;
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { top } = useSafeAreaInsets();
+  const currentScreen = useShopBottomSheetStore((state) => state.currentScreen);
+  // The content stays while the sheet slides away.
+  const [shownScreen, setShownScreen] = useState(currentScreen);
+  if (currentScreen && currentScreen !== shownScreen) setShownScreen(currentScreen);
+
+  useEffect(() => {
+    if (currentScreen) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [currentScreen]);
+
+  function clearStore() {
+    const { currentScreen: openScreen, navigate } = ShopBottomSheetStore.getState();
+    if (openScreen) navigate(null);
+  }
+
+  return (
+    <BottomSheetModalWrapper
+      ref={sheet}
+      topInset={top}
+      enableDynamicSizing
+      enableOverDrag={false}
+      handleComponent={null}
+      onDismiss={clearStore}
+    >
+      {shownScreen && <SheetView key={shownScreen.type} {...shownScreen} />}
+    </BottomSheetModalWrapper>
+  );
+}
+
+function SheetView<Type extends ShopBottomSheetScreen['type']>(screen: ScreenOf<Type>) {
+  const View: ComponentType<ScreenOf<Type>> | undefined = sheetViews[screen.type];
+  return View && <View {...screen} />;
 }

@@ -9,7 +9,7 @@ import { StyleSheet, View, type HostInstance, type ScrollViewProps } from 'react
 import { aboveFooter, fieldToReveal } from '@/platform/focusedField';
 import { Spacing } from '@/theme/Sizes';
 import { ScrollAreaContext, useScrollArea } from '../frames/ScrollArea';
-import { SheetBottomInsetContext } from './SheetFrame';
+import { SheetBottomInsetContext, SheetHeaderHeightContext } from './SheetFrame';
 
 type Props = Omit<ScrollViewProps, 'ref' | 'decelerationRate' | 'scrollEventThrottle'> & {
   ref?: Ref<BottomSheetScrollViewMethods | null>;
@@ -28,6 +28,7 @@ export function BottomSheetScrollView({
   style,
   ...props
 }: Props) {
+  const headerHeight = use(SheetHeaderHeightContext);
   const bottomInset = use(SheetBottomInsetContext);
   const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   const content = useRef<HostInstance>(null);
@@ -50,7 +51,7 @@ export function BottomSheetScrollView({
     fieldToReveal()?.measureLayout(
       content.current,
       (_x, top, _width, height) => {
-        const visibleHeight = viewport.current.height - bottomInset;
+        const visibleHeight = viewport.current.height - headerHeight - bottomInset;
         // A field that is taller than the viewport shows its top.
         const y = Math.min(top, top + height + Spacing.LG - visibleHeight);
         if (y > viewport.current.offset) scrollView.current?.scrollTo({ y, animated: false });
@@ -77,6 +78,7 @@ export function BottomSheetScrollView({
         onLayout?.(event);
       }}
     >
+      {headerHeight > 0 && <View style={{ height: headerHeight }} />}
       <View ref={content} collapsable={false} onFocus={revealFocusedField} style={contentContainerStyle}>
         <ScrollAreaContext value={scrollArea}>{children}</ScrollAreaContext>
       </View>

@@ -11,17 +11,27 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 /** Height at the bottom of the sheet that the footer and the safe area cover. */
 export const SheetBottomInsetContext = createContext(0);
 
-type Props = PropsWithChildren<{ isModal: boolean; footer: ReactNode; accessibilityLabel?: string }>;
+/** Height at the top of the sheet that the header covers. */
+export const SheetHeaderHeightContext = createContext(0);
+
+type Props = PropsWithChildren<{
+  isModal: boolean;
+  /** Stays at the top while the content scrolls. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  accessibilityLabel?: string;
+}>;
 
 /**
  * The keyboard-aware frame of a sheet. The library moves the sheet above the keyboard, but only once it knows that the
  * focused field is inside. Focus events bubble, so the frame reports this for every kind of field.
  */
-export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Props) {
+export function SheetFrame({ isModal, header, footer, accessibilityLabel, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { animatedKeyboardState, animatedPosition, animatedDetentsState, enableContentPanningGesture } =
     useBottomSheetInternal();
+  const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const focusTrap = useRef<HostInstance>(null);
   useFocusTrap(focusTrap);
@@ -64,8 +74,15 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
       onBlur={trackBlur}
       style={[styles.fill, noFocusRing]}
     >
+      {header ? (
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)} style={styles.header}>
+          {header}
+        </View>
+      ) : null}
       <Animated.View style={[styles.fill, bodyStyle]}>
-        <SheetBottomInsetContext value={bottom + (footer ? footerHeight : 0)}>{children}</SheetBottomInsetContext>
+        <SheetHeaderHeightContext value={headerHeight}>
+          <SheetBottomInsetContext value={bottom + (footer ? footerHeight : 0)}>{children}</SheetBottomInsetContext>
+        </SheetHeaderHeightContext>
       </Animated.View>
       {footer ? (
         <Animated.View style={[styles.footer, { paddingBottom: bottom }, footerStyle]}>
@@ -79,5 +96,6 @@ export function SheetFrame({ isModal, footer, accessibilityLabel, children }: Pr
 const themedStyles = ThemedStyleSheet.create({
   // Not `flex: 1`: a sheet that is sized by its content has no height until that is measured.
   fill: { flexGrow: 1, flexShrink: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: ThemedColors.container },
 });

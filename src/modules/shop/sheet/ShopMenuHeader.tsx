@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BackButton, Icon, IconButton } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+
+type Props = {
+  title: string;
+  withBorder?: boolean;
+  /** Offers the way back instead of closing, if another screen of the sheet came before. */
+  withBackButton?: boolean;
+};
+
+export function ShopMenuHeader({ title, withBorder = false, withBackButton = false }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { previousScreen, navigate } = useShopBottomSheetStore();
+  const returns = withBackButton && previousScreen !== null;
+  return (
+    <View style={[styles.header, withBorder && styles.border]}>
+      {returns && (
+        <View style={styles.side}>
+          <BackButton onPress={() => navigate(previousScreen)} />
+        </View>
+      )}
+      <Text accessibilityRole="header" style={returns ? styles.centred : styles.title}>
+        {title}
+      </Text>
+      {returns ? (
+        <View style={styles.side} />
+      ) : (
+        <IconButton
+          size="xsm"
+          icon={<Icon name="close" size={20} />}
+          accessibilityLabel={t('Global:close')}
+          onPress={() => navigate(null)}
+        />
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    paddingLeft: Spacing.MD,
+    // The close button has a margin of its own.
+    paddingRight: Spacing.SMD,
+    borderTopLeftRadius: BorderRadiuses.ML,
+    borderTopRightRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.container,
+  },
+  border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
+  side: { width: 40 },
+  title: { ...ThemedFonts.H1, flex: 1, lineHeight: 26 },
+  centred: { ...ThemedFonts.Nav1, flex: 1, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,11 @@
+import { SocialIntegrationAuthDialog } from '../media/connect/SocialIntegrationAuthDialog';
+import { ShopBottomSheet } from './ShopBottomSheet';
+
+export default function ShopOverlays() {
+  return (
+    <>
+      <ShopBottomSheet />
+      <SocialIntegrationAuthDialog />
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { Text } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, PressableHighlight } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+import { rnNavigate } from '../rnNavigate';
+
+const byKind = {
+  collection: { label: 'Shop:add.product.addModal.newCollection', editor: RootRoutes.ShopCollection },
+  post: { label: 'Shop:add.product.addModal.newPost', editor: RootRoutes.ShopPost },
+} as const;
+
+/** Opens the editor of a new collection or post that starts with the product. */
+export function NewGroupRow({ kind, product }: { kind: GroupKind; product: ShopProduct }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { label, editor } = byKind[kind];
+
+  function create() {
+    const { isProductAdded, toggleProduct } = NewCollectionProductStore.getState();
+    if (!isProductAdded(product.accountProductId)) toggleProduct(product);
+    rnNavigate(editor);
+  }
+
+  return (
+    <PressableHighlight onPress={create} style={styles.row}>
+      <Text style={styles.label}>{t(label)}</Text>
+      <Icon name="add" size={20} color={ThemedColors.primary} />
+    </PressableHighlight>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.MD, minHeight: 48, paddingHorizontal: Spacing.MD },
+  label: { ...ThemedFonts.P1, flex: 1, color: ThemedColors.primary },
+});

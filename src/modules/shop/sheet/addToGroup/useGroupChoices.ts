@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import type { GroupKind } from '@/navigation/routes/shopParameters';
+import { useGroupChanges } from '../../groups/useGroupChanges';
+import type { ProductGroup } from '../../storefront/storefrontCache';
+import { useStoreItems } from '../../storefront/useStoreItems';
+
+/** The collections or posts that can contain a product, and what the user toggles among them. */
+export function useGroupChoices(kind: GroupKind, accountProductId: string) {
+  const { items, posts, load } = useStoreItems();
+  const { addProduct, removeProducts } = useGroupChanges(kind);
+  /** By id. The others follow the service. */
+  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+
+  const collections = items?.filter((item) => item.__typename === 'CommerceCollection').filter(({ title }) => title);
+  const groups: readonly ProductGroup[] | undefined = kind === 'post' ? posts : collections;
+  const contains = ({ storeProducts }: ProductGroup) =>
+    storeProducts?.some((product) => product.accountProductId === accountProductId) ?? false;
+  const isChosen = (group: ProductGroup) => choices[group.id] ?? contains(group);
+
+  /** Resolves to whether all was saved. After a refusal the choices return to what is stored. */
+  async function save(): Promise<boolean> {
+    const changed = groups?.filter((group) => isChosen(group) !== contains(group)) ?? [];
+    if (changed.length === 0) return true;
+    const removed = changed.filter((group) => !isChosen(group));
+    const added = changed.filter(isChosen).map(({ id }) => id);
+    const results = await Promise.all([
+      ...removed.map(({ id }) => removeProducts(id, [accountProductId])),
+      addProduct(added, accountProductId),
+    ]);
+    const areAllSaved = results.every(Boolean);
+    if (!areAllSaved) setChoices({});
+    return areAllSaved;
+  }
+
+  return {
+    /** Undefined until they have loaded. */
+    groups,
+    load,
+    isChosen,
+    choose: (id: string, isNowChosen: boolean) => setChoices((others) => ({ ...others, [id]: isNowChosen })),
+    save,
+  };
+}

@@ -1,0 +1,12 @@
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import type { AppParameters } from '@/navigation/routes/RootParameters';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+
+/** How long the sheet takes to slide away. */
+const CLOSING_TIME_MS = 200;
+
+/** Closes the shop's sheet, then opens a screen. */
+export function rnNavigate<Name extends keyof AppParameters>(...route: Parameters<typeof navigateTo<Name>>): void {
+  ShopBottomSheetStore.getState().navigate(null);
+  setTimeout(() => navigateTo(...route), CLOSING_TIME_MS);
+}
