@@ -12,7 +12,8 @@ import { unregisterOpenRow, registerOpenRow } from './openRow';
 type Props = {
   /** The item's id. When a list recycles the row for another item, it resets to closed. */
   id: string;
-  children: ReactNode;
+  /** A function if a button in the row opens it, for those who don't know that they can swipe. */
+  children: ReactNode | ((open: () => void) => ReactNode);
   /** The buttons under the row, at its right. */
   actions: (close: () => void) => ReactNode;
   actionsWidth: number;
@@ -70,7 +71,7 @@ export function SwipeRow({
     <View style={[styles.row, style]}>
       <GestureDetector gesture={pan}>
         <Animated.View style={[styles.front, slide]}>
-          {children}
+          {typeof children === 'function' ? children(open) : children}
           {isOpen && (
             <Pressable
               testID="open-row-cover"

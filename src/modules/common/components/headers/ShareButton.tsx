@@ -12,16 +12,18 @@ import { PressableHighlight } from '../PressableHighlight';
 type Props = {
   /** Replaces the default action, which opens the share screen. */
   inputOnPress?: () => void;
+  /** Names what that action shares. */
+  accessibilityLabel?: string;
   wrapperStyles?: StyleProp<ViewStyle>;
 };
 
-export function ShareButton({ inputOnPress, wrapperStyles }: Props) {
+export function ShareButton({ inputOnPress, accessibilityLabel, wrapperStyles }: Props) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <PressableHighlight
-      accessibilityLabel={t('ShareScreens:shareYourCorvessa')}
+      accessibilityLabel={accessibilityLabel ?? t('ShareScreens:shareYourCorvessa')}
       {...hitSlopProps(2)}
       onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
       style={[styles.button, wrapperStyles]}

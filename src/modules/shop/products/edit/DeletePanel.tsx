@@ -1,0 +1,39 @@
+import { Text, TouchableOpacity } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+
+export const deletePanelWidth = 88;
+
+type Props = { title: string; onPress: () => void };
+
+/** The button behind a product's row. */
+export function DeletePanel({ title, onPress }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`${t('Global:delete')}: ${title}`}
+      onPress={onPress}
+      style={styles.panel}
+    >
+      <Text numberOfLines={1} style={styles.text}>
+        {t('Global:delete')}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.SM,
+    backgroundColor: ThemedColors.error,
+  },
+  text: { ...ThemedFonts.P2, color: ThemedColors.textOnLightContainer },
+});
