@@ -12,7 +12,10 @@ import { SectionFrame } from '../components/frames/SectionFrame';
 import { useWaiting } from '../components/frames/useWaiting';
 import type { LoadState } from './useLoadState';
 
-type Props = Pick<ComponentProps<typeof ScreenFrame>, 'ref' | 'footer' | 'hasFooterDivider' | 'children'> & {
+type Props = Pick<
+  ComponentProps<typeof ScreenFrame>,
+  'ref' | 'footer' | 'hasFooterDivider' | 'hasSlidingFooter' | 'children'
+> & {
   load: LoadState;
 };
 

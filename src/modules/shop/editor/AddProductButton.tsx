@@ -28,7 +28,7 @@ const themedStyles = ThemedStyleSheet.create({
     width: 84,
     height: 84,
     borderRadius: BorderRadiuses.SM,
-    backgroundColor: ThemedColors.background,
+    backgroundColor: ThemedColors.formFieldsDefault,
   },
   text: { ...ThemedFonts.SubH2, flexShrink: 1 },
 });

@@ -4,6 +4,7 @@ import { NewGroupEditor } from './NewGroupEditor';
 import { SavedGroupEditor } from './SavedGroupEditor';
 
 export default function CollectionView({ route: { params } }: ScreenProps<typeof RootRoutes.ShopCollection>) {
-  if (params?.collectionId) return <SavedGroupEditor kind="collection" id={params.collectionId} />;
+  const id = params?.collectionId;
+  if (id) return <SavedGroupEditor key={id} kind="collection" id={id} />;
   return <NewGroupEditor kind="collection" initialTitle={params?.collectionTitle} />;
 }

@@ -65,7 +65,7 @@ export function GroupHeader({ kind, group, canPublish, saveTitle }: Props) {
   return (
     <View style={styles.row}>
       {group.active ? (
-        <ShareButton inputOnPress={openShareSheet} />
+        <ShareButton accessibilityLabel={t(`Shop:${kind}.share`)} inputOnPress={openShareSheet} />
       ) : (
         <Button
           title={t('Shop:collection.publish')}

@@ -81,6 +81,7 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
       // The storefront is not needed here, only refreshed.
       load={{ ...load, isLoading: false, hasFailed: false }}
       hasFooterDivider
+      hasSlidingFooter
       footer={
         isComplete && (
           <PublishFooter

@@ -4,5 +4,6 @@ import { NewGroupEditor } from './NewGroupEditor';
 import { SavedGroupEditor } from './SavedGroupEditor';
 
 export default function PostView({ route: { params } }: ScreenProps<typeof RootRoutes.ShopPost>) {
-  return params?.postId ? <SavedGroupEditor kind="post" id={params.postId} /> : <NewGroupEditor kind="post" />;
+  const id = params?.postId;
+  return id ? <SavedGroupEditor key={id} kind="post" id={id} /> : <NewGroupEditor kind="post" />;
 }

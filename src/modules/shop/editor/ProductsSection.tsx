@@ -96,7 +96,7 @@ const EditIcon = () => <Icon name="edit" size={16} />;
 const keyOfProduct = ({ id }: ShopProduct) => `product-${id}`;
 
 const themedStyles = ThemedStyleSheet.create({
-  section: { gap: Spacing.MD },
+  section: { gap: Spacing.MD, paddingTop: Spacing.SM },
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.SM },
   texts: { flexGrow: 1, flexShrink: 1, gap: Spacing.XS },
   title: ThemedFonts.H1,

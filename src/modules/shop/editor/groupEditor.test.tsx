@@ -1,11 +1,10 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
-import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
+import { currentRoute, goBack, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { openGroup } from '../groups/openGroup';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
@@ -30,7 +29,7 @@ async function readGroups(kind: GroupKind): Promise<readonly ProductGroup[]> {
 
 const productsOf = (group: ProductGroup | undefined) => group?.storeProducts ?? [];
 const shownSheet = () => ShopBottomSheetStore.getState().currentScreen;
-const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Opens the editor of a new one, with two products and, for a post, a photo. */
 async function openNew(kind: GroupKind) {
@@ -121,7 +120,40 @@ test.each<[GroupKind, label: string]>([
   const { stored } = await openSaved(kind);
   await fireEvent.changeText(await screen.findByLabelText(label), 'Renamed');
   await press('More');
-  await userEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
   await waitFor(async () => expect(await stored()).toMatchObject({ title: 'Renamed', active: false }));
   expect(shownSheet()).toBeNull();
+});
+
+test('an emptied title is not saved, and does not keep a collection from being hidden', async () => {
+  const { group, stored } = await openSaved('collection');
+  await fireEvent.changeText(await screen.findByLabelText('Collection title'), '');
+  await screen.findByText('Enter a title to publish this collection.');
+  await press('More');
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
+  await waitFor(async () => expect(await stored()).toMatchObject({ title: group.title, active: false }));
+});
+
+test('a saved post loads by itself, and shows its old order when a new one is refused', async () => {
+  const { service, toasts } = await renderApp();
+  const post = (await readGroups('post')).find((one) => productsOf(one).length > 1)!;
+  service.controls.refuse({ operation: 'GetCommerceStoreItemsForAccount', status: 500, times: 9 });
+  await act(() => openGroup('post', post.id));
+  await screen.findByRole('button', { name: 'Try Again' });
+  service.controls.clearFaults();
+  await press('Try Again');
+
+  const titles = productsOf(post).map(({ title }) => title!);
+  const shownTitles = () =>
+    screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).map(({ children }) => children[0]);
+  await waitFor(() => expect(shownTitles()).toEqual(titles));
+  const release = service.controls.hold({ operation: 'ReorderCommerceStoreProductsInStorefrontPost' });
+  service.controls.refuse({ operation: 'ReorderCommerceStoreProductsInStorefrontPost' });
+  await fireEvent(screen.getAllByRole('adjustable')[0]!, 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await waitFor(() => expect(shownTitles().slice(0, 2)).toEqual([titles[1], titles[0]]));
+  release();
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(shownTitles()).toEqual(titles);
 });

@@ -1,6 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { use, useImperativeHandle, useRef, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -17,13 +18,22 @@ type Props = Omit<ScrollViewProps, 'ref'> &
     /** Stays at the bottom edge, and above the keyboard: usually the screen's main button. */
     footer?: ReactNode;
     hasFooterDivider?: boolean;
+    /** The footer slides in and out when it comes and goes. */
+    hasSlidingFooter?: boolean;
   };
 
 /**
  * The scrolling body of a screen. It keeps the focused field above the keyboard and its end clear of the safe area.
  * It must reach down to the window's edge or the tab bar. Headers need no offset: fields are measured in the window.
  */
-export function ScreenFrame({ ref, footer, hasFooterDivider = false, children, ...scrollProps }: Props) {
+export function ScreenFrame({
+  ref,
+  footer,
+  hasFooterDivider = false,
+  hasSlidingFooter = false,
+  children,
+  ...scrollProps
+}: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
@@ -44,18 +54,25 @@ export function ScreenFrame({ ref, footer, hasFooterDivider = false, children, .
         </FieldScrollView>
       </ScrollAreaContext>
       {footer ? (
-        <KeyboardStickyView
-          offset={{ opened: tabBarHeight + safeArea }}
-          style={[styles.footer, hasFooterDivider && styles.divider, { paddingBottom: safeArea }]}
-        >
-          <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)} style={styles.footerContent}>
-            {footer}
-          </View>
-        </KeyboardStickyView>
+        <Animated.View {...(hasSlidingFooter && slide)}>
+          <KeyboardStickyView
+            offset={{ opened: tabBarHeight + safeArea }}
+            style={[styles.footer, hasFooterDivider && styles.divider, { paddingBottom: safeArea }]}
+          >
+            <View
+              onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+              style={styles.footerContent}
+            >
+              {footer}
+            </View>
+          </KeyboardStickyView>
+        </Animated.View>
       ) : null}
     </View>
   );
 }
+
+const slide = { entering: SlideInDown.duration(1000), exiting: SlideOutDown.duration(1000) };
 
 const themedStyles = ThemedStyleSheet.create({
   frame: { flex: 1 },
