@@ -41,15 +41,14 @@ export function PublishShopToggle() {
         <Icon name={isPublishing ? 'sparkles' : 'eyeOff'} color={ThemedColors.iconOnLightBackground} />
         <View accessibilityLiveRegion="polite" style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
-          <Text numberOfLines={2} style={styles.description}>
-            {t(`${texts}.description`)}
-          </Text>
+          <Text style={styles.description}>{t(`${texts}.description`)}</Text>
         </View>
         <Switch
           size="extra-small"
           accessibilityLabel={title}
           value={isPublishing}
           disabled={isPublishing}
+          thumbColor={ThemedColors.iconOnBackground}
           onValueChange={publishSoon}
         />
       </Animated.View>

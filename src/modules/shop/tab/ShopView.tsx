@@ -4,9 +4,9 @@ import { i18nInstance } from '@/i18n/language';
 import { SectionFrame, Toast, type TabProps } from '@/modules/common';
 import type { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
+import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useSocialIntegrations } from '../shared/useSocialIntegrations';
 import { ShopTopTabNavigator } from './ShopTopTabNavigator';
 import { useShop } from './useShop';
@@ -14,14 +14,14 @@ import { useShop } from './useShop';
 /** The Shop tab. */
 export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { load, hasStore, hasVisibleContent, termsNeedAccept } = useShop();
-  // The media picker opens from here, and shows at once if the accounts have been loaded.
+  const { load, hasStore, isNothingVisible, termsNeedAccept } = useShop();
+  // Loaded early: the media picker then opens with its accounts, and an offer doesn't replace a list that already shows.
   useSocialIntegrations();
+  useCommerceBannerUserGroups();
 
-  const isHidden = hasStore && !hasVisibleContent;
   useEffect(() => {
-    if (isHidden) warnOfHiddenContent();
-  }, [isHidden]);
+    if (isNothingVisible) warnThatNothingIsVisible();
+  }, [isNothingVisible]);
 
   return (
     <View style={styles.screen}>
@@ -36,7 +36,7 @@ export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>)
   );
 }
 
-const warnOfHiddenContent = () =>
+const warnThatNothingIsVisible = () =>
   Toast.show({
     type: 'warning',
     title: i18nInstance.t('Shop:product.noVisibleProducts.title'),
@@ -44,5 +44,5 @@ const warnOfHiddenContent = () =>
   });
 
 const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1, paddingTop: Spacing.MD, backgroundColor: ThemedColors.background },
+  screen: { flex: 1, backgroundColor: ThemedColors.background },
 });

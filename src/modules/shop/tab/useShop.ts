@@ -12,7 +12,8 @@ export function useShop() {
     // The settings decide what an empty shop offers, and whether its products are still being imported.
     load: hasStore || load.isLoading || load.hasFailed ? load : settings.load,
     hasStore,
-    hasVisibleContent: Boolean(posts?.length) || items?.some(({ active }) => active),
+    /** Posts count as visible, drafts too. */
+    isNothingVisible: hasStore && !posts?.length && items?.every(({ active }) => !active) === true,
     termsNeedAccept: settings.termsNeedAccept,
   };
 }
