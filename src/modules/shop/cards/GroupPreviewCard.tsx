@@ -43,7 +43,7 @@ function CollectionPreview({ collection }: { collection: CollectionFragment }) {
 
 const themedStyles = ThemedStyleSheet.create({
   card: {
-    maxWidth: 300,
+    maxWidth: '100%',
     minWidth: 200,
     borderWidth: 1,
     borderColor: ThemedColors.border,
