@@ -17,3 +17,6 @@ export const isWebUrl = (text: string): boolean =>
 
 /** For display. Any other scheme stays, since the URL would mean something else without it. */
 export const withoutHttps = (url: string): string => url.replace(/^https:\/\//, '');
+
+/** Whether a web view loads the URL itself. All other schemes belong to another app. */
+export const isWebViewUrl = (url: string): boolean => /^(?:https?|about|data|blob):/i.test(url);

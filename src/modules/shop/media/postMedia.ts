@@ -27,12 +27,15 @@ export const removeMedia = (cache: ApolloCache, postId: string, removed: Selecti
   );
 
 /** Until the response brings the service's records, the post has some with ids of their own. */
-export function addMedia(cache: ApolloCache, postId: string, added: Selection): void {
-  const references = added.flatMap(
-    (item) => cache.writeFragment({ fragment: UgcFragmentDoc, fragmentName: 'Ugc', data: recordOf(item) }) ?? [],
-  );
-  changeMedia(cache, postId, (stored) => [...stored, ...references]);
-}
+export const addMedia = (cache: ApolloCache, postId: string, added: Selection): void =>
+  changeMedia(cache, postId, (references, contentIdOf) => {
+    const known = new Set(references.map(contentIdOf));
+    const records = added.filter(({ contentId }) => !known.has(contentId ?? undefined)).map(recordOf);
+    return [...references, ...records.flatMap((record) => writeRecord(cache, record) ?? [])];
+  });
+
+const writeRecord = (cache: ApolloCache, data: UgcFragment) =>
+  cache.writeFragment({ fragment: UgcFragmentDoc, fragmentName: 'Ugc', data });
 
 const recordOf = ({ contentId, embedUrl, provider, thumbnailSrc, url, videoUrl }: UgcContentInput): UgcFragment => ({
   __typename: 'UgcContent',

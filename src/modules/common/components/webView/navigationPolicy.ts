@@ -1,8 +1,5 @@
-import { parseWebUrl } from '@/core/urls';
+import { isWebViewUrl, parseWebUrl } from '@/core/urls';
 import type { PageRequest } from '@/platform/WebView.types';
-
-/** Schemes that a web view loads itself. All others belong to another app. */
-const webViewSchemes = /^(?:https?|about|data|blob):/i;
 
 /** Opened externally, these schemes could run code or read files, so a page may never open them. */
 const unsafeSchemes = /^\s*(?:javascript|data|file|blob|intent):/i;
@@ -30,7 +27,7 @@ export function decideLoad({ url, isTopFrame, canGoBack }: PageRequest, settings
   if (isIos && (!isTopFrame || (url === uri && !canGoBack))) return 'load';
   if (url === uri && !(stayWithinApp && canGoBack)) return 'refuse';
 
-  const isAllowed = stayWithinApp ? webViewSchemes.test(url) : isURLOriginInWhitelist(url, allowedHosts);
+  const isAllowed = stayWithinApp ? isWebViewUrl(url) : isURLOriginInWhitelist(url, allowedHosts);
   if (isAllowed) return disableNavigation ? 'goBack' : 'load';
   return unsafeSchemes.test(url) ? 'refuse' : 'openOutside';
 }

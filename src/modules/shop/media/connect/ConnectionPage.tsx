@@ -2,11 +2,12 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { createState } from '@/core/oauthState';
-import { parseWebUrl } from '@/core/urls';
+import { isWebViewUrl } from '@/core/urls';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingView, ModalHeader, SectionFrame, useIsMounted } from '@/modules/common';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { WebView } from '@/platform/WebView';
-import { SocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
+import { SocialAuthDialogStore, useSocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
 import { connectionOf, readCode } from './connections';
 import { useCreateSocialIntegration } from './useCreateSocialIntegration';
 
@@ -22,7 +23,7 @@ export function ConnectionPage() {
   const [isConnecting, setIsConnecting] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
   const isAnswered = useRef(false);
-  const close = SocialAuthDialogStore.getState().dismissBottomSheetSocialAuth;
+  const close = useSocialAuthDialogStore(({ dismissBottomSheetSocialAuth }) => dismissBottomSheetSocialAuth);
 
   const takeAnswer = useCallback(
     (url: string): boolean => {
@@ -47,7 +48,7 @@ export function ConnectionPage() {
         isDragHandleVisible={false}
         onPress={close}
       />
-      <View style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
         <SectionFrame
           hasFailed={hasFailed}
           onRetry={() => {
@@ -58,10 +59,8 @@ export function ConnectionPage() {
           {connection && !isConnecting && (
             <WebView
               uri={connection.startUrl}
-              onRequest={({ url, isTopFrame }) =>
-                // The answer is kept from loading, or the service's website would use up the code.
-                !takeAnswer(url) && (!isTopFrame || parseWebUrl(url) !== undefined)
-              }
+              // The answer is kept from loading, or the service's website would use up the code.
+              onRequest={({ url }) => !takeAnswer(url) && isWebViewUrl(url)}
               // Some redirects are only reported once they load.
               onStateChange={({ url }) => takeAnswer(url)}
               onLoadEnd={() => setIsLoading(false)}
@@ -74,7 +73,7 @@ export function ConnectionPage() {
             </Animated.View>
           )}
         </SectionFrame>
-      </View>
+      </KeyboardAvoidingView>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { GetSocialIntegrationsDocument } from '@/api/generated/operations';
 import type { GetSocialIntegrationsQuery } from '@/api/generated/types';
 import { Failure } from '@/core/errors/Failure';
 import { fetchQuery } from '@/services/graphql/refetch';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { socialIntegrationQueue, socialIntegrationVariables } from '../../shared/socialIntegrationQueue';
 import { MediaGrid, type PlatformGridProps } from '../grid/MediaGrid';
 import type { MediaSource, SocialIntegration } from './mediaSource';
@@ -19,7 +20,7 @@ function useInstagramMedia(integrations: readonly SocialIntegration[]): MediaSou
   return useMemo(() => {
     const refresh = () => socialIntegrationQueue.refresh(client);
     return {
-      load: { isLoading: false, hasFailed: false, onRetry: () => void refresh().catch(() => undefined), refresh },
+      load: { isLoading: false, hasFailed: false, onRetry: () => void refresh().catch(defaultErrorHandler), refresh },
       accounts: integrations.map((integration) => {
         const posts = postsOf(integration);
         return {
