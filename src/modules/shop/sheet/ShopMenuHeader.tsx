@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BackButton, Icon, IconButton } from '@/modules/common';
@@ -5,7 +6,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 type Props = {
   title: string;
@@ -17,7 +18,8 @@ type Props = {
 export function ShopMenuHeader({ title, withBorder = false, withBackButton = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { previousScreen, navigate } = useShopBottomSheetStore();
+  // As the view opened: the header shouldn't change while the sheet closes.
+  const [{ previousScreen, navigate }] = useState(ShopBottomSheetStore.getState);
   const returns = withBackButton && previousScreen !== null;
   return (
     <View style={[styles.header, withBorder && styles.border]}>

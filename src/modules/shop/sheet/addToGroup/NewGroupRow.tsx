@@ -30,12 +30,12 @@ export function NewGroupRow({ kind, product }: { kind: GroupKind; product: ShopP
   return (
     <PressableHighlight onPress={create} style={styles.row}>
       <Text style={styles.label}>{t(label)}</Text>
-      <Icon name="add" size={20} color={ThemedColors.primary} />
+      <Icon name="add" size={20} color={ThemedColors.textHyperlink} />
     </PressableHighlight>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.MD, minHeight: 48, paddingHorizontal: Spacing.MD },
-  label: { ...ThemedFonts.P1, flex: 1, color: ThemedColors.primary },
+  label: { ...ThemedFonts.P1, flex: 1, color: ThemedColors.textHyperlink },
 });

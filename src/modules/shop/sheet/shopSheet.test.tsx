@@ -1,0 +1,112 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { GroupKind, ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { trackedEvents } from '@test/trackedEvents';
+import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+
+beforeAll(() => changeLanguage('en'));
+
+const show = (view: ShopBottomSheetScreen) => act(() => ShopBottomSheetStore.getState().navigate(view));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The titled collections, or posts, as the service holds them. The app's cache learns nothing of them. */
+async function readGroups(kind: GroupKind) {
+  const { data } = await client.query({
+    query: GetCommerceStoreItemsForAccountDocument,
+    variables: { accountUuid: selectedAccountUuid() },
+    fetchPolicy: 'no-cache',
+  });
+  const { items, posts } = data?.getCommerceStoreItemsForAccount ?? {};
+  const collections = (items ?? []).filter((item) => item.__typename === 'CommerceCollection');
+  return (kind === 'post' ? (posts ?? []) : collections)
+    .filter(({ title }) => title)
+    .map(({ title, storeProducts }) => ({ title: title!, products: storeProducts ?? [] }));
+}
+
+test('a view leads back to the one before, over any route, until the sheet closes', async () => {
+  await renderApp();
+  await navigate(RootRoutes.ShopEditCollectionProducts, {});
+  await show({ type: 'default' });
+  expect(await screen.findByText('Add to your Shop')).toBeOnTheScreen();
+  await show({ type: 'product', addMode: { type: 'myProducts' } });
+  expect(screen.getByText('Explore')).toBeOnTheScreen();
+  expect(screen.queryByText('My Products')).toBeNull();
+  await press('Back');
+  expect(screen.getByText('Add to your Shop')).toBeOnTheScreen();
+
+  const [, closeButton] = screen.getAllByRole('button', { name: 'Close' }); // The first is the backdrop.
+  await fireEvent.press(closeButton!);
+  await waitFor(() => expect(screen.queryByText('Add to your Shop')).toBeNull());
+  await show({ type: 'product', addMode: { type: 'myShop' } });
+  expect(screen.getByText('My Products')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
+
+const moves = [
+  {
+    kind: 'collection',
+    view: 'addToCollection',
+    operations: ['DeleteCommerceStoreProductFromCollection', 'AddCommerceStoreProductsToCollection'],
+  },
+  {
+    kind: 'post',
+    view: 'addToPost',
+    operations: ['DeleteCommerceStoreProductsFromStorefrontPost', 'AddCommerceStoreProductsToStorefrontPosts'],
+  },
+] as const;
+
+test.each(moves)('moves a product to another $kind; a refusal shows what is stored', async (move) => {
+  const { kind, view, operations } = move;
+  const { service, toasts } = await renderApp();
+  const groups = await readGroups(kind);
+  const from = groups.find(({ products }) => products.length > 0)!;
+  const product = mapProductFragmentToShopProduct(from.products[0]!);
+  const contains = ({ products }: typeof from) =>
+    products.some(({ accountProductId }) => accountProductId === product.accountProductId);
+  const to = groups.find((group) => !contains(group))!;
+  const box = ({ title }: typeof from) => screen.getByRole('checkbox', { name: new RegExp(`^${title}`) });
+
+  service.controls.refuse({ operation: 'GetCommerceStoreItemsForAccount' });
+  await show({ type: view, products: [product] });
+  await press('Try Again');
+  await waitFor(() => expect(box(from)).toBeChecked());
+
+  async function moveProduct() {
+    await fireEvent.press(box(from));
+    await fireEvent.press(screen.getByText(to.title));
+    await press('Done');
+  }
+  operations.forEach((operation) => service.controls.refuse({ operation }));
+  await moveProduct();
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }, { type: 'error' }]));
+  await waitFor(() => expect(box(from)).toBeChecked());
+  expect(box(to)).not.toBeChecked();
+
+  await moveProduct();
+  await waitFor(() => expect(screen.queryByText('Done')).toBeNull());
+  const expected = groups.filter((group) => group === to || (group !== from && contains(group)));
+  expect((await readGroups(kind)).filter(contains).map(({ title }) => title)).toEqual(
+    expected.map(({ title }) => title),
+  );
+  expect(trackedEvents(service)).toContainEqual(
+    expect.objectContaining({ eventType: 'ShopProductAddFlowCompleted', productId: [product.id] }),
+  );
+});
+
+test('a new post starts with the product, however often it is begun', async () => {
+  await renderApp();
+  const product = mapProductFragmentToShopProduct((await readGroups('collection'))[0]!.products[0]!);
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    await show({ type: 'addToPost', products: [product] });
+    await press('New post');
+    await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopPost));
+    expect(NewCollectionProductStore.getState().products).toEqual([product]);
+  }
+});
