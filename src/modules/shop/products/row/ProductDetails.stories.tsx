@@ -1,10 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { CommissionType } from '@/api/generated/enumerations';
 import { DragList, ScreenFrame } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { sampleProduct } from '../../cards/sampleRecords';
+import { mapProductFragmentToShopProduct } from '../shopProduct';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsLoader } from './ProductDetailsLoader';
 import { ProductImage } from './ProductImage';
@@ -13,43 +14,26 @@ import { productRowStates, type ProductRowState } from './productRowStates';
 const meta: Meta<typeof ProductDetails> = { component: ProductDetails, parameters: { layout: 'fullscreen' } };
 export default meta;
 
-const picture =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><path fill="#e9c0e9" d="M0 0h10v10H0z"/><circle cx="5" cy="5" r="3" fill="#43523d"/></svg>';
-
-const product: ShopProduct = {
-  id: 'mug',
-  accountProductId: 'mug',
-  catalogInstanceId: null,
-  catalogProductId: null,
-  details: {
+const product = mapProductFragmentToShopProduct(
+  sampleProduct({
     title: 'Speckled stoneware mug with a handle for two fingers, 350 ml',
-    image: `data:image/svg+xml,${encodeURIComponent(picture)}`,
-    url: 'https://mugs.example',
-    addedStandalone: true,
-    price: '32',
-    salePrice: null,
-    currency: 'USD',
-    active: true,
-    vendor: 'Kiln & Co',
+    vendorDisplayName: 'Kiln & Co',
     commissionType: CommissionType.Percent,
     commissionAmount: 12.5,
-    commissionCurrency: 'USD',
     commissionEarned: 4850,
-  },
-  analytics: { clicks: 1204, views: 8410 },
-};
+  }),
+);
 
-const onSale: ShopProduct = {
-  ...product,
-  details: {
-    ...product.details,
+const onSale = mapProductFragmentToShopProduct(
+  sampleProduct({
     title: 'Plain bowl',
-    image: '',
-    salePrice: '24.50',
+    image: null,
+    salePrice: 1950,
     commissionType: CommissionType.Fixed,
     commissionAmount: 300,
-  },
-};
+    commissionCurrency: 'USD',
+  }),
+);
 
 const isSmall = (name: string): name is ProductRowState => name in productRowStates && name !== 'large';
 const smallStates = Object.keys(productRowStates).filter(isSmall);

@@ -45,7 +45,7 @@ export function ProductDetails({
     >
       {onDelete && <ContentDeleteButton title={product.details.title} onPress={onDelete} />}
       <ProductImage {...{ product, productState, displayCommissionBadge, onPress }} />
-      <View style={styles.column}>
+      <View style={[styles.column, showsRetailer && styles.tall]}>
         <Details onPress={onPress}>
           <View style={styles.texts}>
             <Text numberOfLines={titleLines} style={styles.title}>
@@ -80,7 +80,9 @@ const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, backgroundColor: ThemedColors.container },
   stacked: { flexDirection: 'column', alignItems: 'stretch' },
   spaced: { paddingVertical: Spacing.MD },
-  column: { flex: 1, alignSelf: 'stretch', gap: Spacing.SM },
+  column: { flex: 1, gap: Spacing.SM },
+  // As high as the picture. A title alone is centred beside it.
+  tall: { alignSelf: 'stretch' },
   details: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.SM },
   texts: { gap: Spacing.XS },
   title: ThemedFonts.P2,

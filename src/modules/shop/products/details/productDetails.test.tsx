@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { changeLanguage } from '@/i18n/language';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { currentRoute, renderApp } from '@test/renderApp';
+import { openProductDetails } from '../openProductDetails';
+
+beforeAll(() => changeLanguage('en'));
+
+const press = async (name: string, role = 'button') => fireEvent.press(await screen.findByRole(role, { name }));
+
+async function deleteProduct() {
+  await press('More');
+  await press('Delete', 'menuitem');
+  await press('Delete product');
+}
+
+test('a product loads by itself, and is deleted only if the service accepts it', async () => {
+  const { service, toasts } = await renderApp();
+  const { data } = await client.query({
+    query: GetCommerceStoreItemsForAccountDocument,
+    variables: { accountUuid: selectedAccountUuid() },
+    fetchPolicy: 'no-cache',
+  });
+  const collection = data!.getCommerceStoreItemsForAccount!.items!.find(
+    (item) => 'storeProducts' in item && item.title,
+  )!;
+  const { accountProductId, title } = 'storeProducts' in collection ? collection.storeProducts![0]! : collection;
+
+  service.controls.refuse({ operation: 'GetCommerceStoreProductsForAccount', status: 500, times: 9 });
+  await act(() => openProductDetails(accountProductId!, true));
+  await screen.findByRole('button', { name: 'Try Again' });
+  service.controls.clearFaults();
+  await press('Try Again');
+  await screen.findByRole('header', { name: title! });
+  await screen.findByRole('button', { name: collection.title! });
+
+  service.controls.refuse({ operation: 'DeleteCommerceStoreProduct' });
+  await deleteProduct();
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await screen.findByRole('button', { name: collection.title! });
+  expect(service.controls.sent({ operation: 'DeleteCommerceStoreProductFromCollection' })).toEqual([]);
+
+  await deleteProduct();
+  await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList'));
+  expect(toasts[1]).toMatchObject({ type: 'success' });
+  await waitFor(() =>
+    expect(service.controls.sent({ operation: 'DeleteCommerceStoreProductFromCollection' })).not.toEqual([]),
+  );
+});

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CommissionType } from '@/api/generated/enumerations';
+import type { ProductFragment } from '@/api/generated/types';
+import { changeLanguage } from '@/i18n/language';
+import { sampleProduct } from '../../cards/sampleRecords';
+import { MAX_SELECTABLE_ITEMS, ProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { mapProductFragmentToShopProduct } from '../shopProduct';
+import { ProductDetails } from './ProductDetails';
+
+beforeAll(() => changeLanguage('en'));
+
+const renderRow = (values: Partial<ProductFragment>) =>
+  render(
+    <ProductDetails
+      product={mapProductFragmentToShopProduct(sampleProduct(values))}
+      productState="add"
+      displayCommissionBadge
+    />,
+  );
+
+const percent = { commissionType: CommissionType.Percent, commissionAmount: 12.5 };
+const fixed = { commissionType: CommissionType.Fixed, commissionAmount: 300, commissionCurrency: 'USD' };
+
+test.each<[string, Partial<ProductFragment>, string[]]>([
+  ['a share of the price', percent, ['12.5%', 'Mug', '12.5% commission at Mugs', '$24.00']],
+  ['a fixed commission', fixed, ['$3.00', 'Mug', '$3.00 commission at Mugs', '$24.00']],
+  ['a sale without commission', { salePrice: 1999 }, ['Mug', 'Mugs', '$19.99', '$24.00']],
+  [
+    'no known retailer',
+    { ...percent, vendorDisplayName: '', url: null },
+    ['12.5%', 'Mug', '12.5% commission', '$24.00'],
+  ],
+])('a row with %s', async (_, values, texts) => {
+  await renderRow({ title: 'Mug', ...values });
+  expect(screen.root).toHaveTextContent([...texts, 'View', 'Add'].join(''));
+});
+
+test('a product is picked and taken out again, unless there are too many', async () => {
+  await renderRow({ id: 'new' });
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  await press('Add');
+  await press('Added');
+  for (let index = 0; index < MAX_SELECTABLE_ITEMS; index += 1) {
+    ProductSelectorStore.getState().toggleSelectedProduct(
+      mapProductFragmentToShopProduct(sampleProduct({ id: `${index}` })),
+    );
+  }
+  await press('Add');
+  expect(screen.getByRole('button', { name: 'Add' })).toBeVisible();
+});
