@@ -46,6 +46,7 @@ export function ConnectionPage() {
         title={type ? t(`SocialIntegration:types.${type}`) : undefined}
         closeButtonType="close"
         isDragHandleVisible={false}
+        containerStyles={styles.header}
         onPress={close}
       />
       <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
@@ -78,4 +79,8 @@ export function ConnectionPage() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Its own background would cover the sheet's round corners.
+  header: { backgroundColor: 'transparent' },
+});
