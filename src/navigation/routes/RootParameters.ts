@@ -1,5 +1,4 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { ReactElement } from 'react';
 import type { CommissionRecordStatus } from '@/api/generated/enumerations';
 import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
