@@ -28,6 +28,7 @@ export function ProductsSection({ products, onAdd, onEdit, onMove }: Props) {
   const renderProduct = useCallback(
     ({ item }: { item: ShopProduct }) => (
       <View style={styles.row}>
+        <View style={styles.separator} />
         <ProductDetails
           product={item}
           productState="default"
@@ -60,14 +61,16 @@ export function ProductsSection({ products, onAdd, onEdit, onMove }: Props) {
       {isEmpty ? (
         <AddProductButton onPress={onAdd} />
       ) : (
-        <DragList
-          items={products}
-          keyOf={keyOfProduct}
-          renderItem={renderProduct}
-          onMove={({ item, from, to }: Move<ShopProduct>) =>
-            onMove({ accountProductId: item.accountProductId, from: from.index, to: to.index })
-          }
-        />
+        <View style={styles.list}>
+          <DragList
+            items={products}
+            keyOf={keyOfProduct}
+            renderItem={renderProduct}
+            onMove={({ item, from, to }: Move<ShopProduct>) =>
+              onMove({ accountProductId: item.accountProductId, from: from.index, to: to.index })
+            }
+          />
+        </View>
       )}
     </View>
   );
@@ -104,5 +107,8 @@ const themedStyles = ThemedStyleSheet.create({
   buttons: { flexDirection: 'row', gap: Spacing.SM },
   button: { gap: Spacing.XS, minHeight: 40, paddingVertical: 0, paddingHorizontal: Spacing.SMD },
   buttonTitle: ThemedFonts.Button2,
-  row: { borderTopWidth: 1, borderTopColor: ThemedColors.border, backgroundColor: ThemedColors.container },
+  // The rows extend beyond the section, so that a lifted one has room around its picture.
+  list: { marginHorizontal: -Spacing.SM },
+  row: { paddingHorizontal: Spacing.SM, backgroundColor: ThemedColors.container },
+  separator: { height: 1, backgroundColor: ThemedColors.border },
 });

@@ -49,11 +49,11 @@ async function openNew(kind: GroupKind) {
   };
 }
 
-/** Opens the editor of an existing one that is published and has several products. */
-async function openSaved(kind: GroupKind) {
+/** Opens the editor of an existing one that has a title and several products. */
+async function openSaved(kind: GroupKind, isPublished = true) {
   const { service, toasts } = await renderApp();
-  const group = (await readGroups(kind)).find(({ active, title, storeProducts }) => {
-    return active && title && (storeProducts?.length ?? 0) > 1;
+  const group = (await readGroups(kind)).find((one) => {
+    return one.active === isPublished && one.title && productsOf(one).length > 1;
   })!;
   await act(() => openGroup(kind, group.id));
   const stored = async () => (await readGroups(kind)).find(({ id }) => id === group.id);
@@ -125,10 +125,29 @@ test.each<[GroupKind, label: string]>([
   expect(shownSheet()).toBeNull();
 });
 
+test('a draft is published from the header, and the sheet tells only of what was accepted', async () => {
+  const { service, toasts, group, stored } = await openSaved('collection', false);
+  service.controls.refuse({ operation: 'EditCommerceCollection' });
+  await press('Publish');
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
+  expect(shownSheet()).toBeNull();
+
+  await act(() => openGroup('collection', group.id));
+  await press('Publish');
+  await waitFor(() => expect(shownSheet()).toMatchObject({ collectionId: group.id, published: true }));
+  expect(await stored()).toMatchObject({ active: true });
+});
+
 test('an emptied title is not saved, and does not keep a collection from being hidden', async () => {
   const { group, stored } = await openSaved('collection');
-  await fireEvent.changeText(await screen.findByLabelText('Collection title'), '');
+  const field = await screen.findByLabelText('Collection title');
+  await fireEvent.changeText(field, '');
   await screen.findByText('Enter a title to publish this collection.');
+  await fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue(group.title!);
+
+  await fireEvent.changeText(field, '');
   await press('More');
   await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
   await waitFor(async () => expect(await stored()).toMatchObject({ title: group.title, active: false }));
