@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button, EllipsisButton, PopupMenu, ShareButton, type MenuAction } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { GroupPreviewCard } from '../cards/GroupPreviewCard';
@@ -85,5 +86,5 @@ export function GroupHeader({ kind, group, canPublish, saveTitle }: Props) {
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM },
   publish: { height: 40, paddingVertical: 0 },
-  publishTitle: { fontSize: 14 },
+  publishTitle: { fontSize: FontSize.Small },
 });
