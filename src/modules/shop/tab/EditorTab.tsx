@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { ShopItems } from '../list/ShopItems';
-import { ApplyToShopsCard } from '../promotions/ApplyToShopsCard';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { SwitchLinksModal } from '../promotions/SwitchLinksModal';
 import { hints } from '../shared/hints';
-import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
@@ -24,7 +22,6 @@ function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {
   // Read here, not in the tab: the empty shop makes the same offer, and may have stored an answer by now.
   const { isVisible: isOfferDue, isKnown, dismiss } = useHint(hints.switchLinksCard);
   const offer = switchLinksOffer(useCommerceBannerUserGroups().groups);
-  const canApply = useCanApplyToShops();
 
   if (!isKnown) return null;
   if (isOfferDue && offer) {
@@ -32,7 +29,6 @@ function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {
   }
   return (
     <View style={styles.fill}>
-      {canApply && <ApplyToShopsCard />}
       <ShopItems />
       <ShopAddButton />
       {!isReadySheetDue && <ShareTooltip />}

@@ -1,13 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { changeLanguage } from '@/i18n/language';
 import { renderApp, type AppOptions } from '@test/renderApp';
-import { hints } from '../shared/hints';
 
 beforeAll(() => changeLanguage('en'));
-afterEach(() => AsyncStorage.removeItem(hints.switchLinksCard.key));
-
-const storefront = 'GetCommerceStoreItemsForAccount';
 
 async function openTab(prepare?: AppOptions['prepare']) {
   const app = await renderApp({ flags: { mobile_store_enabled: true }, prepare });
@@ -15,14 +10,19 @@ async function openTab(prepare?: AppOptions['prepare']) {
   return app;
 }
 
-test('a shop that fails to load is not an empty one, and can be loaded again', async () => {
-  await AsyncStorage.setItem(hints.switchLinksCard.key, 'true');
-  const { service } = await openTab(({ controls }) => controls.refuse({ operation: storefront, times: 9 }));
+test.each([
+  ['GetCommerceStoreItemsForAccount', 'seeded', 'Products'],
+  // The settings decide what an empty shop shows.
+  ['GetCommerceStoreSettings', 'none', 'Add a product'],
+] as const)('a shop whose %s fails is not an empty one, and can be loaded again', async (operation, items, text) => {
+  const { service } = await openTab(({ controls }) => {
+    controls.setShop({ bannerUserGroups: [], items });
+    controls.refuse({ operation, times: 9 });
+  });
   const retry = await screen.findByText('Try Again');
   service.controls.clearFaults();
   await fireEvent.press(retry);
-  expect(await screen.findByText('Products')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Add' })).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 const importing = /^Hang tight!/;
