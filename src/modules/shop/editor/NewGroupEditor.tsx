@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useRef, type ComponentRef } from 'react';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QueryScreen, useUnsavedWorkGuard, withLoadingOverlay, type ScreenFrame } from '@/modules/common';
@@ -13,6 +13,7 @@ import { groupKinds } from './groupKinds';
 import { GroupSections } from './GroupSections';
 import { PublishFooter } from './PublishFooter';
 import { Tutorial } from './Tutorial';
+import { useNewTitle } from './useTitle';
 import { useTutorial } from './useTutorial';
 
 type Props = { kind: GroupKind; initialTitle?: string };
@@ -21,7 +22,7 @@ type Props = { kind: GroupKind; initialTitle?: string };
 export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { needsTitle, hasMedia, hasTutorial, newTexts, eventNames } = groupKinds[kind];
+  const { hasMedia, hasTutorial, newTexts, eventNames } = groupKinds[kind];
   const tutorial = useTutorial(kind);
   const { load } = useStoreItems();
   const { create } = useGroupChanges(kind);
@@ -29,8 +30,7 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
 
   const { products, reorderProduct } = useNewCollectionProductStore();
   const media = useNewCollectionContentStore(({ content }) => (hasMedia ? content : noMedia));
-  const [title, setTitle] = useState(initialTitle);
-  const [isTitleMissing, setIsTitleMissing] = useState(false);
+  const { title, field: titleField, check: checkTitle } = useNewTitle(kind, initialTitle);
   const isEmpty = products.length === 0 && media.length === 0;
   const isComplete = products.length > 0 && (!hasMedia || media.length > 0);
 
@@ -69,9 +69,8 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   }
 
   function publish() {
-    if (!needsTitle || title !== '') return void save(true);
-    setIsTitleMissing(true);
-    frame.current?.scrollTo({ y: 0, animated: true });
+    if (checkTitle()) void save(true);
+    else frame.current?.scrollTo({ y: 0, animated: true });
   }
 
   if (hasTutorial && tutorial.isVisible) return <Tutorial kind={kind} onDismiss={tutorial.dismiss} />;
@@ -98,16 +97,7 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
     >
       <GroupSections
         kind={kind}
-        title={{
-          value: title,
-          onChange(text) {
-            setTitle(text);
-            setIsTitleMissing(needsTitle && text === '');
-          },
-          onBlur: () => setIsTitleMissing(false),
-          isInvalid: isTitleMissing,
-          invalidMessage: t('Shop:collection.title.error'),
-        }}
+        title={titleField}
         media={media}
         products={products}
         onMoveProduct={({ from, to }) => reorderProduct(from, to)}

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState } from 'react';
-import { useTranslation } from '@/i18n/useTranslation';
-import { QueryScreen, useTextField } from '@/modules/common';
+import { QueryScreen } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { useProductGroup } from '../groups/useProductGroup';
@@ -11,6 +10,7 @@ import { useStoreItems } from '../storefront/useStoreItems';
 import { GroupHeader } from './GroupHeader';
 import { groupKinds } from './groupKinds';
 import { GroupSections } from './GroupSections';
+import { useSavedTitle } from './useTitle';
 
 type Props = { kind: GroupKind; id: string };
 
@@ -33,48 +33,25 @@ function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) 
   const { id, storeProducts } = group;
   const navigation = useNavigation();
   const { moveProduct } = useGroupChanges(kind);
-  const title = useSavedTitle(kind, group);
+  const { field: titleField, submit: saveTitle } = useSavedTitle(kind, group);
   const products = useMemo(() => (storeProducts ?? []).map((p) => mapProductFragmentToShopProduct(p)), [storeProducts]);
 
-  const { submit } = title;
-  const hasTitle = !groupKinds[kind].needsTitle || title.field.value.trim() !== '';
+  const hasTitle = !groupKinds[kind].needsTitle || titleField.value.trim() !== '';
   const canPublish = hasTitle && products.length > 0;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <GroupHeader kind={kind} group={group} canPublish={canPublish} saveTitle={submit} />,
+      headerRight: () => <GroupHeader kind={kind} group={group} canPublish={canPublish} saveTitle={saveTitle} />,
     });
-  }, [navigation, kind, group, canPublish, submit]);
+  }, [navigation, kind, group, canPublish, saveTitle]);
 
   return (
     <GroupSections
       kind={kind}
       id={id}
-      title={title.field}
+      title={titleField}
       media={group.ugcContent ?? []}
       products={products}
       onMoveProduct={(move) => void moveProduct(id, move)}
     />
   );
-}
-
-function useSavedTitle(kind: GroupKind, { id, title }: ProductGroup) {
-  const { t } = useTranslation();
-  const { edit } = useGroupChanges(kind);
-  const isNeeded = groupKinds[kind].needsTitle && Boolean(title);
-  const { field, submit } = useTextField({
-    saved: title,
-    save: (text) => edit(id, { title: text }),
-    validate: (text) => (isNeeded && text === '' ? t('Shop:collection.title.error') : undefined),
-    validateOnChange: true,
-    hasOwnQueue: true,
-    // An emptied title isn't lost: the stored one returns.
-    isObsolete: () => true,
-  });
-
-  function onBlur() {
-    if (isNeeded && field.value === '') field.onChange(title ?? '');
-    field.onBlur();
-  }
-
-  return { field: { ...field, onBlur }, submit };
 }
