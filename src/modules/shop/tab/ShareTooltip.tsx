@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, TooltipOverlay } from '@/modules/common';
@@ -15,12 +16,14 @@ export function ShareTooltip() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { isVisible, dismiss } = useHint(hints.shareButton);
+  // The shop may finish loading after the creator has gone to another tab.
+  const isFocused = useIsFocused();
   return (
     <TooltipOverlay
       targetView={shopShareButton}
       tooltipContentStyle="no-padding"
       tipColor={ThemedColors.backgroundOnboarding}
-      isTooltipShown={isVisible}
+      isTooltipShown={isVisible && isFocused}
       onOverlayDismiss={dismiss}
     >
       <View style={styles.message}>
