@@ -7,8 +7,10 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { PostsContainer } from '../posts/PostsContainer';
+import { ApplyToShopsCard } from '../promotions/ApplyToShopsCard';
 import { PublishingPrompts } from '../publishing/PublishingPrompts';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useShopSettings } from '../shared/useShopSettings';
 import { isImportingProducts } from '../tab/editorRules';
 import { AmazonNotice } from './AmazonNotice';
@@ -21,8 +23,10 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const hasPosts = useFlag('mobile_store_enabled');
   const { conciergeShopState } = useShopSettings();
+  const canApply = useCanApplyToShops();
   return (
     <View style={styles.header}>
+      {canApply && <ApplyToShopsCard />}
       <PublishingPrompts />
       {hasPosts && <PostsContainer posts={posts} />}
       <Text accessibilityRole="header" style={styles.title}>
@@ -42,7 +46,7 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  header: { gap: Spacing.SM, paddingTop: Spacing.MD, paddingBottom: Spacing.SM },
+  header: { gap: Spacing.SM, paddingTop: Spacing.SM, paddingBottom: Spacing.SM },
   title: { ...ThemedFonts.SubH1, marginHorizontal: Spacing.MD },
   importing: { alignItems: 'center', gap: Spacing.MD, padding: Spacing.MD },
   picture: { width: '55%', aspectRatio: 1 },
