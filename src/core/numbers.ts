@@ -42,6 +42,8 @@ function movePoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 
+// Kept, because making one takes longer than formatting a list's numbers with it.
+const percentage = new Intl.NumberFormat(undefined, { style: 'percent', maximumFractionDigits: 1 });
+
 /** A rate that is stored as a percent number, in the device's format: 7.5 is "7.5%". */
-export const constructPercentage = (rate: number | null | undefined): string =>
-  new Intl.NumberFormat(undefined, { style: 'percent', maximumFractionDigits: 1 }).format((rate ?? 0) / 100);
+export const constructPercentage = (rate: number | null | undefined): string => percentage.format((rate ?? 0) / 100);

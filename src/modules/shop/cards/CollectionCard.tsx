@@ -43,7 +43,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
     <ItemCard onPress={open} notice={missing ? { type: 'warning', text: t(`ShopCollection:${missing}`) } : undefined}>
       <CollectionPictures products={products} arePressable />
       <View style={styles.details}>
-        <DragGrip />
+        <DragGrip accessibilityLabel="Drag Collection Icon" />
         <View style={styles.head}>
           <RowHead
             title={title}

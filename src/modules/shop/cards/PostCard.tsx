@@ -34,10 +34,10 @@ export function PostCard({ post }: { post: PostFragment }) {
         <>
           <View style={!post.active && styles.dimmed}>
             <UgcCard thumbnailSrc={media.thumbnailSrc}>
-              {post.title ? <Caption text={post.title} /> : null}
               <ThumbnailGallery products={post.storeProducts} />
             </UgcCard>
           </View>
+          {post.title ? <Caption text={post.title} isOnPicture={Boolean(post.active)} /> : null}
           {!post.active && (
             <View style={styles.draftMark}>
               <Icon name="edit" />
@@ -54,16 +54,21 @@ export function PostCard({ post }: { post: PostFragment }) {
   );
 }
 
-function Caption({ text }: { text: string }) {
+/** On a dimmed picture, the text needs no shade behind it. */
+function Caption({ text, isOnPicture }: { text: string; isOnPicture: boolean }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <LinearGradient colors={[Colors.BlackTransparent50, Colors.Transparent]} style={styles.captionArea}>
-      <Text numberOfLines={2} style={styles.caption}>
+    <LinearGradient colors={isOnPicture ? shade : noShade} style={styles.captionArea}>
+      <Text numberOfLines={2} style={[styles.caption, isOnPicture && styles.captionOnPicture]}>
         {text}
       </Text>
     </LinearGradient>
   );
 }
+
+const { BlackTransparent50: black, Transparent: clear } = Colors;
+const shade = [black, black, black, clear] as const;
+const noShade = [clear, clear] as const;
 
 const themedStyles = ThemedStyleSheet.create({
   tile: { borderRadius: BorderRadiuses.MD },
@@ -77,6 +82,16 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.alertWarningContainer,
   },
   missing: { ...ThemedFonts.Micro, color: ThemedColors.textOnContainer, textAlign: 'center' },
-  captionArea: { position: 'absolute', top: 0, left: 0, right: 0, padding: Spacing.SM, paddingBottom: Spacing.MD },
-  caption: { ...ThemedFonts.Micro, color: ThemedColors.textOnLightContainer },
+  captionArea: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    padding: Spacing.SM,
+    paddingBottom: Spacing.L,
+    borderTopLeftRadius: BorderRadiuses.MD,
+    borderTopRightRadius: BorderRadiuses.MD,
+  },
+  caption: ThemedFonts.Micro,
+  captionOnPicture: { color: ThemedColors.textOnLightContainer },
 });

@@ -91,7 +91,8 @@ function Picture({ image }: Pick<ProductFragment, 'image'>) {
         <Icon name={shopIcons.product} size={30} color={ThemedColors.iconInactive} />
       )}
       <View style={styles.grip}>
-        <DragGrip size={16} color={ThemedColors.iconOnLightBackground} />
+        <View style={styles.gripBox} />
+        <DragGrip accessibilityLabel="Drag Icon" size={16} color={ThemedColors.iconOnLightBackground} />
       </View>
     </View>
   );
@@ -118,6 +119,9 @@ function commissionOf(product: ProductFragment): string | undefined {
   return isPercentage ? constructPercentage(commissionAmount) : commissionDisplay(product);
 }
 
+/** The grip is higher than its square box, to be easy to touch. */
+const gripInset = 6;
+
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', minHeight: 116 },
   picture: {
@@ -127,10 +131,11 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.formFieldsDefault,
   },
   image: { position: 'absolute', inset: 0 },
-  grip: {
+  grip: { position: 'absolute', top: Spacing.XS - gripInset, left: Spacing.XS },
+  gripBox: {
     position: 'absolute',
-    top: Spacing.XS,
-    left: Spacing.XS,
+    inset: 0,
+    marginVertical: gripInset,
     borderRadius: BorderRadiuses.SM,
     backgroundColor: Colors.WhiteTransparent50,
   },

@@ -45,18 +45,29 @@ export const convertPriceFromCentsToDollars = (amount: number | null | undefined
 
 export const convertPriceFromDollarsToCents = (value: number): number => Math.round(value * 100);
 
-/** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
-export function formatStoredPrice(amount: number, code: string): string {
-  const currency = supportedCurrencyCodes.includes(code) ? code : 'USD';
-  const digits = isDecimalCurrency(code, nonDecimalCurrencies) ? 2 : 0;
-  return new Intl.NumberFormat('en-US', {
-    style: 'currency',
-    currency,
-    currencyDisplay: 'narrowSymbol',
-    minimumFractionDigits: digits,
-    maximumFractionDigits: digits,
-  }).format(convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies));
+/** By currency. Making one takes longer than formatting a list's prices with it. */
+const formatters = new Map<string, Intl.NumberFormat>();
+
+function formatterOf(currency: string): Intl.NumberFormat {
+  const digits = isDecimalCurrency(currency, nonDecimalCurrencies) ? 2 : 0;
+  const formatter =
+    formatters.get(currency) ??
+    new Intl.NumberFormat('en-US', {
+      style: 'currency',
+      currency,
+      currencyDisplay: 'narrowSymbol',
+      minimumFractionDigits: digits,
+      maximumFractionDigits: digits,
+    });
+  formatters.set(currency, formatter);
+  return formatter;
 }
+
+/** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
+export const formatStoredPrice = (amount: number, code: string): string =>
+  formatterOf(supportedCurrencyCodes.includes(code) ? code : 'USD').format(
+    convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies),
+  );
 
 type Commission = {
   commissionAmount?: number | null;
