@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, EllipsisButton, PopupMenu, ShareButton, type MenuAction } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
-import { watchAccount } from '@/services/graphql/watchAccount';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -18,16 +17,16 @@ type Props = {
   kind: GroupKind;
   group: ProductGroup;
   canPublish: boolean;
-  /** Saves what is still being typed: on phones a press doesn't blur the field. */
-  saveTitle: () => void;
+  /** Resolves to whether that was saved. */
+  setActive: (isActive: boolean) => Promise<boolean>;
 };
 
 /** Publishes a saved collection or post, or shares it once it is published. The menu hides and deletes it. */
-export function GroupHeader({ kind, group, canPublish, saveTitle }: Props) {
+export function GroupHeader({ kind, group, canPublish, setActive }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const navigation = useNavigation();
-  const { edit, remove } = useGroupChanges(kind);
+  const { remove } = useGroupChanges(kind);
   const openShareSheet = useShareItemSheet({
     target: kind,
     id: group.id,
@@ -42,21 +41,17 @@ export function GroupHeader({ kind, group, canPublish, saveTitle }: Props) {
 
   const returnToTabs = () => navigation.dispatch(StackActions.popToTop());
 
-  function setActive(active: boolean): Promise<boolean> {
-    saveTitle();
-    const saving = edit(group.id, { active });
-    returnToTabs();
-    return saving;
-  }
-
   async function publish() {
-    const hasAccountChanged = watchAccount();
-    const isPublished = await setActive(true);
-    if (isPublished && !hasAccountChanged()) ShopBottomSheetStore.getState().navigate(addedScreen(group, true));
+    const publishing = setActive(true);
+    returnToTabs();
+    if (await publishing) ShopBottomSheetStore.getState().navigate(addedScreen(group, true));
   }
 
   const onSelect = {
-    hide: () => void setActive(false),
+    hide() {
+      void setActive(false);
+      returnToTabs();
+    },
     delete() {
       void remove(group.id);
       returnToTabs();

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useState } from 'react';
-import { QueryScreen } from '@/modules/common';
+import { useLayoutEffect, useMemo } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FullScreenError, QueryScreen } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
-import { useProductGroup } from '../groups/useProductGroup';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { useStoreItems } from '../storefront/useStoreItems';
@@ -16,16 +16,27 @@ type Props = { kind: GroupKind; id: string };
 
 /** An existing collection or post. Every change is saved at once. */
 export function SavedGroupEditor({ kind, id }: Props) {
-  const { load } = useStoreItems();
-  const stored = useProductGroup(kind, id);
-  const [group, setGroup] = useState(stored);
-  // A deleted one keeps showing until the screen has closed.
-  if (stored && stored !== group) setGroup(stored);
-
+  const { items, posts, load } = useStoreItems();
+  const groups = kind === 'post' ? posts : items?.filter((item) => item.__typename === 'CommerceCollection');
+  const group = groups?.find((one) => one.id === id);
   return (
-    <QueryScreen load={{ ...load, isLoading: !group && load.isLoading, hasFailed: !group && !load.isLoading }}>
-      {group && <LoadedGroup kind={kind} group={group} />}
+    <QueryScreen load={load}>
+      {group ? <LoadedGroup kind={kind} group={group} /> : <MissingGroup kind={kind} />}
     </QueryScreen>
+  );
+}
+
+/** It has been deleted on another device, or on the web. */
+function MissingGroup({ kind }: Pick<Props, 'kind'>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerRight: undefined }), [navigation]);
+  return (
+    <FullScreenError
+      title={t(`Shop:${kind}.notFound`)}
+      buttonText={t('Global:back')}
+      onButtonPress={navigation.goBack}
+    />
   );
 }
 
@@ -33,16 +44,16 @@ function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) 
   const { id, storeProducts } = group;
   const navigation = useNavigation();
   const { moveProduct } = useGroupChanges(kind);
-  const { field: titleField, submit: saveTitle } = useSavedTitle(kind, group);
+  const { field: titleField, setActive } = useSavedTitle(kind, group);
   const products = useMemo(() => (storeProducts ?? []).map((p) => mapProductFragmentToShopProduct(p)), [storeProducts]);
 
   const hasTitle = !groupKinds[kind].needsTitle || titleField.value.trim() !== '';
   const canPublish = hasTitle && products.length > 0;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <GroupHeader kind={kind} group={group} canPublish={canPublish} saveTitle={saveTitle} />,
+      headerRight: () => <GroupHeader kind={kind} group={group} canPublish={canPublish} setActive={setActive} />,
     });
-  }, [navigation, kind, group, canPublish, saveTitle]);
+  }, [navigation, kind, group, canPublish, setActive]);
 
   return (
     <GroupSections

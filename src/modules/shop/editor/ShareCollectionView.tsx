@@ -45,7 +45,7 @@ export default function ShareCollectionView({ navigation, route }: ScreenProps<t
         <Text accessibilityRole="header" style={styles.title}>
           {t(`Shop:add.share.${kind}Title`)}
         </Text>
-        <Text style={styles.description}>{t(`Shop:add.share.${kind}Description`)}</Text>
+        {published && <Text style={styles.description}>{t(`Shop:add.share.${kind}Description`)}</Text>}
         <View style={styles.panel}>
           <ShareItem target={kind} id={id} previewCard={<GroupPreviewCard kind={kind} id={id} />} />
         </View>

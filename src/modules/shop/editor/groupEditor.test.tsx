@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
+import { DeleteCommerceCollectionDocument, GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
@@ -96,6 +96,7 @@ test('a post is saved as a draft with its photo and the caption that is still be
   expect(sent()).toMatchObject([
     { title: 'Look', active: false, accountProductIds: products, ugcContent: [{ contentId: 'photo' }] },
   ]);
+  expect(screen.queryByText(/^Promote this shoppable post/)).toBeNull();
   await press('Close');
   expect(shownSheet()).toMatchObject({ type: 'postAdded', published: false });
   expect(NewCollectionContentStore.getState().content).toEqual([]);
@@ -113,15 +114,16 @@ test('leaving a new collection asks before its products are lost', async () => {
   await waitFor(() => expect(NewCollectionProductStore.getState().products).toEqual([]));
 });
 
-test.each<[GroupKind, label: string]>([
-  ['collection', 'Collection title'],
-  ['post', 'Add a caption...'],
-])('a %s is renamed and hidden at once', async (kind, label) => {
-  const { stored } = await openSaved(kind);
+test.each<[GroupKind, label: string, operation: string]>([
+  ['collection', 'Collection title', 'EditCommerceCollection'],
+  ['post', 'Add a caption...', 'EditCommerceStorefrontPost'],
+])('a %s is renamed and hidden by one request', async (kind, label, operation) => {
+  const { service, stored } = await openSaved(kind);
   await fireEvent.changeText(await screen.findByLabelText(label), 'Renamed');
   await press('More');
   await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
   await waitFor(async () => expect(await stored()).toMatchObject({ title: 'Renamed', active: false }));
+  expect(service.controls.sent({ operation })).toHaveLength(1);
   expect(shownSheet()).toBeNull();
 });
 
@@ -151,6 +153,18 @@ test('an emptied title is not saved, and does not keep a collection from being h
   await press('More');
   await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
   await waitFor(async () => expect(await stored()).toMatchObject({ title: group.title, active: false }));
+});
+
+test('a collection that was deleted elsewhere can only be left', async () => {
+  const { group } = await openSaved('collection');
+  await screen.findByRole('button', { name: 'More' });
+  const input = { accountUuid: selectedAccountUuid(), collectionId: group.id };
+  await client.mutate({ mutation: DeleteCommerceCollectionDocument, variables: { input }, fetchPolicy: 'no-cache' });
+  await act(() => client.refetchQueries({ include: [GetCommerceStoreItemsForAccountDocument] }));
+  await screen.findByText('This collection no longer exists.');
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  await press('Back');
+  expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
 });
 
 test('a saved post loads by itself, and shows its old order when a new one is refused', async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useTextField } from '@/modules/common';
+import { useForm } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import type { ProductGroup } from '../storefront/storefrontCache';
@@ -33,24 +33,43 @@ export function useNewTitle(kind: GroupKind, initialTitle: string) {
   return { title, field, check };
 }
 
-/** The title of an existing group, saved when the field is left. A needed one can't be emptied: the stored title returns. */
-export function useSavedTitle(kind: GroupKind, { id, title }: ProductGroup) {
+/**
+ * The title of an existing group is saved when the field is left, or else together with the visibility: on phones a press
+ * doesn't blur the field. A needed title can't be emptied: the stored one returns.
+ */
+export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGroup) {
   const { t } = useTranslation();
   const { edit } = useGroupChanges(kind);
   const isNeeded = groupKinds[kind].needsTitle && Boolean(title);
-  const { field, submit } = useTextField({
-    saved: title,
-    save: (text) => edit(id, { title: text }),
-    validate: (text) => (isNeeded && text === '' ? t('Shop:collection.title.error') : undefined),
+  const form = useForm({
+    saved: { title: title ?? '', active: active ?? false },
+    save: (_, changes) => edit(id, changes),
+    validate: (values) => ({
+      title: isNeeded && values.title === '' ? t('Shop:collection.title.error') : undefined,
+    }),
     validateOnChange: true,
+    autosave: 'form',
     hasOwnQueue: true,
-    isObsolete: () => true,
   });
+  const field = form.text('title');
 
-  function onBlur() {
+  function restoreEmptied() {
     if (isNeeded && field.value === '') field.onChange(title ?? '');
-    field.onBlur();
   }
 
-  return { field: { ...field, onBlur }, submit };
+  return {
+    field: {
+      ...field,
+      onBlur() {
+        restoreEmptied();
+        field.onBlur();
+      },
+    },
+    /** Resolves to whether the group, with its title, was saved. */
+    setActive(isActive: boolean): Promise<boolean> {
+      restoreEmptied();
+      form.set('active', isActive);
+      return form.submit();
+    },
+  };
 }
