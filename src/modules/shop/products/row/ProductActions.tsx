@@ -25,7 +25,7 @@ export function ProductActions({ product }: { product: ShopProduct }) {
         removeSpacing
         title={t('Shop:add.product.viewButtonLabel')}
         onPress={openPreview}
-        containerStyles={styles.button}
+        containerStyles={[styles.button, styles.view]}
         titleStyles={styles.title}
       />
       <Button
@@ -47,7 +47,7 @@ const CheckIcon = () => <Icon name="check" size={18} color={ThemedColors.success
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.SM },
   button: {
-    gap: Spacing.XS,
+    gap: Spacing.XXS,
     flexShrink: 1,
     width: 100,
     minHeight: 40,
@@ -55,6 +55,8 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.border,
     borderRadius: BorderRadiuses.SM,
   },
+  // On a narrow phone it leaves its width to the other button, whose text is longer.
+  view: { flexShrink: 100, gap: Spacing.XS, minWidth: 64 },
   title: ThemedFonts.Button2,
   add: { backgroundColor: ThemedColors.appearanceFill },
   addTitle: { color: ThemedColors.textOnBackground },

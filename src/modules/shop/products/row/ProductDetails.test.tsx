@@ -1,10 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CommissionType } from '@/api/generated/enumerations';
 import type { ProductFragment } from '@/api/generated/types';
 import { changeLanguage } from '@/i18n/language';
+import { ApolloProvider } from '@/services/graphql/ApolloClient';
 import { sampleProduct } from '../../cards/sampleRecords';
 import { MAX_SELECTABLE_ITEMS, ProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { ShopProductStore } from '../../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from '../shopProduct';
+import { ProductDetailCard } from './ProductDetailCard';
 import { ProductDetails } from './ProductDetails';
 
 beforeAll(() => changeLanguage('en'));
@@ -47,4 +50,14 @@ test('a product is picked and taken out again, unless there are too many', async
   }
   await press('Add');
   expect(screen.getByRole('button', { name: 'Add' })).toBeVisible();
+});
+
+test('a row that knows only the id follows what other screens store about the product', async () => {
+  await render(<ProductDetailCard productId="new" productState="added" />, { wrapper: ApolloProvider });
+  expect(screen.queryByRole('button')).toBeNull();
+  for (const title of ['Mug', 'Blue mug']) {
+    const product = mapProductFragmentToShopProduct(sampleProduct({ id: 'new', title }));
+    await act(() => ShopProductStore.getState().setProducts([product]));
+    expect(screen.getByRole('button', { name: /mug/i })).toHaveTextContent(`${title}Mugs$24.00Already added`);
+  }
 });

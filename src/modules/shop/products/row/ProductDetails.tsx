@@ -80,7 +80,8 @@ const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, backgroundColor: ThemedColors.container },
   stacked: { flexDirection: 'column', alignItems: 'stretch' },
   spaced: { paddingVertical: Spacing.MD },
-  column: { flex: 1, gap: Spacing.SM },
+  // Not `flex: 1`, which has no height in a stacked row on phones.
+  column: { flexGrow: 1, flexShrink: 1, gap: Spacing.SM },
   // As high as the picture. A title alone is centred beside it.
   tall: { alignSelf: 'stretch' },
   details: { flexGrow: 1, justifyContent: 'space-between', gap: Spacing.SM },

@@ -18,12 +18,7 @@ export function ProductPicture({ uri, size }: Props) {
       {uri && uri !== failedUri ? (
         <RemoteImage uri={uri} width="100%" height="100%" fit="cover" onError={() => setFailedUri(uri)} />
       ) : (
-        <Icon
-          name={shopIcons.product}
-          size={size === 48 ? 20 : 32}
-          color={ThemedColors.iconInactive}
-          strokeWidth={1.5}
-        />
+        <Icon name={shopIcons.product} color={ThemedColors.iconInactive} strokeWidth={1.5} />
       )}
     </View>
   );

@@ -1,25 +1,22 @@
 import { Text } from 'react-native';
-import { convertToDisplayCurrencyValue, formatPrice } from '@/core/money';
 import { RichText } from '@/i18n/RichText';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { nonDecimalCurrencies } from '../productMoney';
+import { formatStoredPrice } from '../productMoney';
 
 /** How often a product was clicked, and what it has earned. */
 export function ProductResults({ product: { analytics, details } }: { product: ShopProduct }) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { commissionEarned, currency } = details;
-  const earned = convertToDisplayCurrencyValue(commissionEarned ?? 0, currency, nonDecimalCurrencies);
   return (
     <Text style={styles.line}>
       <RichText
         text="Shop:product.analyticsLabel"
         values={{
           clicks: formatValue(analytics.clicks, 'count'),
-          earned: formatPrice(earned, currency) ?? formatPrice(earned, 'USD') ?? '',
+          earned: formatStoredPrice(details.commissionEarned ?? 0, details.currency),
         }}
         components={{ 0: <Text style={styles.figure} /> }}
       />

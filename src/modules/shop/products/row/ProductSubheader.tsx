@@ -31,14 +31,14 @@ function Retailer({ name, commissionText }: { name: string; commissionText: stri
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   if (!commissionText) return name;
-  const emphasis = <Text style={styles.commission} />;
-  if (!name)
+  if (!name) {
     return <Text style={styles.commission}>{t('Shop:add.product.commission', { commission: commissionText })}</Text>;
+  }
   return (
     <RichText
       text="Shop:product.commissionAtRetailer"
       values={{ commissionText, retailer: name }}
-      components={{ 0: emphasis }}
+      components={{ 0: <Text style={styles.commission} /> }}
     />
   );
 }
