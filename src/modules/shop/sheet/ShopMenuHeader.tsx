@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BackButton, Icon, IconButton } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
@@ -53,8 +53,6 @@ const themedStyles = ThemedStyleSheet.create({
     paddingLeft: Spacing.MD,
     // The close button has a margin of its own.
     paddingRight: Spacing.SMD,
-    borderTopLeftRadius: BorderRadiuses.ML,
-    borderTopRightRadius: BorderRadiuses.ML,
     backgroundColor: ThemedColors.container,
   },
   border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },

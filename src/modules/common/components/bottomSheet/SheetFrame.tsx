@@ -6,7 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusTrap, useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SheetDragArea } from './SheetDragArea';
 
 /** Height at the bottom of the sheet that the footer and the safe area cover. */
 export const SheetBottomInsetContext = createContext(0);
@@ -16,7 +18,7 @@ export const SheetHeaderHeightContext = createContext(0);
 
 type Props = PropsWithChildren<{
   isModal: boolean;
-  /** Stays at the top while the content scrolls. */
+  /** Stays at the top while the content scrolls. A drag on it moves the sheet. */
   header?: ReactNode;
   footer?: ReactNode;
   accessibilityLabel?: string;
@@ -72,11 +74,11 @@ export function SheetFrame({ isModal, header, footer, accessibilityLabel, childr
       tabIndex={-1}
       onFocus={trackFocus}
       onBlur={trackBlur}
-      style={[styles.fill, noFocusRing]}
+      style={[styles.fill, header ? styles.rounded : null, noFocusRing]}
     >
       {header ? (
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)} style={styles.header}>
-          {header}
+          <SheetDragArea>{header}</SheetDragArea>
         </View>
       ) : null}
       <Animated.View style={[styles.fill, bodyStyle]}>
@@ -96,6 +98,12 @@ export function SheetFrame({ isModal, header, footer, accessibilityLabel, childr
 const themedStyles = ThemedStyleSheet.create({
   // Not `flex: 1`: a sheet that is sized by its content has no height until that is measured.
   fill: { flexGrow: 1, flexShrink: 1 },
+  // What has scrolled behind the header would show beside its corners.
+  rounded: {
+    overflow: 'hidden',
+    borderTopLeftRadius: BorderRadiuses.ML,
+    borderTopRightRadius: BorderRadiuses.ML,
+  },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: ThemedColors.container },
 });
