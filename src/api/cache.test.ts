@@ -61,15 +61,16 @@ const contextAfter = (rule: string, writes: Write[], context: Fields | null): Ca
 
 const withIds = (ids: string[]) => ids.map((id) => ({ id }));
 
-const posts = (variables: Fields, after: string, ids: string[], username = 'ada'): Write => {
-  const context = {
-    __typename: 'InstagramSocialIntegrationContext',
-    user: { id: 'u', username },
-    posts: { after, items: withIds(ids) },
-  };
+const socialContext = (variables: Fields, context: Fields | null): Write => {
   const selectedAccount = { id: 7, uuid: 'a', socialIntegrations: [{ id: 's', context }] };
   return [api.GetSocialIntegrationsDocument, variables, { currentUser: { id: 1, uuid: 'u', selectedAccount } }];
 };
+const posts = (variables: Fields, after: string, ids: string[], username = 'ada'): Write =>
+  socialContext(variables, {
+    __typename: 'InstagramSocialIntegrationContext',
+    user: { id: 'u', username },
+    posts: { after, items: withIds(ids) },
+  });
 const postsListed = (ids: string[]) => ({
   currentUser: {
     selectedAccount: { socialIntegrations: [{ context: { posts: { items: withIds(ids) } } }] },
@@ -241,6 +242,12 @@ const cases: Case[] = [
     [posts({}, 'p2', ['1']), posts({ after: 'p2' }, 'p3', ['2'], 'renamed')],
     [api.GetSocialIntegrationsDocument],
     postsListed(['1', '2']),
+  ],
+  [
+    'Instagram posts stay while another account loads more and this one fails',
+    [posts({}, 'p2', ['1']), socialContext({ after: 'of another account' }, null)],
+    [api.GetSocialIntegrationsDocument],
+    postsListed(['1']),
   ],
   [
     'TikTok videos add up, each once, and the newest page says how to go on',

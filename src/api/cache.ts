@@ -60,6 +60,9 @@ const instagramPosts: Merge = (stored, incoming, { args }) => {
   return { ...incoming, items: [...listIn(stored, 'items'), ...listIn(incoming, 'items')] };
 };
 
+/** An account that fails to list its next page keeps the posts that have loaded. */
+const socialContext: Merge = (stored, incoming) => incoming ?? stored ?? null;
+
 const tikTokVideos: Merge = (stored, incoming) => {
   if (!isRecord(incoming)) return merge.basic(stored, incoming);
   const cached = listIn(stored, 'videos');
@@ -118,7 +121,7 @@ const typePolicies: Record<string, TypePolicy> = {
   // Activity queries select different subsets of the insights.
   LinkInsights: defineTypePolicy({ merge: true }),
 
-  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: replace } }),
+  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: { merge: socialContext } } }),
   MailingListIntegrationEntry: defineTypePolicy({ fields: { context: replace } }),
   InstagramSocialIntegrationContext: instagramContext,
   InstagramBusinessSocialIntegrationContext: instagramContext,

@@ -65,7 +65,7 @@ export default function AddNewUgcView({ navigation, route: { params } }: ScreenP
           {hasAccounts ? (
             <PlatformMedia {...{ platform, socialIntegrations, selection, onToggle }} />
           ) : (
-            <ConnectButtons />
+            <ConnectButtons onChoose={setPlatform} />
           )}
         </View>
       </SectionFrame>

@@ -3,22 +3,27 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BrandIcon, Button } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useSocialAuthDialogStore } from '../stores/SocialAuthDialogStore';
-import { platforms } from './platforms';
+import { platforms, type MediaPlatform } from './platforms';
+
+type Props = { onChoose: (platform: MediaPlatform) => void };
 
 /** For a creator who has connected no account yet. */
-export function ConnectButtons() {
+export function ConnectButtons({ onChoose }: Props) {
   const { t } = useTranslation();
   const connect = useSocialAuthDialogStore(({ setBottomSheetSocialAuth }) => setBottomSheetSocialAuth);
   return (
     <View style={styles.buttons}>
-      {platforms.map(({ id, brand, addLabel, connects }) => (
+      {platforms.map((platform) => (
         <Button
-          key={id}
+          key={platform.id}
           type="outline"
           fullWidth
-          title={t(addLabel)}
-          Icon={() => <BrandIcon brand={brand} />}
-          onPress={() => connect(connects)}
+          title={t(platform.addLabel)}
+          Icon={() => <BrandIcon brand={platform.brand} />}
+          onPress={() => {
+            onChoose(platform);
+            connect(platform.connects);
+          }}
         />
       ))}
     </View>

@@ -138,6 +138,14 @@ describe('connecting an account', () => {
     expect(toasts).toMatchObject([{ type: 'success' }]);
   });
 
+  test('shows its posts later if they fail to load', async () => {
+    const { service, answer, request } = await openConnection();
+    service.controls.refuse({ operation: 'GetSocialIntegrations', times: 2 });
+    await request(answer);
+    await pressText('Try Again');
+    expect(await tile('Instagram 1')).toBeTruthy();
+  });
+
   test('says so if it is refused', async () => {
     const { service, toasts, answer, request } = await openConnection();
     service.controls.refuse({ operation: 'CreateSocialIntegration' });

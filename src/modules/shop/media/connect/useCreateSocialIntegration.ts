@@ -10,7 +10,7 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { socialIntegrationQueue, socialIntegrationVariables } from '../../shared/socialIntegrationQueue';
 
-/** Connects the account that the code stands for. Resolves once the connected accounts have been read again. */
+/** Connects the account that the code stands for. Resolves once the connected accounts have been read again, or can't be. */
 export function useCreateSocialIntegration() {
   const { t } = useTranslation();
   const logger = useLogger();
@@ -19,14 +19,14 @@ export function useCreateSocialIntegration() {
   return useCallback(
     async (code: string, type: SocialIntegrationType): Promise<void> => {
       let before: readonly string[] = [];
-      const { refetched: reading } = await saveChange({
+      const { refetched } = await saveChange({
         queue: socialIntegrationQueue,
         refetchOnSuccess: true,
         mutation: CreateSocialIntegrationDocument,
         variables: { createSocialIntegrationInput: { code, type } },
         onSend: () => (before = connectedIn(cache, type)),
-        recoverResponse: (refetched) =>
-          connectedIn(refetched, type).some((account) => !before.includes(account))
+        recoverResponse: (current) =>
+          connectedIn(current, type).some((account) => !before.includes(account))
             ? { createSocialIntegration: true }
             : undefined,
         onSaved: () => Toast.show({ type: 'success', message: t('Shop:addNewContent.connected'), timeToDismiss: 3000 }),
@@ -35,15 +35,22 @@ export function useCreateSocialIntegration() {
           defaultErrorHandler();
         },
       });
-      await reading;
+      // The cached list lacks the new account. Without it, the screens that show it load it again, or say that they can't.
+      if ((await refetched) === false) forgetAccounts(cache);
     },
     [cache, logger, saveChange, t],
   );
 }
 
+const readAccount = (cache: ApolloCache) =>
+  cache.readQuery({ query: GetSocialIntegrationsDocument, variables: socialIntegrationVariables })?.currentUser
+    ?.selectedAccount;
+
 /** With its status: an expired account can be connected again. */
 const connectedIn = (cache: ApolloCache, type: SocialIntegrationType): string[] =>
-  (
-    cache.readQuery({ query: GetSocialIntegrationsDocument, variables: socialIntegrationVariables })?.currentUser
-      ?.selectedAccount?.socialIntegrations ?? []
-  ).flatMap((account) => (account?.type === type ? `${account.id} ${account.status}` : []));
+  (readAccount(cache)?.socialIntegrations ?? []).flatMap((account) =>
+    account?.type === type ? `${account.id} ${account.status}` : [],
+  );
+
+const forgetAccounts = (cache: ApolloCache): boolean =>
+  cache.evict({ id: `Account:${readAccount(cache)?.id}`, fieldName: 'socialIntegrations' });

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UgcContentInput } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, ListFrame, SectionFrame } from '@/modules/common';
+import { ActivityIndicator, ListFrame } from '@/modules/common';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -11,6 +11,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { placeIn, type Selection } from '../selection';
 import type { MediaSource, SocialIntegration } from '../sources/mediaSource';
+import { FailedAccount } from './FailedAccount';
 import { gridRows, type GridRow } from './gridRows';
 import { MediaTile } from './MediaTile';
 import { ShowMore } from './ShowMore';
@@ -50,17 +51,14 @@ export function MediaGrid({ source: { accounts, load }, platformName, selection,
           );
         case 'empty':
           return <Text style={styles.notice}>{t('Shop:addNewContent.noPostsFound')}</Text>;
+        // With keys, or a recycled row would go on waiting for another account.
         case 'failed':
-          return (
-            <View style={styles.failure}>
-              <SectionFrame isInline hasFailed onRetry={load.onRetry} />
-            </View>
-          );
+          return <FailedAccount key={row.key} load={load.refresh} />;
         case 'end':
-          return <ShowMore load={row.loadNextPage} />;
+          return <ShowMore key={row.key} load={row.loadNextPage} />;
       }
     },
-    [platformName, selection, onToggle, styles, t, load.onRetry],
+    [platformName, selection, onToggle, styles, t, load.refresh],
   );
 
   if (load.isLoading) {
@@ -95,5 +93,4 @@ const spanNotices = (layout: { span?: number }, { kind }: GridRow): void => {
 const themedStyles = ThemedStyleSheet.create({
   loading: { justifyContent: 'center', height: 275 },
   notice: { ...ThemedFonts.P1, color: ThemedColors.textSecondary, textAlign: 'center', padding: Spacing.L },
-  failure: { padding: Spacing.MD },
 });

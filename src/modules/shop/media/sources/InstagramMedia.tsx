@@ -5,7 +5,6 @@ import { GetSocialIntegrationsDocument } from '@/api/generated/operations';
 import type { GetSocialIntegrationsQuery } from '@/api/generated/types';
 import { Failure } from '@/core/errors/Failure';
 import { fetchQuery } from '@/services/graphql/refetch';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { socialIntegrationQueue, socialIntegrationVariables } from '../../shared/socialIntegrationQueue';
 import { MediaGrid, type PlatformGridProps } from '../grid/MediaGrid';
 import type { MediaSource, SocialIntegration } from './mediaSource';
@@ -17,10 +16,9 @@ export function InstagramMedia({ integrations, ...grid }: PlatformGridProps) {
 
 function useInstagramMedia(integrations: readonly SocialIntegration[]): MediaSource {
   const client = useApolloClient();
-  return useMemo(() => {
-    const refresh = () => socialIntegrationQueue.refresh(client);
-    return {
-      load: { isLoading: false, hasFailed: false, onRetry: () => void refresh().catch(defaultErrorHandler), refresh },
+  return useMemo(
+    () => ({
+      load: { refresh: () => socialIntegrationQueue.refresh(client) },
       accounts: integrations.map((integration) => {
         const posts = postsOf(integration);
         return {
@@ -41,8 +39,9 @@ function useInstagramMedia(integrations: readonly SocialIntegration[]): MediaSou
           loadNextPage: posts?.after ? () => loadNextPage(client, integration.id) : undefined,
         };
       }),
-    };
-  }, [client, integrations]);
+    }),
+    [client, integrations],
+  );
 }
 
 const postsOf = ({ context }: SocialIntegration) => (context && 'posts' in context ? context.posts : undefined);

@@ -13,4 +13,7 @@ export type AccountMedia = {
   loadNextPage: (() => Promise<void>) | undefined;
 };
 
-export type MediaSource = { accounts: readonly AccountMedia[]; load: LoadState };
+export type MediaSource = {
+  accounts: readonly AccountMedia[];
+  load: Pick<LoadState, 'refresh'> & Partial<LoadState>;
+};

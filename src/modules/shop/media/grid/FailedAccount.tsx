@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, SectionFrame, useWaiting } from '@/modules/common';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { Spacing } from '@/theme/Sizes';
+
+/** In place of the posts that a platform didn't list, while other accounts may show theirs. */
+export function FailedAccount({ load }: { load: () => Promise<unknown> }) {
+  const { t } = useTranslation();
+  const loading = useWaiting(() => load().catch(defaultErrorHandler));
+  return (
+    <View style={styles.row}>
+      {loading.isWaiting ? (
+        <ActivityIndicator aria-label={t('Global:loading')} />
+      ) : (
+        <SectionFrame isInline hasFailed onRetry={loading.run} />
+      )}
+    </View>
+  );
+}
+
+// As high as the error, so that the next account's posts stay where they are.
+const styles = StyleSheet.create({ row: { justifyContent: 'center', minHeight: 84, padding: Spacing.MD } });
