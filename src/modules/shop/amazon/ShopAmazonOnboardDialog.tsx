@@ -34,7 +34,7 @@ export function ShopAmazonOnboardDialog({ onClose }: { onClose: () => void }) {
       }
     >
       <Text style={styles.description}>{t('Shop:amazonOnboarding.moreInfoDialogDescription')}</Text>
-      <Button title={t('Shop:amazonOnboarding.dialogCta')} onPress={onClose} />
+      <Button fullWidth title={t('Shop:amazonOnboarding.dialogCta')} onPress={onClose} />
     </ModalDialog>
   );
 }

@@ -17,7 +17,7 @@ export function AmazonLock() {
         <View style={styles.tail} />
       </View>
       {/* Keeps a tap on the switch from opening the product. */}
-      <Pressable accessible={false} tabIndex={-1}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.lock}>
         <DisabledSwitchIcon size="extra-small" />
       </Pressable>
     </>
@@ -45,4 +45,6 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.alertNeutralContainer,
     transform: [{ rotate: '45deg' }],
   },
+  // The scaled switch leaves this much of its own width empty.
+  lock: { marginLeft: -Spacing.SMD },
 });

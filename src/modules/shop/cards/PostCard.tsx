@@ -67,7 +67,7 @@ function Caption({ text, isOnPicture }: { text: string; isOnPicture: boolean }) 
 }
 
 const { BlackTransparent50: black, Transparent: clear } = Colors;
-const shade = [black, black, black, clear] as const;
+const shade = [black, black, clear] as const;
 const noShade = [clear, clear] as const;
 
 const themedStyles = ThemedStyleSheet.create({
@@ -88,7 +88,7 @@ const themedStyles = ThemedStyleSheet.create({
     left: 0,
     right: 0,
     padding: Spacing.SM,
-    paddingBottom: Spacing.L,
+    paddingBottom: Spacing.XL,
     borderTopLeftRadius: BorderRadiuses.MD,
     borderTopRightRadius: BorderRadiuses.MD,
   },
