@@ -1,12 +1,14 @@
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { createState } from '@/core/oauthState';
 import { isWebViewUrl } from '@/core/urls';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingView, ModalHeader, SectionFrame, useIsMounted } from '@/modules/common';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { WebView } from '@/platform/WebView';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { SocialAuthDialogStore, useSocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
 import { connectionOf, readCode } from './connections';
 import { useCreateSocialIntegration } from './useCreateSocialIntegration';
@@ -14,6 +16,7 @@ import { useCreateSocialIntegration } from './useCreateSocialIntegration';
 /** The platform's sign-in, until it returns a code. */
 export function ConnectionPage() {
   const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
   const createSocialIntegration = useCreateSocialIntegration();
   const isMounted = useIsMounted();
   // The store is already empty while the sheet closes.
@@ -22,6 +25,7 @@ export function ConnectionPage() {
   const [hasFailed, setHasFailed] = useState(false);
   const [isConnecting, setIsConnecting] = useState(false);
   const [isLoading, setIsLoading] = useState(true);
+  const isBusy = isLoading || isConnecting;
   const isAnswered = useRef(false);
   const close = useSocialAuthDialogStore(({ dismissBottomSheetSocialAuth }) => dismissBottomSheetSocialAuth);
 
@@ -46,7 +50,7 @@ export function ConnectionPage() {
         title={type ? t(`SocialIntegration:types.${type}`) : undefined}
         closeButtonType="close"
         isDragHandleVisible={false}
-        containerStyles={styles.header}
+        containerStyles={styles.transparent}
         onPress={close}
       />
       <KeyboardAvoidingView behavior="padding" automaticOffset style={styles.page}>
@@ -68,19 +72,27 @@ export function ConnectionPage() {
               onError={() => setHasFailed(true)}
             />
           )}
-          {(isLoading || isConnecting) && (
-            <Animated.View exiting={FadeOut} style={StyleSheet.absoluteFill}>
-              <LoadingView loaderType="loadingCorva" />
-            </Animated.View>
-          )}
+          {/* An exiting animation would run over the screen below, once the sheet has closed. */}
+          <Animated.View style={[styles.veil, isBusy ? styles.shown : styles.hidden]}>
+            {isBusy && <LoadingView loaderType="loadingCorva" backgroundStyle={styles.transparent} />}
+          </Animated.View>
         </SectionFrame>
       </KeyboardAvoidingView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   page: { flex: 1 },
-  // Its own background would cover the sheet's round corners.
-  header: { backgroundColor: 'transparent' },
+  // The header's own background would cover the sheet's round corners.
+  transparent: { backgroundColor: 'transparent' },
+  veil: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: ThemedColors.container,
+    transitionProperty: 'opacity',
+    transitionDuration: 300,
+  },
+  shown: { opacity: 1 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });
