@@ -30,7 +30,7 @@ const themedStyles = ThemedStyleSheet.create({
   bubble: {
     flex: 1,
     paddingVertical: Spacing.XS,
-    paddingHorizontal: Spacing.SM,
+    paddingHorizontal: Spacing.XS,
     borderRadius: BorderRadiuses.SM,
     backgroundColor: ThemedColors.alertNeutralContainer,
   },
@@ -45,6 +45,6 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.alertNeutralContainer,
     transform: [{ rotate: '45deg' }],
   },
-  // The scaled switch leaves this much of its own width empty.
-  lock: { marginLeft: -Spacing.SMD },
+  // The scaled switch leaves some of its own width empty.
+  lock: { marginLeft: -Spacing.SM },
 });

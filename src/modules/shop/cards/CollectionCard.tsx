@@ -12,7 +12,7 @@ import { openGroup } from '../groups/openGroup';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { ClicksChip } from './ClicksChip';
 import { CollectionPictures } from './CollectionPictures';
-import { ItemCard } from './ItemCard';
+import { ItemCard, type CardNotice } from './ItemCard';
 import { VisibilitySwitch } from './VisibilitySwitch';
 
 /** A collection on the storefront. A tap opens it, or the product whose picture is under the finger. */
@@ -23,8 +23,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
   const { id, title, active, storeProducts, analytics } = collection;
   const products = storeProducts ?? [];
   const hasVisibleProduct = products.some((product) => product.active);
-
-  const missing = !title ? 'emptyTitleAlert' : !products.length && 'emptyCollectionAlert';
+  const notice = noticeFor(collection);
 
   function open() {
     EventTracking.trackEvent('ScreenInteracted', {
@@ -40,7 +39,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
     (await edit(id, { active: isVisible })) && { stored: { value: isVisible && hasVisibleProduct } };
 
   return (
-    <ItemCard onPress={open} notice={missing ? { type: 'warning', text: t(`ShopCollection:${missing}`) } : undefined}>
+    <ItemCard onPress={open} notice={notice}>
       <CollectionPictures products={products} arePressable />
       <View style={styles.details}>
         <DragGrip accessibilityLabel="Drag Collection Icon" />
@@ -53,7 +52,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
               <VisibilitySwitch
                 item={collection}
                 isVisible={Boolean(active) && hasVisibleProduct}
-                disabled={Boolean(missing)}
+                disabled={Boolean(notice)}
                 save={save}
               />
             }
@@ -67,6 +66,13 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
       </View>
     </ItemCard>
   );
+}
+
+/** A collection can only be shown with a title and a product. */
+function noticeFor({ title, storeProducts }: CollectionFragment): CardNotice | undefined {
+  if (!title) return { type: 'warning', text: 'ShopCollection:emptyTitleAlert' };
+  if (!storeProducts?.length) return { type: 'warning', text: 'ShopCollection:emptyCollectionAlert' };
+  return undefined;
 }
 
 const themedStyles = ThemedStyleSheet.create({

@@ -75,6 +75,21 @@ test.each([
   },
 );
 
+test('a collection whose products are all hidden shows as hidden, and switching it on never hides it', async () => {
+  const { controls } = await openShop();
+  const toggle = (title: string, isVisible: boolean) =>
+    fireEvent(rowOf(title).getByRole('switch'), 'valueChange', isVisible);
+  for (const member of ['Orchard Table Lamp', 'Linen Tote Bag', 'Harbour Teapot', 'Speckled Table Lamp']) {
+    await toggle(member, false);
+  }
+  expect(rowOf(collection).getByRole('switch')).not.toBeChecked();
+
+  await toggle(collection, true);
+  const sent = () => controls.sent({ operation: 'EditCommerceCollection' });
+  await waitFor(() => expect(sent()).toMatchObject([{ body: { input: { active: true } } }]));
+  await waitFor(() => expect(rowOf(collection).getByRole('switch')).not.toBeChecked());
+});
+
 test.each([
   [plate, 'product', 'Delete product', 'EditCommerceStoreProduct'],
   [collection, 'collection', 'Delete', 'DeleteCommerceCollection'],
