@@ -25,16 +25,6 @@ it('connects an account with a single-use code, and reconnecting adds no duplica
   expect(selectedAccount.socialIntegrations).toEqual([{ type: 'INSTAGRAM', status: 'HEALTHY' }]);
 });
 
-test.each([
-  ['?state=a%26b', 'a&b'],
-  ['', null],
-])('a platform’s page that is opened with “%s” returns the state %s', async (query, state) => {
-  const connectPage = await createService().fetch(`${PROFILE_ENDPOINT}/api/tiktok/redirectAuth${query}`);
-  const links = [...(await connectPage.text()).matchAll(/href="(http[^"]+auth0[^"]+)"/g)];
-  const urls = links.map(([, url = '']) => new URL(url.replaceAll('&#38;', '&')));
-  expect(urls.map(({ searchParams }) => searchParams.get('state'))).toEqual([state, state]);
-});
-
 it('pages through the posts of a connected account, each once, and knows no cursor of another account', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const ids: string[] = [];

@@ -33,12 +33,10 @@ export function redeemConnectCode(world: World, code: string, type: string): boo
 /** Fake OAuth consent pages of the social platforms. */
 export const connectPages: Area = {
   routes: {
-    'GET /site/api/:platform/redirectAuth': ({ world, url, params: { platform = '' } }) => {
+    'GET /site/api/:platform/redirectAuth': ({ world, params: { platform = '' } }) => {
       const known = PLATFORMS[platform];
       if (!known) throw notFound('Platform');
-      const state = url.searchParams.get('state');
-      const back = (answer: Record<string, string>) =>
-        `${world.origin}/site/api/${platform}/connect/auth0?${new URLSearchParams(state === null ? answer : { ...answer, state })}`;
+      const back = `${world.origin}/site/api/${platform}/connect/auth0`;
       return html(
         page(
           'en',
@@ -47,8 +45,8 @@ export const connectPages: Area = {
           markup`
           <div class="card">
             <p>Corvessa would like to see your profile and your posts.</p>
-            <a href="${back({ code: issueConnectCode(world, known.type) })}" class="submit">Allow</a>
-            <a href="${back({ error: 'access_denied' })}">Not now</a>
+            <a href="${back}?code=${issueConnectCode(world, known.type)}&amp;state=local" class="submit">Allow</a>
+            <a href="${back}?error=access_denied">Not now</a>
           </div>`,
         ),
       );

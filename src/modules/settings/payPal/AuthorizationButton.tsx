@@ -1,13 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Button } from 'react-native';
-import { createState } from '@/core/oauthState';
 import type { RootParameters } from '@/navigation/routes/RootParameters';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Linking } from '@/services/Linking';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
-import { referralUrl } from './referral';
+import { createState, referralUrl } from './referral';
 
 type Props = {
   title: string;

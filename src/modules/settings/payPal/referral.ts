@@ -1,4 +1,6 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import { Environment } from '@/core/settings/Environment';
+import { randomBytes } from '@/platform/random';
 
 /** How the page may show its own window. */
 const windowFeatures = {
@@ -11,6 +13,9 @@ const windowFeatures = {
   scrollbars: 'yes',
   resizable: 'yes',
 };
+
+/** Comes back with the answer, so that the app can tell it from one that it never asked for. */
+export const createState = (): string => bytesToHex(randomBytes(16));
 
 export function referralUrl(baseUrl: string, state: string): string {
   const query = new URLSearchParams({

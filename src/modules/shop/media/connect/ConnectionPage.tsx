@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { createState } from '@/core/oauthState';
 import { isWebViewUrl } from '@/core/urls';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingView, ModalHeader, SectionFrame, useIsMounted } from '@/modules/common';
@@ -21,7 +20,7 @@ export function ConnectionPage() {
   const isMounted = useIsMounted();
   // The store is already empty while the sheet closes.
   const [type] = useState(() => SocialAuthDialogStore.getState().bottomSheetSocialAuth);
-  const [connection] = useState(() => type && connectionOf(type, createState()));
+  const [connection] = useState(() => type && connectionOf(type));
   const [hasFailed, setHasFailed] = useState(false);
   const [isConnecting, setIsConnecting] = useState(false);
   const [isLoading, setIsLoading] = useState(true);

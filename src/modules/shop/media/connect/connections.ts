@@ -14,24 +14,19 @@ export type Connection = {
   startUrl: string;
   /** Where the platform sends the creator afterwards. */
   returnUrl: string;
-  state: string;
 };
 
-export function connectionOf(type: SocialIntegrationType, state: string): Connection | undefined {
+export function connectionOf(type: SocialIntegrationType): Connection | undefined {
   const platform = platformsInUrls[type];
   if (!platform) return undefined;
   const site = `${Environment.PROFILE_ENDPOINT}/api/${platform}`;
-  return { type, state, startUrl: `${site}/redirectAuth?state=${state}`, returnUrl: `${site}/connect/auth0` };
+  return { type, startUrl: `${site}/redirectAuth`, returnUrl: `${site}/connect/auth0` };
 }
 
-/** The authorization code, if this is the answer to the connection that was started. */
-export function readCode(url: string, { returnUrl, state }: Connection): string | undefined {
+/** The authorization code, if the platform has sent the creator back with one. */
+export function readCode(url: string, { returnUrl }: Connection): string | undefined {
   if (!url.startsWith(returnUrl)) return undefined;
   const [, query = ''] = url.replace(/#.*$/s, '').split('?', 2);
-  const valueOf = (name: string) =>
-    query
-      .split('&')
-      .find((parameter) => parameter.startsWith(`${name}=`))
-      ?.slice(name.length + 1);
-  return valueOf('state') === state ? valueOf('code') || undefined : undefined;
+  const code = query.split('&').find((parameter) => parameter.startsWith('code='));
+  return code?.slice('code='.length) || undefined;
 }
