@@ -41,7 +41,7 @@ export function CollectionProductCard({ product, isPressable = false }: Props) {
   );
 }
 
-export const tileSize = 100;
+const tileSize = 100;
 
 const themedStyles = ThemedStyleSheet.create({
   tile: {

@@ -1,6 +1,4 @@
-const portrait = 16 / 9;
+const width = 128;
 
-/** The size of a post, which is always in portrait. */
-export const getPostDimensions = (width = 128) => ({ width, height: width * portrait });
-
-export const postSize = getPostDimensions();
+/** Posts are always in portrait. */
+export const postSize = { width, height: (width * 16) / 9 };
