@@ -228,6 +228,7 @@ export const shop = {
   'Shop:product.noVisibleProducts.title': 'There are no visible products on your Shop',
   'Shop:product.noVisibleProducts.description':
     'Add at least one visible product to your Shop to display the Store page on your Corvessa.',
+  'Shop:product.notFound': 'This product no longer exists.',
   'Shop:product.share': 'Share your product with this link',
   'Shop:addNewContent.headerTitle': 'Create a post',
   'Shop:addNewContent.addUgcButtonTitle': 'Add',

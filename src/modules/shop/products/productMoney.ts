@@ -69,6 +69,12 @@ export const formatStoredPrice = (amount: number, code: string): string =>
     convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies),
   );
 
+const percentFormatter = new Intl.NumberFormat('en-US', {
+  style: 'percent',
+  minimumFractionDigits: 1,
+  maximumFractionDigits: 1,
+});
+
 type Commission = {
   commissionAmount?: number | null;
   commissionCurrency?: string | null;
@@ -85,6 +91,5 @@ export function commissionDisplay({
   if (commissionType !== CommissionType.Percent) {
     return commissionCurrency ? formatStoredPrice(commissionAmount, commissionCurrency) : undefined;
   }
-  const percent = { style: 'percent', minimumFractionDigits: 1, maximumFractionDigits: 1 } as const;
-  return new Intl.NumberFormat('en-US', percent).format(commissionAmount / 100).replace('.0', '');
+  return percentFormatter.format(commissionAmount / 100).replace('.0', '');
 }

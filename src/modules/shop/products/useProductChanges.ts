@@ -61,7 +61,7 @@ export function useProductChanges() {
         const listProducts = () =>
           cache.readQuery({ query: GetCommerceStoreProductsForAccountDocument, variables: { accountUuid } })
             ?.getCommerceStoreProductsForAccount?.storeProducts;
-        let groups = groupsWith(id, readStorefront(cache, accountUuid));
+        let groups: ReturnType<typeof groupsWith> = [];
 
         const { data } = await afterPendingChange(storefrontOrder, () =>
           save({

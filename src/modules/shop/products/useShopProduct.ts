@@ -5,14 +5,14 @@ import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { useShopProductStore } from '../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from './shopProduct';
 
-/** One of the creator's products as it stands in the cache, or else what another screen has put into the store. */
+/** A product by its id: while it is being added with the user's edits, otherwise as it is in the cache. */
 export function useShopProduct(id: string): ShopProduct | undefined {
   const { complete, data } = useFragment({
     fragment: ProductFragmentDoc,
     fragmentName: 'Product',
     from: `CommerceStoreProduct:${id}`,
   });
-  const stored = useShopProductStore(({ productsMap }) => productsMap.get(id));
+  const edited = useShopProductStore(({ productsMap }) => productsMap.get(id));
   const cached = useMemo(() => (complete ? mapProductFragmentToShopProduct(data) : undefined), [complete, data]);
-  return cached ?? stored;
+  return edited ?? cached;
 }

@@ -5,7 +5,7 @@ import {
   CreateCommerceStoreProductShortLinkDocument,
 } from '@/api/generated/operations';
 
-type ShortLink = { shortId: string | null } | null | undefined;
+export type ShortLink = { shortId: string | null } | null | undefined;
 
 type ShortLinkRequest = {
   /** For the log. */

@@ -7,11 +7,20 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { getProfileUriFromUser, getUsernameFromUser } from '@/core/user/User';
 import { useUserStore } from '@/core/user/UserStore';
 import { watchAccount } from '@/services/graphql/watchAccount';
-import { shortLinkRequests, type ShortLinkTarget } from './shortLinkRequests';
+import { shortLinkRequests, type ShortLink, type ShortLinkTarget } from './shortLinkRequests';
 
 /** Short links by target, so that the next screen shows one at once. */
 const ShortLinkStore = createAccountStore<Readonly<Record<string, string>>>(() => ({}));
 const useShortLinkStore = hookFor(ShortLinkStore);
+
+/** Requests under way, by target. A screen can need the same link in two places. */
+const pending = new Map<string, Promise<ShortLink>>();
+
+function requestOnce(key: string, send: () => Promise<ShortLink>): Promise<ShortLink> {
+  const request = pending.get(key) ?? send().finally(() => pending.delete(key));
+  pending.set(key, request);
+  return request;
+}
 
 /**
  * The short link of a collection, a post or a product, which the service makes on request. Without one it is the item's
@@ -31,7 +40,7 @@ export function useShortLink(target: ShortLinkTarget, id: string | undefined) {
     if (!isNeeded || !id) return;
     const { name, create } = shortLinkRequests[target];
     const hasAccountChanged = watchAccount();
-    void create(client.mutate, selectedAccountUuid(), id)
+    void requestOnce(key, () => create(client.mutate, selectedAccountUuid(), id))
       .catch((error: unknown) => logger.error(name, error))
       .then((created) => {
         if (hasAccountChanged()) return;

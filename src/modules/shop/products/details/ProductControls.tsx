@@ -11,15 +11,15 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { useShareItemSheet } from '../../shortLinks/useShareItemSheet';
 import { useShortLink } from '../../shortLinks/useShortLink';
 import { ProductCard } from './ProductCard';
-
-type Props = { product: ShopProduct; onDelete: () => void };
+import { useDeletion } from './useDeletion';
 
 /** Edits, shares, copies and deletes a product. */
-export function ProductControls({ product, onDelete }: Props) {
+export function ProductControls({ product }: { product: ShopProduct }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { accountProductId: id } = product;
   const { shortLink } = useShortLink('product', id);
+  const askToDelete = useDeletion(id);
   const openShareSheet = useShareItemSheet({
     target: 'product',
     id,
@@ -41,7 +41,7 @@ export function ProductControls({ product, onDelete }: Props) {
   ];
   const onSelect = {
     copy: () => void copyUrl(shortLink, 'Global:share.copyAlertSuccess'),
-    delete: onDelete,
+    delete: () => void askToDelete(),
   };
 
   return (

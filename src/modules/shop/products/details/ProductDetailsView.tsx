@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BackButton, QueryScreen, useCloseScreen, type ScreenProps } from '@/modules/common';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BackButton, FullScreenError, QueryScreen, useCloseScreen, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -9,29 +10,36 @@ import { useProducts } from '../useProducts';
 import { useShopProduct } from '../useShopProduct';
 import { ProductControls } from './ProductControls';
 import { ProductOverview } from './ProductOverview';
-import { useDeletion } from './useDeletion';
 
 export default function ProductDetailsView({ route }: ScreenProps<typeof RootRoutes.ShopProductDetails>) {
   const { accountProductId, displayEditFunctionality = false } = route.params;
   const styles = useThemedStyleSheet(themedStyles);
   const { top } = useSafeAreaInsets();
   const closeScreen = useCloseScreen();
-  const { product, askToDelete } = useDeletion(accountProductId, useShopProduct(accountProductId));
+  const product = useShopProduct(accountProductId);
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <BackButton isCloseButton onPress={closeScreen} />
-        {product && displayEditFunctionality && <ProductControls product={product} onDelete={askToDelete} />}
+        {product && displayEditFunctionality && <ProductControls product={product} />}
       </View>
-      {product ? <ProductOverview product={product} /> : <UnknownProduct />}
+      {product ? <ProductOverview product={product} /> : <UnknownProduct id={accountProductId} onClose={closeScreen} />}
     </View>
   );
 }
 
-/** Loads the creator's products, which brings this one into the cache. */
-function UnknownProduct() {
-  const { load } = useProducts();
-  return <QueryScreen load={load} />;
+/** Loads the creator's products, which brings this one into the cache unless it has been deleted elsewhere. */
+function UnknownProduct({ id, onClose }: { id: string; onClose: () => void }) {
+  const { t } = useTranslation();
+  const { products, load } = useProducts();
+  const isGone = products?.every((product) => product.id !== id);
+  return (
+    <QueryScreen load={load}>
+      {isGone && (
+        <FullScreenError title={t('Shop:product.notFound')} buttonText={t('Global:back')} onButtonPress={onClose} />
+      )}
+    </QueryScreen>
+  );
 }
 
 const themedStyles = ThemedStyleSheet.create({

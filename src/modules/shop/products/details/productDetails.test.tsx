@@ -48,4 +48,15 @@ test('a product loads by itself, and is deleted only if the service accepts it',
   await waitFor(() =>
     expect(service.controls.sent({ operation: 'DeleteCommerceStoreProductFromCollection' })).not.toEqual([]),
   );
+  // The screen needs it in two places.
+  expect(service.controls.sent({ operation: 'CreateCommerceStoreProductShortLink' })).toHaveLength(1);
+});
+
+test('a product that was deleted elsewhere can only be left', async () => {
+  await renderApp();
+  await act(() => openProductDetails('deleted', true));
+  await screen.findByText('This product no longer exists.');
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  await press('Back');
+  await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList'));
 });

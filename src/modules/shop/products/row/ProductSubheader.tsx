@@ -18,7 +18,7 @@ export function ProductSubheader({ details, showPrice }: Props) {
   return (
     <>
       {(commissionText || vendor) && (
-        <Text numberOfLines={1} style={styles.line}>
+        <Text numberOfLines={2} style={styles.line}>
           <Retailer name={vendor} commissionText={commissionText} />
         </Text>
       )}
