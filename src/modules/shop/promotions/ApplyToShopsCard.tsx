@@ -80,7 +80,7 @@ export function ApplyToShopsCard() {
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           {t(stage.title)}
         </Text>
         <Text style={styles.description}>{t(stage.description)}</Text>

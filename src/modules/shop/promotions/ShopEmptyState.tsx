@@ -8,14 +8,13 @@ import { Spacing } from '@/theme/Sizes';
 import { openGroup } from '../groups/openGroup';
 import { hints } from '../shared/hints';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
-import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
-import { switchLinksOffer } from '../tab/editorRules';
 import { ApplyToShopsCard } from './ApplyToShopsCard';
 import { PromotionCard } from './PromotionCard';
 import { ShopEmptyStateAction } from './ShopEmptyStateAction';
 import { SwitchLinksModal } from './SwitchLinksModal';
+import { useSwitchLinksOffer } from './useSwitchLinksOffer';
 
 /** A shop without products, collections and posts: the first steps, or an offer that comes before them. */
 export function ShopEmptyState() {
@@ -23,19 +22,18 @@ export function ShopEmptyState() {
   const hasStore = useFlag('mobile_store_enabled');
   const canApply = useCanApplyToShops();
   const { load } = useShopSettings();
-  const { groups, isLoading } = useCommerceBannerUserGroups();
-  const switchLinksCard = useHint(hints.switchLinksCard);
+  const { offer, isKnown, areGroupsLoading } = useSwitchLinksOffer();
   const newUserCard = useHint(hints.newUserCard);
-  const isKnown = switchLinksCard.isKnown && newUserCard.isKnown && !isLoading;
-
-  const offer = switchLinksOffer(groups);
-  if (switchLinksCard.isVisible && offer) {
-    return <SwitchLinksModal isNonMonetizedModal={offer === 'nonMonetized'} onAnswered={switchLinksCard.dismiss} />;
-  }
+  if (offer) return <SwitchLinksModal {...offer} />;
 
   return (
-    <SectionFrame {...load} isLoading={load.isLoading || !isKnown}>
-      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+    <SectionFrame {...load} isLoading={load.isLoading || areGroupsLoading || !isKnown || !newUserCard.isKnown}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         {newUserCard.isVisible || !hasStore ? (
           <>
             {canApply && <ApplyToShopsCard />}
@@ -97,5 +95,6 @@ const firstSteps = [
 ] as const;
 
 const styles = StyleSheet.create({
-  actions: { gap: Spacing.SM, padding: Spacing.MD },
+  content: { paddingTop: Spacing.MD },
+  actions: { gap: Spacing.SM, paddingHorizontal: Spacing.MD, paddingBottom: Spacing.MD },
 });

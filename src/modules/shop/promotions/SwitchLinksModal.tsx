@@ -4,22 +4,23 @@ import { formatPrice } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import { SectionFrame } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
 import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 import { PromotionCard } from './PromotionCard';
-import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
+import type { SwitchLinksForm } from './switchLinksForm';
 
-type Props = {
-  /** The service has switched the links already; otherwise the card offers to. */
-  isNonMonetizedModal: boolean;
+export type SwitchLinksOffer = {
+  form: SwitchLinksForm;
+  /** What the monetized form names. It waits for them. */
+  earnings: { potentialEarnings: number | null; clicks: number | null } | undefined;
   /** Called once the service has accepted the answer. */
   onAnswered: () => void;
 };
 
 /** Asks whether the creator's product links should become affiliate links. */
-export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
+export function SwitchLinksModal({ form, earnings, onAnswered }: SwitchLinksOffer) {
   const { t } = useTranslation();
   const { enableCommerceAutoAffiliateLinks } = useShopSettingsChanges();
-  const { earnings, load } = useCommerceBannerInfoUserEarnings();
   const [answer, setAnswer] = useState<boolean>();
 
   async function save(isEnabled: boolean) {
@@ -28,14 +29,9 @@ export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
     setAnswer(undefined);
   }
 
-  const texts = isNonMonetizedModal
+  const isMonetized = form === 'monetized';
+  const texts = isMonetized
     ? {
-        title: t('Shop:onboarding.nonMonetizedSwitchLinksModal.title'),
-        description: t('Shop:onboarding.nonMonetizedSwitchLinksModal.description'),
-        accept: t('Shop:onboarding.nonMonetizedSwitchLinksModal.button'),
-        decline: t('Shop:onboarding.nonMonetizedSwitchLinksModal.skip'),
-      }
-    : {
         title: t('Shop:onboarding.switchLinksModal.title', {
           potentialEarnings: formatPrice(earnings?.potentialEarnings ?? 0, 'USD') ?? '',
         }),
@@ -44,11 +40,17 @@ export function SwitchLinksModal({ isNonMonetizedModal, onAnswered }: Props) {
         }),
         accept: t('Shop:onboarding.switchLinksModal.button'),
         decline: t('Shop:onboarding.switchLinksModal.skip'),
+      }
+    : {
+        title: t('Shop:onboarding.nonMonetizedSwitchLinksModal.title'),
+        description: t('Shop:onboarding.nonMonetizedSwitchLinksModal.description'),
+        accept: t('Shop:onboarding.nonMonetizedSwitchLinksModal.button'),
+        decline: t('Shop:onboarding.nonMonetizedSwitchLinksModal.skip'),
       };
 
   return (
-    <SectionFrame {...(!isNonMonetizedModal && load)}>
-      <ScrollView>
+    <SectionFrame isLoading={isMonetized && !earnings}>
+      <ScrollView contentContainerStyle={{ paddingTop: Spacing.MD }}>
         <PromotionCard
           picture="upgradeLinks"
           title={texts.title}

@@ -7,7 +7,7 @@ import { useLoadState } from '@/modules/common';
 /** Names in `flags`. */
 export const CommerceSettingsFlags = { AmazonOnboardingEnrollment: 'amazonOnboardingCompleted' } as const;
 
-/** The selected account's shop settings, with their defaults until they have loaded. Change them with `useChangeShopSettings`. */
+/** The selected account's shop settings, with their defaults until they have loaded. Change them with `useShopSettingsChanges`. */
 export function useShopSettings() {
   const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';

@@ -3,11 +3,9 @@ import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { ShopItems } from '../list/ShopItems';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { SwitchLinksModal } from '../promotions/SwitchLinksModal';
-import { hints } from '../shared/hints';
-import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
-import { useHint } from '../shared/useHint';
+import { useSwitchLinksOffer } from '../promotions/useSwitchLinksOffer';
 import { useShopSettings } from '../shared/useShopSettings';
-import { isImportingProducts, switchLinksOffer } from './editorRules';
+import { isImportingProducts } from './editorRules';
 import { ShareTooltip } from './ShareTooltip';
 import { ShopAddButton } from './ShopAddButton';
 
@@ -20,13 +18,9 @@ export function EditorTab({ hasStore }: { hasStore: boolean }) {
 
 function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {
   // Read here, not in the tab: the empty shop makes the same offer, and may have stored an answer by now.
-  const { isVisible: isOfferDue, isKnown, dismiss } = useHint(hints.switchLinksCard);
-  const offer = switchLinksOffer(useCommerceBannerUserGroups().groups);
-
+  const { offer, isKnown } = useSwitchLinksOffer();
   if (!isKnown) return null;
-  if (isOfferDue && offer) {
-    return <SwitchLinksModal isNonMonetizedModal={offer === 'nonMonetized'} onAnswered={dismiss} />;
-  }
+  if (offer) return <SwitchLinksModal {...offer} />;
   return (
     <View style={styles.fill}>
       <ShopItems />

@@ -1,4 +1,4 @@
-import { switchLinksOffer } from './editorRules';
+import { switchLinksForm } from './switchLinksForm';
 
 const [earning, notEarning] = ['AFFILIATE_LINK_MONETIZATION', 'NON_AFFILIATE_LINK_MONETIZATION'];
 
@@ -9,5 +9,5 @@ test.each([
   [[notEarning], 'nonMonetized'],
   [[earning, notEarning], 'nonMonetized'],
 ])('the groups %j are offered the form %s', (groups, offer) => {
-  expect(switchLinksOffer(groups)).toBe(offer);
+  expect(switchLinksForm(groups)).toBe(offer);
 });

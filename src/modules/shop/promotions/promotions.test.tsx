@@ -1,0 +1,67 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appLinks } from '@/core/settings/appLinks';
+import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { currentRoute, goBack, renderApp, type AppOptions } from '@test/renderApp';
+import { trackedEvents } from '@test/trackedEvents';
+import { hints } from '../shared/hints';
+
+beforeAll(() => changeLanguage('en'));
+beforeEach(() => AsyncStorage.removeItem(hints.switchLinksCard.key));
+
+async function openTab(options: AppOptions) {
+  const app = await renderApp({ flags: { mobile_store_enabled: true }, ...options });
+  await fireEvent.press(screen.getByLabelText('Shop'));
+  return app;
+}
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+
+const offering: AppOptions['prepare'] = ({ controls }) =>
+  controls.setShop({ bannerUserGroups: ['AFFILIATE_LINK_MONETIZATION'] });
+
+test('the offer to switch links is answered once the service has accepted the answer', async () => {
+  const { service, toasts } = await openTab({ prepare: offering });
+  service.controls.refuse({ operation: 'SetCommerceAutoAffiliateLinksEnabled' });
+  await press('Switch Links');
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await press('Switch Links');
+  expect(await screen.findByText('Products')).toBeOnTheScreen();
+  expect(screen.queryByText('Switch Links')).toBeNull();
+
+  await screen.unmount();
+  await openTab({ prepare: offering });
+  expect(await screen.findByText('Products')).toBeOnTheScreen();
+});
+
+test('an offer whose figures fail to load never hides the shop', async () => {
+  await openTab({
+    async prepare(service) {
+      await offering(service);
+      service.controls.refuse({ operation: 'getCommerceBannerInfoUserEarningBoost', times: 9 });
+    },
+  });
+  expect(await screen.findByText('Products')).toBeOnTheScreen();
+});
+
+const application = { url: appLinks.CORVESSA_BETA };
+const help = { url: appLinks.CORVESSAP_AFFILIATE_LINKS_HOW_TO };
+
+test.each([
+  ['ACCEPTED', 'Apply to Shops', application, 'apply', 'Go back to application site'],
+  ['PENDING', 'Go back to application site', application, 'back_to_apply', 'Go back to application site'],
+  ['REJECTED', 'Learn more', help, 'learn_more', 'Learn more'],
+] as const)('whose application is %s is offered "%s"', async (status, action, page, clickType, nextAction) => {
+  const { service } = await openTab({
+    user: 'ines@example.com',
+    flags: { mobile_store_enabled: false, cohort_4b_enabled: true },
+    prepare: ({ controls }) => controls.setShop({ storeApplicationStatus: status }),
+  });
+  await press(action);
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: RootRoutes.Webview, params: page }));
+  await goBack();
+  expect(await screen.findByText(nextAction)).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(trackedEvents(service)).toContainEqual({ eventType: 'ShopApplicationBannerClicked', clickType }),
+  );
+});
