@@ -5,7 +5,7 @@ export const getVendor = (name: string | null | undefined, url: string | null | 
   name || (getDomainFromUrl(url) ?? '');
 
 /** "https://www.mugs.example/blue" is "Mugs". */
-export function getDomainFromUrl(url: string | null | undefined): string | null {
+function getDomainFromUrl(url: string | null | undefined): string | null {
   const label = /(?:www\d*\.)?([^.\s]+)/.exec(parseUrl(url)?.hostname ?? '')?.[1];
   return label ? label.charAt(0).toUpperCase() + label.slice(1).toLowerCase() : null;
 }

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CommissionType } from '@/api/generated/enumerations';
+import { ProductFragmentDoc } from '@/api/generated/operations';
 import type { ProductFragment } from '@/api/generated/types';
 import { changeLanguage } from '@/i18n/language';
-import { ApolloProvider } from '@/services/graphql/ApolloClient';
+import { ApolloClientInstance as client, ApolloProvider } from '@/services/graphql/ApolloClient';
 import { sampleProduct } from '../../cards/sampleRecords';
 import { MAX_SELECTABLE_ITEMS, ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
@@ -52,12 +53,13 @@ test('a product is picked and taken out again, unless there are too many', async
   expect(screen.getByRole('button', { name: 'Add' })).toBeVisible();
 });
 
-test('a row that knows only the id follows what other screens store about the product', async () => {
+test('a row that knows only the id shows the product as found, and then as the user has edited it', async () => {
+  const found = sampleProduct({ id: 'new', title: 'Mug' });
+  client.writeFragment({ fragment: ProductFragmentDoc, fragmentName: 'Product', data: found });
   await render(<ProductDetailCard productId="new" productState="added" />, { wrapper: ApolloProvider });
-  expect(screen.queryByRole('button')).toBeNull();
-  for (const title of ['Mug', 'Blue mug']) {
-    const product = mapProductFragmentToShopProduct(sampleProduct({ id: 'new', title }));
-    await act(() => ShopProductStore.getState().setProducts([product]));
-    expect(screen.getByRole('button', { name: /mug/i })).toHaveTextContent(`${title}Mugs$24.00Already added`);
-  }
+  expect(screen.getByRole('button')).toHaveTextContent('MugMugs$24.00Already added');
+
+  const edited = mapProductFragmentToShopProduct({ ...found, title: 'Blue mug' });
+  await act(() => ShopProductStore.getState().setProducts([edited]));
+  expect(screen.getByRole('button')).toHaveTextContent('Blue mugMugs$24.00Already added');
 });
