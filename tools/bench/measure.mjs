@@ -1,6 +1,6 @@
 import { createNetwork } from './network.mjs';
 import { ports } from './ports.mjs';
-import { charting, coldStart, editing, interactions, roundTrips, styling } from './scenarios.mjs';
+import { charting, coldStart, editing, interactions, roundTrips, selling, styling } from './scenarios.mjs';
 import { control, startService } from './service.mjs';
 import { signIn } from './session.mjs';
 
@@ -37,6 +37,7 @@ export async function measure(browser, builds) {
       ...(await editing(app.site)),
       ...(await styling(app.site)),
       ...(await charting(app.site)),
+      ...(await selling(app.site)),
     };
     for (const [action, frames] of Object.entries(longestFrames)) results.app[action] = Math.round(Math.max(...frames));
     return results;

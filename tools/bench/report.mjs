@@ -1,5 +1,6 @@
 import { cpus } from 'node:os';
 import { LINKS, ROUNDS, SLOW_PHONE } from './measure.mjs';
+import { STOREFRONT_ITEMS } from './scenarios.mjs';
 
 const ms = (value) => `${Math.round(value)} ms`;
 const kB = (bytes) => `${Math.round(bytes / 1000)} kB`;
@@ -30,6 +31,8 @@ const tables = {
     ['Longest frame while a colour is picked in it', (of) => of.picking, ms, atMost(50, ms)],
     ['Longest frame while a chart of a year’s days appears', (of) => of.appearing, ms, atMost(50, ms)],
     ['Longest frame while it follows a finger', (of) => of.following, ms, atMost(50, ms)],
+    [`Longest frame while a storefront of ${STOREFRONT_ITEMS} items scrolls`, (of) => of.scrolling, ms, atMost(50, ms)],
+    ['Longest frame while an item is dragged in it', (of) => of.moving, ms, atMost(50, ms)],
   ],
   'Hermes bytecode': [
     ['Android', (of) => of.bytecode.android, kB],

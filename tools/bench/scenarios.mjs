@@ -6,6 +6,7 @@ import { newPhonePage } from './session.mjs';
 
 const FIRST_ROW = 'New from the kiln';
 const SCROLL_PER_FRAME = 120;
+export const STOREFRONT_ITEMS = 500;
 /** So long that the processor's share of the start disappears in the rounding. */
 const COUNTING_LATENCY = 3000;
 
@@ -134,6 +135,24 @@ export async function charting(site) {
   if (Number(await chart.getAttribute('aria-valuenow')) < 360) throw new Error('The finger didn’t reach the last days');
   await page.close();
   return { appearing, following };
+}
+
+/** The frames while a long storefront scrolls to its end, and while its first item is dragged down. */
+export async function selling(site) {
+  await control('setShop', { items: STOREFRONT_ITEMS, bannerUserGroups: [] });
+  const { page } = await open(site);
+  await page.getByText('Shop', { exact: true }).last().click();
+  const grip = page.getByLabel('Drag Icon').first();
+  await grip.waitFor();
+  await page.waitForLoadState('networkidle');
+  const start = await centerOf(grip);
+  const moving = await framesOf(page, () => drag(page, start, { ...start, y: start.y + 250 }));
+  if ((await control('sent', { operation: 'ReorderCommerceStorefrontItem' })).length !== 1) {
+    throw new Error('The item stayed where it was');
+  }
+  const scrolling = await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
+  await page.close();
+  return { moving, scrolling };
 }
 
 const dayBefore = (days) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('sv');
