@@ -27,6 +27,7 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   const { load } = useStoreItems();
   const { create } = useGroupChanges(kind);
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
+  const isSaving = useRef(false);
 
   const { products, reorderProduct } = useNewCollectionProductStore();
   const media = useNewCollectionContentStore(({ content }) => (hasMedia ? content : noMedia));
@@ -48,6 +49,9 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   );
 
   async function save(active: boolean) {
+    // The overlay appears too late for a double tap.
+    if (isSaving.current) return;
+    isSaving.current = true;
     const group = await withLoadingOverlay(() =>
       create({
         title,
@@ -56,6 +60,7 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
         ugcContent: [...media],
       }),
     );
+    isSaving.current = false;
     if (!group) return;
     const added = group.storeProducts ?? [];
     EventTracking.trackEvent('ShopProductAddFlowCompleted', {

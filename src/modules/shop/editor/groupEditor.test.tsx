@@ -88,10 +88,14 @@ test('a collection is published under the title in its field, and shared instead
   expect(NewCollectionProductStore.getState().products).toEqual([]);
 });
 
-test('a post is saved as a draft with its photo and the caption that is still being typed', async () => {
-  const { products, sent } = await openNew('post');
+test('a double tap saves one draft of a post, with its photo and the caption that is still being typed', async () => {
+  const { service, products, sent } = await openNew('post');
   await fireEvent.changeText(await screen.findByLabelText('Add a caption...'), 'Look');
-  await press('Save draft');
+  const saveDraft = await screen.findByRole('button', { name: 'Save draft' });
+  const respond = service.controls.hold({ operation: 'AddCommerceStorefrontPost' });
+  await fireEvent.press(saveDraft);
+  await fireEvent.press(saveDraft);
+  respond();
   await screen.findByText('Share your post!');
   expect(sent()).toMatchObject([
     { title: 'Look', active: false, accountProductIds: products, ugcContent: [{ contentId: 'photo' }] },

@@ -1,8 +1,7 @@
 import { useFragment } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { CollectionFragmentDoc, PostFragmentDoc } from '@/api/generated/operations';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { useNewCollectionProductStore } from '../stores/NewCollectionProductStore';

@@ -1,8 +1,9 @@
 import { useCallback } from 'react';
 import { useLogger } from '@/core/monitoring/Logger';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
-import type { Change } from '@/services/graphql/saveChange';
+import type { Change, SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { shopQueue } from './shopQueue';
 
@@ -16,8 +17,14 @@ export function useSaveShopChange() {
   const saveChange = useSaveChange();
   const logger = useLogger();
   return useCallback(
-    <Data, Variables>({ name, onSaved, onFailed = defaultErrorHandler, ...change }: ShopChange<Data, Variables>) =>
-      saveChange<Data, Variables>({
+    async <Data, Variables>({
+      name,
+      onSaved,
+      onFailed = defaultErrorHandler,
+      ...change
+    }: ShopChange<Data, Variables>): Promise<SavedChange<Data>> => {
+      const hasAccountChanged = watchAccount();
+      const result = await saveChange<Data, Variables>({
         ...change,
         queue: shopQueue,
         onSaved(data) {
@@ -28,7 +35,10 @@ export function useSaveShopChange() {
           logger.error(name, error);
           onFailed(error);
         },
-      }),
+      });
+      // The caller's events and sheets would be those of the account that is selected by now.
+      return hasAccountChanged() ? {} : result;
+    },
     [saveChange, logger],
   );
 }
