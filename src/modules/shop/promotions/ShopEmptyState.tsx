@@ -9,7 +9,6 @@ import { openGroup } from '../groups/openGroup';
 import { hints } from '../shared/hints';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useHint } from '../shared/useHint';
-import { useShopSettings } from '../shared/useShopSettings';
 import { ApplyToShopsCard } from './ApplyToShopsCard';
 import { PromotionCard } from './PromotionCard';
 import { ShopEmptyStateAction } from './ShopEmptyStateAction';
@@ -21,13 +20,12 @@ export function ShopEmptyState() {
   const { t } = useTranslation();
   const hasStore = useFlag('mobile_store_enabled');
   const canApply = useCanApplyToShops();
-  const { load } = useShopSettings();
   const { offer, isKnown, areGroupsLoading } = useSwitchLinksOffer();
   const newUserCard = useHint(hints.newUserCard);
   if (offer) return <SwitchLinksModal {...offer} />;
 
   return (
-    <SectionFrame {...load} isLoading={load.isLoading || areGroupsLoading || !isKnown || !newUserCard.isKnown}>
+    <SectionFrame isLoading={areGroupsLoading || !isKnown || !newUserCard.isKnown}>
       <ScrollView
         bounces={false}
         overScrollMode="never"

@@ -38,8 +38,13 @@ test.each([
 });
 
 test('the creator is told once nothing of the shop is visible any more', async () => {
-  const { toasts } = await openTab(({ controls }) => controls.setShop({ bannerUserGroups: [], items: 1 }));
+  const { toasts } = await openTab(({ controls }) => {
+    controls.setShop({ bannerUserGroups: [], items: 1 });
+    // The list of all products is there first.
+    controls.delay({ operation: 'GetCommerceStoreItemsForAccount', milliseconds: 200 });
+  });
   const [toggle] = await screen.findAllByRole('switch');
+  expect(toasts).toEqual([]);
   await fireEvent(toggle!, 'valueChange', false);
   await waitFor(() => expect(toasts).toMatchObject([{ title: 'There are no visible products on your Shop' }]));
 });

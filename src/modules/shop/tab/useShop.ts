@@ -13,7 +13,7 @@ export function useShop() {
     load: hasStore || load.isLoading || load.hasFailed ? load : settings.load,
     hasStore,
     /** Posts count as visible, drafts too. */
-    isNothingVisible: hasStore && !posts?.length && items?.every(({ active }) => !active) === true,
+    isNothingVisible: !posts?.length && Boolean(items?.length) && !items?.some(({ active }) => active),
     termsNeedAccept: settings.termsNeedAccept,
   };
 }
