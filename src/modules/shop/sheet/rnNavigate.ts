@@ -7,6 +7,9 @@ const CLOSING_TIME_MS = 200;
 
 /** Closes the shop's sheet, then opens a screen. */
 export function rnNavigate<Name extends keyof AppParameters>(...route: Parameters<typeof navigateTo<Name>>): void {
-  ShopBottomSheetStore.getState().navigate(null);
+  const { currentScreen, navigate } = ShopBottomSheetStore.getState();
+  // While the sheet slides away, it can still be pressed.
+  if (!currentScreen) return;
+  navigate(null);
   setTimeout(() => navigateTo(...route), CLOSING_TIME_MS);
 }

@@ -11,7 +11,8 @@ export function SheetDragArea({ children }: PropsWithChildren) {
   const gesture = useMemo(
     () =>
       Gesture.Pan()
-        .activeOffsetY([-8, 8])
+        // Less than the 8 points after which the sheet takes a drag for one on its content.
+        .activeOffsetY([-6, 6])
         .failOffsetX([-16, 16])
         .shouldCancelWhenOutside(false)
         .runOnJS(false)
