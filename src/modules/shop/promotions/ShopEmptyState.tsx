@@ -20,12 +20,12 @@ export function ShopEmptyState() {
   const { t } = useTranslation();
   const hasStore = useFlag('mobile_store_enabled');
   const canApply = useCanApplyToShops();
-  const { offer, isKnown, areGroupsLoading } = useSwitchLinksOffer();
+  const { offer, isLoading } = useSwitchLinksOffer();
   const newUserCard = useHint(hints.newUserCard);
   if (offer) return <SwitchLinksModal {...offer} />;
 
   return (
-    <SectionFrame isLoading={areGroupsLoading || !isKnown || !newUserCard.isKnown}>
+    <SectionFrame isLoading={isLoading || !newUserCard.isKnown}>
       <ScrollView
         bounces={false}
         overScrollMode="never"

@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import { formatPrice } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import { SectionFrame } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 import { PromotionCard } from './PromotionCard';
@@ -11,8 +10,8 @@ import type { SwitchLinksForm } from './switchLinksForm';
 
 export type SwitchLinksOffer = {
   form: SwitchLinksForm;
-  /** What the monetized form names. It waits for them. */
-  earnings: { potentialEarnings: number | null; clicks: number | null } | undefined;
+  /** Named by the monetized form. */
+  earnings?: { potentialEarnings: number | null; clicks: number | null };
   /** Called once the service has accepted the answer. */
   onAnswered: () => void;
 };
@@ -29,40 +28,38 @@ export function SwitchLinksModal({ form, earnings, onAnswered }: SwitchLinksOffe
     setAnswer(undefined);
   }
 
-  const isMonetized = form === 'monetized';
-  const texts = isMonetized
-    ? {
-        title: t('Shop:onboarding.switchLinksModal.title', {
-          potentialEarnings: formatPrice(earnings?.potentialEarnings ?? 0, 'USD') ?? '',
-        }),
-        description: t('Shop:onboarding.switchLinksModal.description', {
-          clicks: formatValue(earnings?.clicks ?? 0, 'count'),
-        }),
-        accept: t('Shop:onboarding.switchLinksModal.button'),
-        decline: t('Shop:onboarding.switchLinksModal.skip'),
-      }
-    : {
-        title: t('Shop:onboarding.nonMonetizedSwitchLinksModal.title'),
-        description: t('Shop:onboarding.nonMonetizedSwitchLinksModal.description'),
-        accept: t('Shop:onboarding.nonMonetizedSwitchLinksModal.button'),
-        decline: t('Shop:onboarding.nonMonetizedSwitchLinksModal.skip'),
-      };
+  const texts =
+    form === 'monetized'
+      ? {
+          title: t('Shop:onboarding.switchLinksModal.title', {
+            potentialEarnings: formatPrice(earnings?.potentialEarnings ?? 0, 'USD') ?? '',
+          }),
+          description: t('Shop:onboarding.switchLinksModal.description', {
+            clicks: formatValue(earnings?.clicks ?? 0, 'count'),
+          }),
+          accept: t('Shop:onboarding.switchLinksModal.button'),
+          decline: t('Shop:onboarding.switchLinksModal.skip'),
+        }
+      : {
+          title: t('Shop:onboarding.nonMonetizedSwitchLinksModal.title'),
+          description: t('Shop:onboarding.nonMonetizedSwitchLinksModal.description'),
+          accept: t('Shop:onboarding.nonMonetizedSwitchLinksModal.button'),
+          decline: t('Shop:onboarding.nonMonetizedSwitchLinksModal.skip'),
+        };
 
   return (
-    <SectionFrame isLoading={isMonetized && !earnings}>
-      <ScrollView contentContainerStyle={{ paddingTop: Spacing.MD }}>
-        <PromotionCard
-          picture="upgradeLinks"
-          title={texts.title}
-          description={texts.description}
-          actions={[
-            { title: texts.accept, type: 'primary', isLoading: answer === true, onPress: () => void save(true) },
-            { title: texts.decline, isLoading: answer === false, onPress: () => void save(false) },
-          ]}
-          isSaving={answer !== undefined}
-          onDismiss={() => void save(false)}
-        />
-      </ScrollView>
-    </SectionFrame>
+    <ScrollView contentContainerStyle={{ paddingTop: Spacing.MD }}>
+      <PromotionCard
+        picture="upgradeLinks"
+        title={texts.title}
+        description={texts.description}
+        actions={[
+          { title: texts.accept, type: 'primary', isLoading: answer === true, onPress: () => void save(true) },
+          { title: texts.decline, isLoading: answer === false, onPress: () => void save(false) },
+        ]}
+        isSaving={answer !== undefined}
+        onDismiss={() => void save(false)}
+      />
+    </ScrollView>
   );
 }

@@ -34,11 +34,14 @@ test('the offer to switch links is answered once the service has accepted the an
   expect(await screen.findByText('Products')).toBeOnTheScreen();
 });
 
-test('an offer whose figures fail to load never hides the shop', async () => {
+test.each([
+  ['fail', 'refuse'],
+  ['take too long', 'hold'],
+] as const)('the shop shows without the offer if its figures %s', async (_, fault) => {
   await openTab({
     async prepare(service) {
       await offering(service);
-      service.controls.refuse({ operation: 'getCommerceBannerInfoUserEarningBoost', times: 9 });
+      service.controls[fault]({ operation: 'getCommerceBannerInfoUserEarningBoost', times: 9 });
     },
   });
   expect(await screen.findByText('Products')).toBeOnTheScreen();
@@ -51,17 +54,20 @@ test.each([
   ['ACCEPTED', 'Apply to Shops', application, 'apply', 'Go back to application site'],
   ['PENDING', 'Go back to application site', application, 'back_to_apply', 'Go back to application site'],
   ['REJECTED', 'Learn more', help, 'learn_more', 'Learn more'],
-] as const)('whose application is %s is offered "%s"', async (status, action, page, clickType, nextAction) => {
-  const { service } = await openTab({
-    user: 'ines@example.com',
-    flags: { mobile_store_enabled: false, cohort_4b_enabled: true },
-    prepare: ({ controls }) => controls.setShop({ storeApplicationStatus: status }),
-  });
-  await press(action);
-  await waitFor(() => expect(currentRoute()).toMatchObject({ name: RootRoutes.Webview, params: page }));
-  await goBack();
-  expect(await screen.findByText(nextAction)).toBeOnTheScreen();
-  await waitFor(() =>
-    expect(trackedEvents(service)).toContainEqual({ eventType: 'ShopApplicationBannerClicked', clickType }),
-  );
-});
+] as const)(
+  'a creator whose application is %s is offered "%s"',
+  async (status, action, page, clickType, nextAction) => {
+    const { service } = await openTab({
+      user: 'ines@example.com',
+      flags: { mobile_store_enabled: false, cohort_4b_enabled: true },
+      prepare: ({ controls }) => controls.setShop({ storeApplicationStatus: status }),
+    });
+    await press(action);
+    await waitFor(() => expect(currentRoute()).toMatchObject({ name: RootRoutes.Webview, params: page }));
+    await goBack();
+    expect(await screen.findByText(nextAction)).toBeOnTheScreen();
+    await waitFor(() =>
+      expect(trackedEvents(service)).toContainEqual({ eventType: 'ShopApplicationBannerClicked', clickType }),
+    );
+  },
+);

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
@@ -5,19 +6,29 @@ import { switchLinksForm } from './switchLinksForm';
 import type { SwitchLinksOffer } from './SwitchLinksModal';
 import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
 
-/** The offer to switch the creator's links. Until it is answered, it takes the place of the storefront. */
+/** How long the shop waits for the offer. */
+const PATIENCE_MS = 1000;
+
+/**
+ * The offer to switch the creator's links, which takes the place of the shop until it is answered. One that loads slowly
+ * or not at all waits for another time: it mustn't hide the shop, or replace it under the creator's finger.
+ */
 export function useSwitchLinksOffer() {
   const { isVisible, isKnown, dismiss } = useHint(hints.switchLinksCard);
-  const { groups, isLoading } = useCommerceBannerUserGroups();
+  const { groups, isLoading: areGroupsLoading } = useCommerceBannerUserGroups();
   const form = isVisible ? switchLinksForm(groups) : undefined;
-  const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: form !== 'monetized' });
-  // An offer whose figures don't load waits for another time: it mustn't keep the creator from the shop.
-  const offer: SwitchLinksOffer | undefined = form && !hasFailed ? { form, earnings, onAnswered: dismiss } : undefined;
-  return {
-    offer,
-    /** Whether storage has said if the offer was answered before. */
-    isKnown,
-    /** The account's groups decide on the offer. */
-    areGroupsLoading: isLoading,
-  };
+  const needsEarnings = form === 'monetized';
+  const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
+  const isPending = !isKnown || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
+
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isPending) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isPending]);
+
+  const offer: SwitchLinksOffer | undefined =
+    form && !isPending && !hasFailed && !isLate ? { form, earnings, onAnswered: dismiss } : undefined;
+  return { offer, isLoading: isPending && !isLate };
 }

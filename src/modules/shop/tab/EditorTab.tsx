@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CommerceConciergeShopState } from '@/api/generated/enumerations';
+import { LoadingView } from '@/modules/common';
 import { ShopItems } from '../list/ShopItems';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { SwitchLinksModal } from '../promotions/SwitchLinksModal';
@@ -18,8 +19,8 @@ export function EditorTab({ hasStore }: { hasStore: boolean }) {
 
 function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {
   // Read here, not in the tab: the empty shop makes the same offer, and may have stored an answer by now.
-  const { offer, isKnown } = useSwitchLinksOffer();
-  if (!isKnown) return null;
+  const { offer, isLoading } = useSwitchLinksOffer();
+  if (isLoading) return <LoadingView />;
   if (offer) return <SwitchLinksModal {...offer} />;
   return (
     <View style={styles.fill}>

@@ -15,7 +15,7 @@ import { useShop } from './useShop';
 export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>) {
   const styles = useThemedStyleSheet(themedStyles);
   const { load, hasStore, isNothingVisible, termsNeedAccept } = useShop();
-  // Loaded early: the media picker then opens with its accounts, and an offer doesn't replace a list that already shows.
+  // Loaded early: the media picker then opens with its accounts, and the offer to switch links is in time.
   useSocialIntegrations();
   useCommerceBannerUserGroups();
 
