@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, DragList, Icon, type Move } from '@/modules/common';
@@ -25,20 +25,6 @@ export function ProductsSection({ products, onAdd, onEdit, onMove }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const isEmpty = products.length === 0;
-  const renderProduct = useCallback(
-    ({ item }: { item: ShopProduct }) => (
-      <View style={styles.row}>
-        <View style={styles.separator} />
-        <ProductDetails
-          product={item}
-          productState="default"
-          addSpacerPadding
-          onPress={() => openProductDetails(item.accountProductId)}
-        />
-      </View>
-    ),
-    [styles],
-  );
 
   return (
     <View style={styles.section}>
@@ -75,6 +61,24 @@ export function ProductsSection({ products, onAdd, onEdit, onMove }: Props) {
     </View>
   );
 }
+
+const renderProduct = ({ item }: { item: ShopProduct }) => <ProductRow product={item} />;
+
+/** Not rendered again at each keystroke in the title above. */
+const ProductRow = memo(function ProductRow({ product }: { product: ShopProduct }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={styles.row}>
+      <View style={styles.separator} />
+      <ProductDetails
+        product={product}
+        productState="default"
+        addSpacerPadding
+        onPress={() => openProductDetails(product.accountProductId)}
+      />
+    </View>
+  );
+});
 
 type HeaderActionProps = { icon: () => React.ReactElement; title: string; onPress: () => void };
 
