@@ -17,12 +17,13 @@ type Props = {
   kind: GroupKind;
   group: ProductGroup;
   canPublish: boolean;
-  /** Resolves to whether that was saved. */
+  saveTitle: () => void;
+  /** Saves the title as well, and resolves to whether both were saved. */
   setActive: (isActive: boolean) => Promise<boolean>;
 };
 
 /** Publishes a saved collection or post, or shares it once it is published. The menu hides and deletes it. */
-export function GroupHeader({ kind, group, canPublish, setActive }: Props) {
+export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const navigation = useNavigation();
@@ -53,6 +54,8 @@ export function GroupHeader({ kind, group, canPublish, setActive }: Props) {
       returnToTabs();
     },
     delete() {
+      // The field would save what is being typed as the screen closes, when there is nothing left to rename.
+      saveTitle();
       void remove(group.id);
       returnToTabs();
     },

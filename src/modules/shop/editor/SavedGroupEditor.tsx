@@ -44,16 +44,16 @@ function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) 
   const { id, storeProducts } = group;
   const navigation = useNavigation();
   const { moveProduct } = useGroupChanges(kind);
-  const { field: titleField, setActive } = useSavedTitle(kind, group);
+  const { field: titleField, submit: saveTitle, setActive } = useSavedTitle(kind, group);
   const products = useMemo(() => (storeProducts ?? []).map((p) => mapProductFragmentToShopProduct(p)), [storeProducts]);
 
   const hasTitle = !groupKinds[kind].needsTitle || titleField.value.trim() !== '';
   const canPublish = hasTitle && products.length > 0;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <GroupHeader kind={kind} group={group} canPublish={canPublish} setActive={setActive} />,
+      headerRight: () => <GroupHeader {...{ kind, group, canPublish, saveTitle, setActive }} />,
     });
-  }, [navigation, kind, group, canPublish, setActive]);
+  }, [navigation, kind, group, canPublish, saveTitle, setActive]);
 
   return (
     <GroupSections

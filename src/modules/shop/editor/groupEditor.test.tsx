@@ -8,6 +8,7 @@ import { currentRoute, goBack, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { openGroup } from '../groups/openGroup';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { shopQueue } from '../storefront/shopQueue';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { NewCollectionContentStore } from '../stores/NewCollectionContentStore';
 import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
@@ -129,6 +130,17 @@ test.each<[GroupKind, label: string, operation: string]>([
   await waitFor(async () => expect(await stored()).toMatchObject({ title: 'Renamed', active: false }));
   expect(service.controls.sent({ operation })).toHaveLength(1);
   expect(shownSheet()).toBeNull();
+});
+
+test('deleting a collection whose title is still being typed reports no error', async () => {
+  const { service, toasts, stored } = await openSaved('collection');
+  await fireEvent.changeText(await screen.findByLabelText('Collection title'), 'Renamed');
+  await press('More');
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete collection' }));
+  await waitFor(() => expect(service.controls.sent({ operation: 'DeleteCommerceCollection' })).toHaveLength(1));
+  expect(await stored()).toBeUndefined();
+  await act(() => shopQueue.write(() => Promise.resolve()));
+  expect(toasts).toEqual([]);
 });
 
 test('a draft is published from the header, and the sheet tells only of what was accepted', async () => {

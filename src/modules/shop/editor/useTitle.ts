@@ -65,6 +65,7 @@ export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGro
         field.onBlur();
       },
     },
+    submit: form.submit,
     /** Resolves to whether the group, with its title, was saved. */
     setActive(isActive: boolean): Promise<boolean> {
       restoreEmptied();
