@@ -29,8 +29,9 @@ export function ShopIsReadySheet({ isDue, onDismiss }: Props) {
   }, [isDue]);
 
   function publish() {
+    // A second tap can arrive before the switch is disabled.
+    if (!wasPublished.current) void onToggleShopEnabled(true);
     wasPublished.current = true;
-    void onToggleShopEnabled(true);
     sheet.current?.dismiss();
   }
 
