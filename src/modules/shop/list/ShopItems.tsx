@@ -9,7 +9,6 @@ import { useStoreItems } from '../storefront/useStoreItems';
 import type { StorefrontItem } from './itemKinds';
 import { ShopItemsHeader } from './ShopItemsHeader';
 import { ShopRow } from './ShopRow';
-import { usePrepareFirstMove } from './usePrepareFirstMove';
 
 /** The storefront's collections and products, in an order that the creator changes by dragging. */
 export function ShopItems() {
@@ -17,7 +16,6 @@ export function ShopItems() {
   const isAmazonHidden = useAreAmazonProductsHidden();
   const move = useMoveInStorefront();
   const entrance = useEntrance();
-  usePrepareFirstMove(items.length > 0);
   const renderItem = useCallback(
     ({ item }: { item: StorefrontItem }) => <ShopRow item={item} isAmazonHidden={isAmazonHidden} />,
     [isAmazonHidden],

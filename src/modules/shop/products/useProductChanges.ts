@@ -31,7 +31,7 @@ export function useProductChanges() {
   return useMemo(() => {
     async function saveFields(id: string, changes: ProductFields, unchanged: () => ProductFields): Promise<boolean> {
       const accountUuid = selectedAccountUuid();
-      const { data } = await afterPendingChange(storefrontOrder, () =>
+      const send = () =>
         save({
           name: 'useEditCommerceStoreProductMutation',
           mutation: EditCommerceStoreProductDocument,
@@ -44,8 +44,10 @@ export function useProductChanges() {
             const isChanged = product && isSame({ ...product, ...changes }, product);
             return isChanged ? { editCommerceStoreProduct: product } : undefined;
           },
-        }),
-      );
+        });
+      // Later moves name indexes, which only change if the product joins or leaves the storefront.
+      const isReordered = changes.addedStandalone !== undefined;
+      const { data } = await (isReordered ? afterPendingChange(storefrontOrder, send) : send());
       return Boolean(data);
     }
 

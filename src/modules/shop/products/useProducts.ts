@@ -1,10 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo } from 'react';
-import { useGetCommerceStoreProductsForAccountQuery } from '@/api/generated/operations';
+import {
+  GetCommerceStoreProductsForAccountDocument,
+  useGetCommerceStoreProductsForAccountQuery,
+} from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from '../storefront/shopQueue';
+import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
 
 /** All of the creator's products, in the shop or not. Undefined until they have loaded. */
 export function useProducts() {
@@ -20,6 +24,7 @@ export function useProducts() {
   }, [error, logger]);
 
   const products = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
+  usePrepareFirstChange(GetCommerceStoreProductsForAccountDocument, accountUuid, Boolean(products));
   const standaloneProducts = useMemo(() => products?.filter(({ addedStandalone }) => addedStandalone), [products]);
   return {
     products,

@@ -197,3 +197,15 @@ test('moves that build on a refused one are dropped with it', async () => {
   expect(service.controls.sent({ operation: 'ReorderCommerceStorefrontItem' })).toHaveLength(1);
   expect(toasts).toHaveLength(1);
 });
+
+test('a move after a refused switch is kept', async () => {
+  const { service, toasts, result, shown } = await openShop();
+  service.controls.refuse({ operation: 'EditCommerceStoreProduct' });
+  await act(async () => {
+    const hide = result.current.productChanges.editProduct(alone(result.current), { active: false });
+    const move = result.current.move(found(result.current.items?.[0]).id, 0, 2);
+    expect(await Promise.all([hide, move])).toEqual([false, true]);
+  });
+  expect(shown()).toEqual(await readService());
+  expect(toasts).toHaveLength(1);
+});

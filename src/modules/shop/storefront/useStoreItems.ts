@@ -1,10 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { useGetCommerceStoreItemsForAccountQuery } from '@/api/generated/operations';
+import {
+  GetCommerceStoreItemsForAccountDocument,
+  useGetCommerceStoreItemsForAccountQuery,
+} from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from './shopQueue';
+import { usePrepareFirstChange } from './usePrepareFirstChange';
 
 /** What the selected account's shop shows. Both lists are undefined until they have loaded. */
 export function useStoreItems() {
@@ -19,6 +23,7 @@ export function useStoreItems() {
     if (error) logger.error('useGetCommerceStoreItemsForAccountQuery', error);
   }, [error, logger]);
   const shop = data?.getCommerceStoreItemsForAccount;
+  usePrepareFirstChange(GetCommerceStoreItemsForAccountDocument, accountUuid, Boolean(shop));
   return {
     posts: shop?.posts ?? undefined,
     items: shop?.items ?? undefined,
