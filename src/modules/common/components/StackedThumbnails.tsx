@@ -1,4 +1,5 @@
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
@@ -17,7 +18,7 @@ export function StackedThumbnails({ uris }: { uris: readonly string[] }) {
     <View style={styles.row}>
       {uris.slice(0, maxVisible).map((uri, index) => (
         <View key={index} style={styles.thumbnail}>
-          <Image source={{ uri }} style={styles.picture} />
+          <RemoteImage uri={uri} width="100%" height="100%" fit="cover" />
           {hiddenCount > 0 && index === maxVisible - 1 && (
             <View style={styles.cover}>
               <Text style={[styles.count, hiddenCount > 9 && styles.longCount]}>+{hiddenCount}</Text>
@@ -29,21 +30,21 @@ export function StackedThumbnails({ uris }: { uris: readonly string[] }) {
   );
 }
 
-const round = { width: 24, height: 24, borderRadius: BorderRadiuses.XL };
-
 const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: Spacing.MD },
-  thumbnail: { marginRight: -Spacing.XS },
-  picture: {
-    ...round,
+  thumbnail: {
+    width: 24,
+    height: 24,
+    marginRight: -Spacing.XS,
     borderWidth: 1,
     borderColor: ThemedColors.border,
+    borderRadius: BorderRadiuses.XL,
     backgroundColor: ThemedColors.formFieldsDefault,
+    overflow: 'hidden',
   },
   cover: {
     position: 'absolute',
     inset: 0,
-    ...round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.BlackTransparent50,
