@@ -83,7 +83,6 @@ const keysPerNamespace = {
 
 /** In English these texts contain links, or a word that isn't translated. In Portuguese they do without. */
 const plainInPortuguese = [
-  'Shop:unsafeUrl.alertText',
   'Shop:unsafeUrl.body',
   'Shop:sensitiveContent.body',
   'Settings:affiliateProgramSettings.affiliateTokenCreatedSuccess',
@@ -102,7 +101,7 @@ test('every namespace has its keys', () => {
   const shrunk = Object.entries(keysPerNamespace).filter(([namespace, count]) => (counts[namespace] ?? 0) < count);
   expect(shrunk).toEqual([]);
   expect(Object.keys(pt).sort()).toEqual([...keys].sort());
-  expect(Object.keys(untranslated)).toHaveLength(25);
+  expect(Object.keys(untranslated)).toHaveLength(16);
 });
 
 test.each([
