@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, type BottomSheetHandle } from '@/modules/common';
+import { BottomSheet, useSheetRef } from '@/modules/common';
 import { closeEditor, setPosition, useAppearanceEditorStore } from './AppearanceEditorStore';
 import { AppearanceTabsNavigation } from './AppearanceTabsNavigation';
 import { BottomSheetStageManager } from './BottomSheetStageManager';
@@ -14,13 +14,8 @@ const snapPoints = [80, '50%', '85%', '100%'] as const;
 export function AppearanceEditor() {
   const { t } = useTranslation();
   const { isOpen, position } = useAppearanceEditorStore();
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheetRef(isOpen);
   const animatedIndex = useSharedValue(-1);
-
-  useEffect(() => {
-    if (isOpen) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [isOpen]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -1,8 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { GetSettingsDocument, UpdateAccountDocument, useGetSettingsQuery } from '@/api/generated/operations';
 import type { UpdateAccountMutation, UpdateAccountMutationVariables } from '@/api/generated/types';
 import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import { useLoadState } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
@@ -29,9 +30,7 @@ export function useSettings() {
   const settings = data?.settings?.selectedAccount;
   const accountId = settings?.id;
 
-  useEffect(() => {
-    if (error) logger.error('useGetSettingsQuery', error);
-  }, [error, logger]);
+  useLoggedError('useGetSettingsQuery', error);
 
   const refetchSettings = useCallback(() => settingsQueue.refresh(client), [client]);
 

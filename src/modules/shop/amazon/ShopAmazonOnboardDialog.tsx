@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Icon, IconButton, ModalDialog } from '@/modules/common';
+import { Button, CloseButton, ModalDialog } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -23,13 +23,7 @@ export function ShopAmazonOnboardDialog({ onClose }: { onClose: () => void }) {
             <Text style={styles.retailer}>Amazon</Text>
             <DisabledSwitchIcon />
           </View>
-          <IconButton
-            icon={<Icon name="close" size={20} />}
-            size="xsm"
-            accessibilityLabel={t('Global:close')}
-            onPress={onClose}
-            wrapperStyles={styles.close}
-          />
+          <CloseButton onPress={onClose} wrapperStyles={styles.close} />
         </View>
       }
     >

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Icon, IconButton } from '@/modules/common';
+import { Button, CloseButton } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Colors } from '@/theme/Colors';
@@ -30,10 +30,9 @@ export function CreateShoppablePostCard({ onDismiss }: { onDismiss: () => void }
       <View style={styles.picture}>
         <ShopIllustration name="shoppablePost" />
       </View>
-      <IconButton
-        icon={<Icon name="close" size={16} color={ThemedColors.iconOnLightBackground} />}
-        size="xsm"
-        accessibilityLabel={t('Global:close')}
+      <CloseButton
+        iconSize={16}
+        color={ThemedColors.iconOnLightBackground}
         onPress={onDismiss}
         wrapperStyles={styles.close}
       />

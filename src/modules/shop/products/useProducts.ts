@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import {
   GetCommerceStoreProductsForAccountDocument,
   useGetCommerceStoreProductsForAccountQuery,
 } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from '../storefront/shopQueue';
@@ -13,15 +13,12 @@ import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
 /** All of the creator's products, in the shop or not. Undefined until they have loaded. */
 export function useProducts() {
   const client = useApolloClient();
-  const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, refetch } = useGetCommerceStoreProductsForAccountQuery({
     variables: { accountUuid },
     skip: !accountUuid,
   });
-  useEffect(() => {
-    if (error) logger.error('useGetCommerceStoreProductsForAccountQuery', error);
-  }, [error, logger]);
+  useLoggedError('useGetCommerceStoreProductsForAccountQuery', error);
 
   const products = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
   usePrepareFirstChange(GetCommerceStoreProductsForAccountDocument, accountUuid, Boolean(products));

@@ -6,7 +6,7 @@ import { Environment } from '@/core/settings/Environment';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Anchor, Button, FloatingAnimation, Icon, IconButton } from '@/modules/common';
+import { Anchor, Button, CloseButton, FloatingAnimation } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -95,13 +95,7 @@ export function ApplyToShopsCard() {
       <FloatingAnimation containerStyles={styles.picture}>
         <ShopIllustration name="claimShop" />
       </FloatingAnimation>
-      <IconButton
-        size="xsm"
-        icon={<Icon name="close" size={16} />}
-        accessibilityLabel={t('Global:close')}
-        onPress={dismiss}
-        wrapperStyles={styles.close}
-      />
+      <CloseButton iconSize={16} onPress={dismiss} wrapperStyles={styles.close} />
     </View>
   );
 }

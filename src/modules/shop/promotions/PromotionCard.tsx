@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Icon, IconButton } from '@/modules/common';
+import { Button, CloseButton } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
@@ -22,7 +21,6 @@ type Props = {
 
 /** A card that suggests a next step. */
 export function PromotionCard({ picture, title, description, actions, onDismiss, isSaving = false }: Props) {
-  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const scene: Scene = scenes[picture];
   return (
@@ -51,10 +49,9 @@ export function PromotionCard({ picture, title, description, actions, onDismiss,
         ))}
       </View>
       {onDismiss && (
-        <IconButton
-          size="xsm"
-          icon={<Icon name="close" size={16} color={scene.panel ? ThemedColors.iconOnLightBackground : undefined} />}
-          accessibilityLabel={t('Global:close')}
+        <CloseButton
+          iconSize={16}
+          color={scene.panel ? ThemedColors.iconOnLightBackground : undefined}
           disabled={isSaving}
           onPress={onDismiss}
           wrapperStyles={styles.close}

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, IconButton, Switch } from '@/modules/common';
+import { CloseButton, Icon, Switch } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';
@@ -18,13 +18,7 @@ export function ShopIsReadyForm({ onPublish, onClose }: Props) {
   const switchLabel = t('ShopScreen:shopIsReady.switchLabel');
   return (
     <View style={styles.content}>
-      <IconButton
-        icon={<Icon name="close" size={20} />}
-        size="xsm"
-        accessibilityLabel={t('Global:close')}
-        onPress={onClose}
-        wrapperStyles={styles.close}
-      />
+      <CloseButton onPress={onClose} wrapperStyles={styles.close} />
       <ShopIllustration name="shopReady" width={260} />
       <Text accessibilityRole="header" style={styles.title}>
         {t('ShopScreen:shopIsReady.title')}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useGetSensitiveContentOnProfileAndLinksQuery, useGetViewsInRangeQuery } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { deviceCountry } from '@/platform/locale';
 import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from './eligibility';
@@ -10,7 +10,6 @@ import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews } from
  * Whether the account may apply for a shop: it has recent views and no moderated content, and the device is in the US.
  */
 export function useIsEligibleForShops({ skip = false } = {}): boolean {
-  const logger = useLogger();
   const account = useUserStore(({ user }) => user?.selectedAccount);
   const [range] = useState(lastThirtyDays);
   const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip: skip || !account });
@@ -19,10 +18,8 @@ export function useIsEligibleForShops({ skip = false } = {}): boolean {
     skip: skip || !account,
   });
 
-  useEffect(() => {
-    if (views.error) logger.error('useGetViewsInRangeQuery', views.error);
-    if (moderation.error) logger.error('useGetSensitiveContentOnProfileAndLinksQuery', moderation.error);
-  }, [views.error, moderation.error, logger]);
+  useLoggedError('useGetViewsInRangeQuery', views.error);
+  useLoggedError('useGetSensitiveContentOnProfileAndLinksQuery', moderation.error);
 
   return (
     hasMinimumViews(views.data?.getAccountAnalytics?.overview?.totalViews, 2) &&

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 
@@ -9,15 +8,12 @@ export const CommerceSettingsFlags = { AmazonOnboardingEnrollment: 'amazonOnboar
 
 /** The selected account's shop settings, with their defaults until they have loaded. Change them with `useShopSettingsChanges`. */
 export function useShopSettings() {
-  const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, refetch } = useGetCommerceStoreSettingsQuery({
     variables: { accountUuid },
     skip: !accountUuid,
   });
-  useEffect(() => {
-    if (error) logger.error('useGetCommerceStoreSettingsQuery', error);
-  }, [error, logger]);
+  useLoggedError('useGetCommerceStoreSettingsQuery', error);
 
   const store = data?.getCommerceStore;
   return {

@@ -1,6 +1,6 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useGetSocialIntegrationsQuery } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useLoadState } from '@/modules/common';
 import { socialIntegrationVariables } from './socialIntegrationQueue';
 
@@ -9,7 +9,6 @@ import { socialIntegrationVariables } from './socialIntegrationQueue';
  * `socialIntegrationQueue.refresh`.
  */
 export function useSocialIntegrations({ skip = false } = {}) {
-  const logger = useLogger();
   const { data, error, refetch } = useGetSocialIntegrationsQuery({
     variables: socialIntegrationVariables,
     errorPolicy: 'all',
@@ -17,9 +16,7 @@ export function useSocialIntegrations({ skip = false } = {}) {
   });
   const account = data?.currentUser?.selectedAccount;
 
-  useEffect(() => {
-    if (error) logger.error('useSocialIntegrations', error);
-  }, [error, logger]);
+  useLoggedError('useSocialIntegrations', error);
 
   const socialIntegrations = useMemo(
     () => account?.socialIntegrations?.filter((integration) => integration !== null) ?? [],

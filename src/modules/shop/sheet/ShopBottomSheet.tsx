@@ -1,23 +1,18 @@
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheetModalWrapper, type BottomSheetHandle } from '@/modules/common';
+import { BottomSheetModalWrapper, useSheetRef } from '@/modules/common';
 import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
 import { ShopBottomSheetStore, useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { sheetViews, type ScreenOf } from './sheetViews';
 
 /** The shop's one sheet. Open it, or change what it shows, by `ShopBottomSheetStore.getState().navigate(screen)`. */
 export function ShopBottomSheet() {
-  const sheet = useRef<BottomSheetHandle>(null);
   const { top } = useSafeAreaInsets();
   const currentScreen = useShopBottomSheetStore((state) => state.currentScreen);
+  const sheet = useSheetRef(currentScreen !== null);
   // The content stays while the sheet slides away.
   const [shownScreen, setShownScreen] = useState(currentScreen);
   if (currentScreen && currentScreen !== shownScreen) setShownScreen(currentScreen);
-
-  useEffect(() => {
-    if (currentScreen) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [currentScreen]);
 
   function clearStore() {
     const { currentScreen: openScreen, navigate } = ShopBottomSheetStore.getState();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { BackButton, Icon, IconButton } from '@/modules/common';
+import { BackButton, CloseButton } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -16,7 +15,6 @@ type Props = {
 };
 
 export function ShopMenuHeader({ title, withBorder = false, withBackButton = false }: Props) {
-  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   // As the view opened: the header shouldn't change while the sheet closes.
   const [{ previousScreen, navigate }] = useState(ShopBottomSheetStore.getState);
@@ -31,16 +29,7 @@ export function ShopMenuHeader({ title, withBorder = false, withBackButton = fal
       <Text accessibilityRole="header" style={returns ? styles.centred : styles.title}>
         {title}
       </Text>
-      {returns ? (
-        <View style={styles.side} />
-      ) : (
-        <IconButton
-          size="xsm"
-          icon={<Icon name="close" size={20} />}
-          accessibilityLabel={t('Global:close')}
-          onPress={() => navigate(null)}
-        />
-      )}
+      {returns ? <View style={styles.side} /> : <CloseButton onPress={() => navigate(null)} />}
     </View>
   );
 }

@@ -1,10 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect } from 'react';
 import {
   GetCommerceStoreItemsForAccountDocument,
   useGetCommerceStoreItemsForAccountQuery,
 } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from './shopQueue';
@@ -13,15 +12,12 @@ import { usePrepareFirstChange } from './usePrepareFirstChange';
 /** What the selected account's shop shows. Both lists are undefined until they have loaded. */
 export function useStoreItems() {
   const client = useApolloClient();
-  const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, refetch } = useGetCommerceStoreItemsForAccountQuery({
     variables: { accountUuid },
     skip: !accountUuid,
   });
-  useEffect(() => {
-    if (error) logger.error('useGetCommerceStoreItemsForAccountQuery', error);
-  }, [error, logger]);
+  useLoggedError('useGetCommerceStoreItemsForAccountQuery', error);
   const shop = data?.getCommerceStoreItemsForAccount;
   usePrepareFirstChange(GetCommerceStoreItemsForAccountDocument, accountUuid, Boolean(shop));
   return {

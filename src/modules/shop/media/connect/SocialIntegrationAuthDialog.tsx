@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, type BottomSheetHandle } from '@/modules/common';
+import { BottomSheet, useSheetRef } from '@/modules/common';
 import { useSocialAuthDialogStore } from '../../stores/SocialAuthDialogStore';
 import { ConnectionPage } from './ConnectionPage';
 
@@ -9,13 +8,9 @@ const fullHeight = ['100%'] as const;
 /** Connects a social account. Opened by `SocialAuthDialogStore`, over whichever screen is in front. */
 export function SocialIntegrationAuthDialog() {
   const { t } = useTranslation();
-  const sheet = useRef<BottomSheetHandle>(null);
   const type = useSocialAuthDialogStore(({ bottomSheetSocialAuth }) => bottomSheetSocialAuth);
+  const sheet = useSheetRef(type !== null);
   const dismiss = useSocialAuthDialogStore(({ dismissBottomSheetSocialAuth }) => dismissBottomSheetSocialAuth);
-  useEffect(() => {
-    if (type) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [type]);
 
   return (
     <BottomSheet

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { SocialIntegrationType } from '@/api/generated/enumerations';
 import { GetTikTokMediaDocument, useGetTikTokMediaQuery } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useLoadState } from '@/modules/common';
 import { fetchQuery, refetchQuery } from '@/services/graphql/refetch';
 import { socialIntegrationQueue } from '../../shared/socialIntegrationQueue';
@@ -20,14 +20,11 @@ export function TikTokMedia({ integrations, ...grid }: PlatformGridProps) {
 
 function useTikTokMedia(integrations: readonly SocialIntegration[]): MediaSource {
   const client = useApolloClient();
-  const logger = useLogger();
   const personal = integrations.find(({ type }) => type === SocialIntegrationType.Tiktok);
   const integrationId = (personal ?? integrations[0])?.id ?? '';
   const variables = firstPageOf(integrationId);
   const { data, error, refetch } = useGetTikTokMediaQuery({ variables, skip: !integrationId });
-  useEffect(() => {
-    if (error) logger.error('useGetTikTokMediaQuery', error);
-  }, [error, logger]);
+  useLoggedError('useGetTikTokMediaQuery', error);
 
   const page = data?.getTikTokVideosAll;
   const accounts = useMemo(

@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { useLogger } from './Logger';
+
+/** Logs a query's error once, under a fixed message. */
+export function useLoggedError(message: string, error: unknown): void {
+  const logger = useLogger();
+  useEffect(() => {
+    if (error) logger.error(message, error);
+  }, [message, error, logger]);
+}
