@@ -1,5 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import type { BlurEvent, HostInstance } from 'react-native';
+import type { BlurEvent, FocusEvent, HostInstance } from 'react-native';
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
@@ -72,3 +72,7 @@ export function hasLeftField({ nativeEvent }: BlurEvent): boolean {
   const isButton = next instanceof HTMLElement && next.matches('button, [role="button"], [role="link"]');
   return document.hasFocus() && !isButton;
 }
+
+/** False for a click, and when a sheet that was opened by one gives the focus back. */
+export const isKeyboardFocus = ({ target }: FocusEvent): boolean =>
+  target instanceof HTMLElement && target.matches(':focus-visible');

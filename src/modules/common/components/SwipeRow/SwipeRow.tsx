@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
+import { isKeyboardFocus } from '@/platform/focus';
 import { useIsListBusy } from '../frames/listBusy';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { unregisterOpenRow, registerOpenRow } from './openRow';
@@ -84,7 +85,11 @@ export function SwipeRow({
         </Animated.View>
       </GestureDetector>
       {/* Keyboard focus reaches the buttons without a swipe, so it opens the row. */}
-      <Animated.View style={[styles.actions, { width: actionsWidth }, reveal]} onFocus={open} onBlur={close}>
+      <Animated.View
+        style={[styles.actions, { width: actionsWidth }, reveal]}
+        onFocus={(event) => isKeyboardFocus(event) && open()}
+        onBlur={close}
+      >
         {/* Keyed, or a button would keep the focus when the row is recycled. */}
         {(isOpen || !isListBusy) && <Fragment key={id}>{actions(close)}</Fragment>}
       </Animated.View>
