@@ -37,8 +37,11 @@ export function useProductChanges() {
           mutation: EditCommerceStoreProductDocument,
           variables: () => ({ input: { accountUuid, id, ...unchanged(), ...changes } }),
           optimisticUpdate: (target) => changeProduct(target, accountUuid, id, changes),
-          update: (target, { editCommerceStoreProduct: product }) =>
-            product && changeProduct(target, accountUuid, id, fieldsOf(product)),
+          update(target, { editCommerceStoreProduct: product }) {
+            if (!product) return;
+            const { vendorDisplayName } = product;
+            changeProduct(target, accountUuid, id, { ...fieldsOf(product), vendorDisplayName });
+          },
           recoverResponse(refetched) {
             const product = readProduct(refetched, id);
             const isChanged = product && isSame({ ...product, ...changes }, product);

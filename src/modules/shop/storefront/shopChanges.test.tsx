@@ -34,10 +34,12 @@ const summaryOf = ({ items, posts, products }: Shop) => ({
 
 async function readService() {
   const options = { variables: { accountUuid: selectedAccountUuid() }, fetchPolicy: 'no-cache' } as const;
-  const [shop, library] = await Promise.all([
-    client.query({ query: GetCommerceStoreItemsForAccountDocument, ...options }),
-    client.query({ query: GetCommerceStoreProductsForAccountDocument, ...options }),
-  ]);
+  const [shop, library] = await act(() =>
+    Promise.all([
+      client.query({ query: GetCommerceStoreItemsForAccountDocument, ...options }),
+      client.query({ query: GetCommerceStoreProductsForAccountDocument, ...options }),
+    ]),
+  );
   const { items = null, posts = null } = shop.data?.getCommerceStoreItemsForAccount ?? {};
   return summaryOf({ items, posts, products: library.data?.getCommerceStoreProductsForAccount?.storeProducts ?? [] });
 }
@@ -139,41 +141,44 @@ async function openShop() {
   const rendered = await renderSignedIn(useShop);
   const { result } = rendered;
   await waitFor(() => expect(result.current.items && result.current.products).toBeTruthy());
-  return { ...rendered, shown: () => summaryOf(result.current) };
+  const shown = () => summaryOf(result.current);
+  /** Queries deliver a change of the cache a moment after the change has resolved. */
+  const expectShown = (expected: ReturnType<typeof shown>) => waitFor(() => expect(shown()).toEqual(expected));
+  return { ...rendered, shown, expectShown };
 }
 
 test.each(cases)('%s: shows at once and for good, and is undone if refused', async (_, operation, run) => {
-  const { service, toasts, result, shown } = await openShop();
+  const { service, toasts, result, shown, expectShown } = await openShop();
   const before = shown();
 
   service.controls.refuse({ operation });
   await act(async () => expect(await run(result.current)).toBe(false));
-  expect(shown()).toEqual(before);
+  await expectShown(before);
   expect(toasts).toMatchObject([{ type: 'error' }]);
 
   const release = service.controls.hold({ operation });
   let saving = Promise.resolve<unknown>(undefined);
   await act(async () => void (saving = run(result.current)));
+  await waitFor(() => expect(shown()).not.toEqual(before));
   const optimistic = shown();
-  expect(optimistic).not.toEqual(before);
   release();
   await act(async () => expect(await saving).toBe(true));
-  expect(shown()).toEqual(optimistic);
+  await expectShown(optimistic);
   expect(await readService()).toEqual(optimistic);
 });
 
 test.each(cases)('%s: counts as saved if only the response is lost', async (_, operation, run) => {
-  const { service, toasts, result, shown } = await openShop();
+  const { service, toasts, result, expectShown } = await openShop();
   service.controls.loseResponse({ operation });
   await act(async () => expect(await run(result.current)).toBe(true));
-  expect(shown()).toEqual(await readService());
+  await expectShown(await readService());
   expect(toasts).toEqual([]);
 });
 
 const newCollection = { title: 'Brand new', active: true, accountProductIds: [], ugcContent: [] };
 
 test('a new collection comes first, and is no duplicate after a lost response', async () => {
-  const { service, result, shown } = await openShop();
+  const { service, result, shown, expectShown } = await openShop();
   const operation = 'AddCommerceCollection';
   service.controls.refuse({ operation });
   await act(async () => expect(await result.current.collections.create(newCollection)).toBeUndefined());
@@ -181,31 +186,31 @@ test('a new collection comes first, and is no duplicate after a lost response', 
   await act(async () =>
     expect(await result.current.collections.create(newCollection)).toMatchObject({ title: 'Brand new' }),
   );
+  await expectShown(await readService());
   expect(shown().shown[0]).toBe('Brand new visible');
-  expect(shown()).toEqual(await readService());
 });
 
 test('moves that build on a refused one are dropped with it', async () => {
-  const { service, toasts, result, shown } = await openShop();
+  const { service, toasts, result, shown, expectShown } = await openShop();
   const before = shown();
   service.controls.refuse({ operation: 'ReorderCommerceStorefrontItem' });
   await act(async () => {
     const ids = (result.current.items ?? []).map(({ id }) => id);
     await Promise.all([result.current.move(found(ids[0]), 0, 2), result.current.move(found(ids[1]), 0, 1)]);
   });
-  expect(shown()).toEqual(before);
+  await expectShown(before);
   expect(service.controls.sent({ operation: 'ReorderCommerceStorefrontItem' })).toHaveLength(1);
   expect(toasts).toHaveLength(1);
 });
 
 test('a move after a refused switch is kept', async () => {
-  const { service, toasts, result, shown } = await openShop();
+  const { service, toasts, result, expectShown } = await openShop();
   service.controls.refuse({ operation: 'EditCommerceStoreProduct' });
   await act(async () => {
     const hide = result.current.productChanges.editProduct(alone(result.current), { active: false });
     const move = result.current.move(found(result.current.items?.[0]).id, 0, 2);
     expect(await Promise.all([hide, move])).toEqual([false, true]);
   });
-  expect(shown()).toEqual(await readService());
+  await expectShown(await readService());
   expect(toasts).toHaveLength(1);
 });
