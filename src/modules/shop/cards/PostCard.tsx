@@ -16,6 +16,7 @@ export function PostCard({ post }: { post: PostFragment }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const media = post.ugcContent?.[0];
+  const missingMedia = media ? undefined : t('Shop:collection.addContent.missingContent');
 
   function open() {
     Haptics.light();
@@ -26,7 +27,7 @@ export function PostCard({ post }: { post: PostFragment }) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={[t('Shop:post.editPost'), post.title].filter(Boolean).join(': ')}
+      accessibilityLabel={[t('Shop:post.editPost'), post.title, missingMedia].filter(Boolean).join(': ')}
       onPress={open}
       style={styles.tile}
     >
@@ -47,7 +48,7 @@ export function PostCard({ post }: { post: PostFragment }) {
       ) : (
         <View style={styles.incomplete}>
           <Icon name="warning" color={ThemedColors.iconOnLightBackground} />
-          <Text style={styles.missing}>{t('Shop:collection.addContent.missingContent')}</Text>
+          <Text style={styles.missing}>{missingMedia}</Text>
         </View>
       )}
     </Pressable>
