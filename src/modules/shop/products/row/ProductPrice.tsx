@@ -28,7 +28,7 @@ export function ProductPrice({ price, salePrice, currency, priceStyle }: Props) 
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.XS },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.XS },
   price: ThemedFonts.Button,
   struckThrough: { color: ThemedColors.textDisabled, textDecorationLine: 'line-through' },
 });
