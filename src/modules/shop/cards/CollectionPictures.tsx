@@ -27,5 +27,5 @@ export function CollectionPictures({ products, arePressable }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  strip: { flexDirection: 'row', backgroundColor: ThemedColors.sectionStyleFill },
+  strip: { flexDirection: 'row', maxWidth: '100%', backgroundColor: ThemedColors.sectionStyleFill },
 });

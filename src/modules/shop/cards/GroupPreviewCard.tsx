@@ -28,7 +28,9 @@ function CollectionPreview({ collection }: { collection: CollectionFragment }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.card}>
-      <CollectionPictures products={collection.storeProducts} />
+      <View style={styles.pictures}>
+        <CollectionPictures products={collection.storeProducts} />
+      </View>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {collection.title}
@@ -51,6 +53,7 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.container,
     overflow: 'hidden',
   },
+  pictures: { alignItems: 'center', backgroundColor: ThemedColors.sectionStyleFill },
   texts: { alignItems: 'center', gap: Spacing.XS, padding: Spacing.SMD },
   title: { ...ThemedFonts.SubH2, textAlign: 'center' },
   count: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },

@@ -47,7 +47,7 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
 
 const themedStyles = ThemedStyleSheet.create({
   header: { gap: Spacing.SM, paddingTop: Spacing.SM, paddingBottom: Spacing.SM },
-  title: { ...ThemedFonts.SubH1, marginHorizontal: Spacing.MD },
+  title: { ...ThemedFonts.SubH1, marginTop: Spacing.SM, marginHorizontal: Spacing.MD },
   importing: { alignItems: 'center', gap: Spacing.MD, padding: Spacing.MD },
   picture: { width: '55%', aspectRatio: 1 },
   importingText: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, textAlign: 'center' },
