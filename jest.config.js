@@ -55,6 +55,8 @@ module.exports = {
   // On a busy machine a worker's process takes a second or two to free its memory after it has exited. With the
   // default of half a second, Jest reports that as a leak.
   workerGracefulExitTimeout: 5000,
+  // Each test file leaves some of the app's modules in its worker's memory. Eight workers would use up 24 GB.
+  workerIdleMemoryLimit: '2GB',
   projects: [
     project('ios', '<rootDir>/{src,service,tools}/**/*.test.{ts,tsx}'),
     // Only tests that render run twice: plain functions behave the same on both platforms.

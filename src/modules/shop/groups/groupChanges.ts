@@ -122,7 +122,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
       const add = (groups: string[]) => {
         const send = sendWith({
           optimisticUpdate: (target) => groups.forEach((id) => addToGroup(target, identify(id), [product])),
-          findChanged: () => (groups.every((id) => productsOf(id).includes(product)) ? groups[0] : undefined),
+          findChanged: () => (groups.every((id) => productsOf(id).includes(product)) ? (groups[0] ?? '') : undefined),
         });
         return isSaved(requests.addProduct(send, { accountUuid: selectedAccountUuid(), ids: groups }, product));
       };
