@@ -33,7 +33,7 @@ export function ShopItems() {
           keyOf={keyOfItem}
           shapeOf={shapeOfItem}
           renderItem={renderItem}
-          onMove={({ id, from, to }) => void move(id, from.index, to.index)}
+          onMove={({ id, from, to }) => afterPaint(() => void move(id, from.index, to.index))}
           sideSpacing={Spacing.MD}
           ListHeaderComponent={
             <ShopItemsHeader posts={posts} hasHiddenProducts={isAmazonHidden && items.some(isAmazonProduct)} />
@@ -44,6 +44,9 @@ export function ShopItems() {
     </View>
   );
 }
+
+/** The list has rendered the new order by itself. Changing the cache in the same frame would make the drop stutter. */
+const afterPaint = (task: () => void) => requestAnimationFrame(() => requestAnimationFrame(task));
 
 const keyOfItem = ({ id }: StorefrontItem) => id;
 const shapeOfItem = (item: StorefrontItem) => item.__typename;
