@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { changeLanguage } from '@/i18n/language';
@@ -33,8 +33,11 @@ const isShown = (title: string) => rows().some((row) => within(row).queryByText(
 const gripOf = (title: string) => rowOf(title).getByRole('adjustable');
 const expectOrder = (...titles: string[]) =>
   titles.forEach((title, index) => expect(gripOf(title)).toHaveAccessibilityValue({ text: `${index + 1}` }));
-const moveDown = (title: string) =>
-  fireEvent(gripOf(title), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+async function moveDown(title: string) {
+  await fireEvent(gripOf(title), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  // The list takes the next move once this one is in the cache.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+}
 
 test('a refused move takes the moves that build on it back as well', async () => {
   const { controls, toasts } = await openShop();
