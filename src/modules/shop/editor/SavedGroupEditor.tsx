@@ -16,8 +16,8 @@ type Props = { kind: GroupKind; id: string };
 
 /** An existing collection or post. Every change is saved at once. */
 export function SavedGroupEditor({ kind, id }: Props) {
-  const { items, posts, load } = useStoreItems();
-  const groups = kind === 'post' ? posts : items?.filter((item) => item.__typename === 'CommerceCollection');
+  const { collections, posts, load } = useStoreItems();
+  const groups = kind === 'post' ? posts : collections;
   const group = groups?.find((one) => one.id === id);
   return (
     <QueryScreen load={load}>

@@ -6,10 +6,7 @@ import { useStoreItems } from '../storefront/useStoreItems';
 /** Whether to show the tutorial: until it has been dismissed on this device, or the account has its first group. */
 export function useTutorial(kind: GroupKind) {
   const { isVisible, dismiss } = useHint(hints[`${kind}Tutorial`]);
-  const { items, posts } = useStoreItems();
-  const hasNone = {
-    collection: items?.every(({ __typename }) => __typename !== 'CommerceCollection'),
-    post: posts?.length === 0,
-  }[kind];
-  return { isVisible: isVisible && hasNone === true, dismiss };
+  const { collections, posts } = useStoreItems();
+  const groups = kind === 'post' ? posts : collections;
+  return { isVisible: isVisible && groups?.length === 0, dismiss };
 }

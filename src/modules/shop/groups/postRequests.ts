@@ -12,20 +12,21 @@ import type { PostFragment } from '@/api/generated/types';
 import { addToStorefront, removeFromStorefront } from '../storefront/storefrontCache';
 import type { GroupRequests } from './groupRequests';
 
-const read = (cache: ApolloCache, id: string): PostFragment | undefined =>
+/** Not optimistic: only what the service has confirmed. */
+export const readPost = (cache: ApolloCache, id: string): PostFragment | undefined =>
   cache.readFragment({ fragment: PostFragmentDoc, fragmentName: 'Post', id: `CommerceStorefrontPost:${id}` }) ??
   undefined;
 
 const withPost =
   <Data>(toResponse: (post: PostFragment) => Data) =>
   (cache: ApolloCache, id: string): Data | undefined => {
-    const post = read(cache, id);
+    const post = readPost(cache, id);
     return post && toResponse(post);
   };
 
 export const postRequests: GroupRequests = {
   typename: 'CommerceStorefrontPost',
-  read,
+  read: readPost,
   list: (storefront) => storefront?.posts ?? [],
   takesSeveral: true,
 
@@ -79,7 +80,7 @@ export const postRequests: GroupRequests = {
       responseFrom: (cache) => ({
         addCommerceStoreProductsToStorefrontPosts: {
           __typename: 'CommerceStorefrontPosts' as const,
-          posts: ids.flatMap((id) => read(cache, id) ?? []),
+          posts: ids.flatMap((id) => readPost(cache, id) ?? []),
         },
       }),
     }),

@@ -1,20 +1,14 @@
 import type { ApolloCache, Reference } from '@apollo/client';
-import { PostFragmentDoc, UgcFragmentDoc } from '@/api/generated/operations';
-import type { PostFragment, UgcContentInput, UgcFragment } from '@/api/generated/types';
+import { UgcFragmentDoc } from '@/api/generated/operations';
+import type { UgcContentInput, UgcFragment } from '@/api/generated/types';
 import { placeIn, type Selection } from './selection';
-
-const cacheId = (postId: string): string => `CommerceStorefrontPost:${postId}`;
-
-/** Not optimistic: only what the service has confirmed. */
-export const readPost = (cache: ApolloCache, postId: string): PostFragment | undefined =>
-  cache.readFragment({ fragment: PostFragmentDoc, fragmentName: 'Post', id: cacheId(postId) }) ?? undefined;
 
 type References = readonly Reference[];
 type Change = (references: References, contentIdOf: (reference: Reference) => string | undefined) => References;
 
 const changeMedia = (cache: ApolloCache, postId: string, change: Change): void =>
   void cache.modify<{ ugcContent: References | null }>({
-    id: cacheId(postId),
+    id: `CommerceStorefrontPost:${postId}`,
     fields: {
       ugcContent: (stored, { readField }) =>
         change(stored ?? [], (reference) => readField<string>('contentId', reference)),

@@ -6,8 +6,9 @@ import {
   DeleteCommerceUgcContentFromStorefrontPostDocument,
 } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { readPost } from '../groups/postRequests';
 import { useSaveShopChange } from '../storefront/useSaveShopChange';
-import { addMedia, readPost, removeMedia } from './postMedia';
+import { addMedia, removeMedia } from './postMedia';
 import { changesBetween, placeIn, type Selection } from './selection';
 
 /** Saves which photos and videos a post shows. Media that arrived meanwhile, such as from the web, stay. */

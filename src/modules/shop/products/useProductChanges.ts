@@ -14,6 +14,7 @@ import { requestsOf } from '../groups/requestsOf';
 import { storefrontOrder } from '../storefront/shopQueue';
 import {
   changeProduct,
+  containsProduct,
   readProduct,
   readStorefront,
   removeProduct,
@@ -97,7 +98,7 @@ const groupsWith = (accountProductId: string, storefront: Storefront | undefined
   Object.values(requestsOf).flatMap((requests) =>
     requests
       .list(storefront)
-      .filter(({ storeProducts }) => storeProducts?.some((product) => product.accountProductId === accountProductId))
+      .filter((group) => containsProduct(group, accountProductId))
       .map((group) => ({ requests, group })),
   );
 

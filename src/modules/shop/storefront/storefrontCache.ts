@@ -17,6 +17,9 @@ export type ProductGroup = CollectionFragment | PostFragment;
 export type Storefront = NonNullable<GetCommerceStoreItemsForAccountQuery['getCommerceStoreItemsForAccount']>;
 type Identity = Pick<ProductGroup | ProductFragment, '__typename' | 'id'>;
 
+export const containsProduct = ({ storeProducts }: ProductGroup, accountProductId: string): boolean =>
+  storeProducts?.some((product) => product.accountProductId === accountProductId) ?? false;
+
 type References = readonly Reference[];
 type Change = (references: References) => References;
 /** Collections and standalone products share one order. */

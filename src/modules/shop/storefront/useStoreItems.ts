@@ -9,7 +9,7 @@ import { useLoadState } from '@/modules/common';
 import { shopQueue } from './shopQueue';
 import { usePrepareFirstChange } from './usePrepareFirstChange';
 
-/** What the selected account's shop shows. Both lists are undefined until they have loaded. */
+/** What the selected account's shop shows. The lists are undefined until they have loaded. */
 export function useStoreItems() {
   const client = useApolloClient();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
@@ -23,6 +23,7 @@ export function useStoreItems() {
   return {
     posts: shop?.posts ?? undefined,
     items: shop?.items ?? undefined,
+    collections: shop?.items?.filter((item) => item.__typename === 'CommerceCollection'),
     load: useLoadState({ data: shop, error, refetch }, () => shopQueue.refresh(client)),
   };
 }

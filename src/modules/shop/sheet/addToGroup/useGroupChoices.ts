@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../../groups/useGroupChanges';
-import type { ProductGroup } from '../../storefront/storefrontCache';
+import { containsProduct, type ProductGroup } from '../../storefront/storefrontCache';
 import { useStoreItems } from '../../storefront/useStoreItems';
 
 /** The collections or posts that can contain a product, and what the user toggles among them. */
 export function useGroupChoices(kind: GroupKind, accountProductId: string) {
-  const { items, posts, load } = useStoreItems();
+  const { collections, posts, load } = useStoreItems();
   const { addProduct, removeProducts } = useGroupChanges(kind);
   /** By id. The others follow the service. */
   const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
 
-  const collections = items?.filter((item) => item.__typename === 'CommerceCollection').filter(({ title }) => title);
-  const groups: readonly ProductGroup[] | undefined = kind === 'post' ? posts : collections;
-  const contains = ({ storeProducts }: ProductGroup) =>
-    storeProducts?.some((product) => product.accountProductId === accountProductId) ?? false;
+  const groups: readonly ProductGroup[] | undefined =
+    kind === 'post' ? posts : collections?.filter(({ title }) => title);
+  const contains = (group: ProductGroup) => containsProduct(group, accountProductId);
   const isChosen = (group: ProductGroup) => choices[group.id] ?? contains(group);
 
   /** Resolves to whether all was saved. After a refusal the choices return to what is stored. */
