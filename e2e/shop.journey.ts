@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { saved } from './saved.ts';
 import { control, expect, test, type Creator } from './test.ts';
 
 const refuse = ({ email }: Creator, operation: string) => control('refuse', { user: email, operation });
 
 async function openShop(page: Page): Promise<void> {
+  await saved(page);
   await page.addInitScript(() => localStorage.setItem('DIZO_SHARE_TOOLTIP_COMPLETED', 'true'));
   await page.goto('about:blank');
   await page.goto('/');

@@ -1,4 +1,5 @@
 import { expect, test as base, type FrameLocator, type Page } from '@playwright/test';
+import { watchChanges } from './saved.ts';
 import { appUrl, serviceUrl } from './server/urls.ts';
 import { storeTokens } from './storeTokens.ts';
 
@@ -34,6 +35,7 @@ export const test = base.extend<Options & { creator: Creator }>({
   creator: async ({ story }, provide) => provide(await control<Creator>('addCreator', { story })),
 
   page: async ({ page, creator, isIntroduced, isSignedIn }, provide) => {
+    watchChanges(page);
     // A browser shows the system's permission prompts as `confirm` dialogs.
     page.on('dialog', (dialog) => void dialog.accept());
     if (isIntroduced) await page.addInitScript(skipIntroduction);

@@ -1,5 +1,6 @@
-import type { JSHandle, Locator, Page, Request } from '@playwright/test';
+import type { JSHandle, Locator, Page } from '@playwright/test';
 import { frames } from '../hold.ts';
+import { saved } from '../saved.ts';
 import { expect } from '../test.ts';
 import { watchList } from './watchList.ts';
 
@@ -8,16 +9,11 @@ type Point = { x: number; y: number };
 /** Page object for the links tab. Rows are identified by their titles. */
 export class LinksTab {
   readonly #page: Page;
-  readonly #requests = { sent: 0, ended: 0 };
   #watched: JSHandle<ReturnType<typeof watchList>>;
 
   private constructor(page: Page, watched: JSHandle<ReturnType<typeof watchList>>) {
     this.#page = page;
     this.#watched = watched;
-    const count = (counter: 'sent' | 'ended') => (request: Request) => {
-      if (request.postData()?.includes('"query":"mutation')) this.#requests[counter] += 1;
-    };
-    page.on('request', count('sent')).on('requestfinished', count('ended')).on('requestfailed', count('ended'));
   }
 
   static async of(page: Page): Promise<LinksTab> {
@@ -130,15 +126,7 @@ export class LinksTab {
     await this.scroll(-600);
   }
 
-  /** Waits until every mutation has its response and no further one is sent. */
-  async saved(): Promise<void> {
-    await expect(async () => {
-      const before = this.#requests.sent;
-      const wasIdle = this.#requests.ended === before;
-      await frames(this.#page, 10);
-      expect(wasIdle && this.#requests.sent === before).toBe(true);
-    }).toPass({ intervals: [0] });
-  }
+  saved = (): Promise<void> => saved(this.#page);
 
   /** Waits until the list has stopped scrolling. */
   async waitUntilStable(title: string): Promise<void> {

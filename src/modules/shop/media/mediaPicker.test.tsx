@@ -21,7 +21,7 @@ const pressText = async (text: string) => userEvent.press(await screen.findByTex
 const pressFooter = async () => userEvent.press((await screen.findAllByText('Done'))[0]!);
 
 describe('the media of a saved post', () => {
-  const readPosts = async (fetchPolicy: 'network-only' | 'cache-only') => {
+  const readPosts = async (fetchPolicy: 'network-only' | 'no-cache' | 'cache-only') => {
     const variables = { accountUuid: selectedAccountUuid() };
     const { data } = await client.query({ query: GetCommerceStoreItemsForAccountDocument, variables, fetchPolicy });
     return data?.getCommerceStoreItemsForAccount?.posts ?? [];
@@ -40,21 +40,24 @@ describe('the media of a saved post', () => {
     const [first] = await screen.findAllByRole('checkbox', { checked: true });
     await userEvent.press(first!);
     await pressTile('Instagram 1');
-    const shown = async (fetchPolicy: 'network-only' | 'cache-only') =>
+    const shown = async (fetchPolicy: 'no-cache' | 'cache-only') =>
       (await readPosts(fetchPolicy)).find(({ id }) => id === post.id)?.ugcContent?.map(({ contentId }) => contentId);
     return { service, toasts, before: post.ugcContent?.map(({ contentId }) => contentId) ?? [], shown };
   }
 
-  test('shows at once, and keeps what arrived meanwhile', async () => {
+  test('shows at once, keeps what arrived meanwhile, and leaves the post without media at no time', async () => {
     const { service, toasts, before, shown } = await replaceFirst();
-    const release = service.controls.hold({ operation: 'DeleteCommerceUgcContentFromStorefrontPost' });
+    const add = service.controls.hold({ operation: 'AddCommerceUgcContentToStorefrontPost' });
+    const remove = service.controls.hold({ operation: 'DeleteCommerceUgcContentFromStorefrontPost' });
     await fireEvent.press(screen.getByTestId('HeaderDone'));
     const [, kept] = before;
     const added = expect.stringMatching(/-0$/);
     expect(await shown('cache-only')).toEqual([kept, added]);
-    release();
-    await waitFor(async () => expect(await shown('cache-only')).toEqual([kept, 'from the web', added]));
-    expect(await shown('network-only')).toEqual([kept, 'from the web', added]);
+    add();
+    await waitFor(async () => expect(await shown('no-cache')).toEqual([...before, 'from the web', added]));
+    remove();
+    await waitFor(async () => expect(await shown('no-cache')).toEqual([kept, 'from the web', added]));
+    expect(await shown('cache-only')).toEqual([kept, 'from the web', added]);
     expect(toasts).toEqual([]);
   });
 
@@ -73,7 +76,7 @@ describe('the media of a saved post', () => {
     service.controls.loseResponse({ operation: 'AddCommerceUgcContentToStorefrontPost' });
     await fireEvent.press(screen.getByTestId('HeaderDone'));
     await waitFor(async () => expect(await shown('cache-only')).toHaveLength(3));
-    expect(await shown('network-only')).not.toContain(before[0]);
+    expect(await shown('no-cache')).not.toContain(before[0]);
     expect(toasts).toEqual([]);
   });
 });

@@ -23,22 +23,8 @@ export function useUpdateUgcInPost(postId: string | undefined) {
       const stored = (target: ApolloCache) => readPost(target, postId)?.ugcContent ?? [];
 
       // The queue sends the second only after the first has ended: each response carries the post's media as a whole.
+      // New media first, so that a post whose media are all replaced is never without any.
       await Promise.all([
-        save({
-          name: 'useDeleteCommerceUgcContentFromStorefrontPostMutation',
-          mutation: DeleteCommerceUgcContentFromStorefrontPostDocument,
-          variables: () => ({
-            input: { ...post, ugcIds: stored(cache).flatMap((item) => (placeIn(removed, item) ? item.id : [])) },
-          }),
-          optimisticUpdate: (target) => removeMedia(target, postId, removed),
-          recoverResponse(refetched) {
-            const deleteCommerceUgcContentFromStorefrontPost = readPost(refetched, postId);
-            const isGone = !stored(refetched).some((item) => placeIn(removed, item));
-            return isGone && deleteCommerceUgcContentFromStorefrontPost
-              ? { deleteCommerceUgcContentFromStorefrontPost }
-              : undefined;
-          },
-        }),
         save({
           name: 'useAddCommerceUgcContentToStorefrontPostMutation',
           mutation: AddCommerceUgcContentToStorefrontPostDocument,
@@ -51,6 +37,21 @@ export function useUpdateUgcInPost(postId: string | undefined) {
             const isThere = added.every((item) => placeIn(stored(refetched), item));
             return isThere && addCommerceUgcContentToStorefrontPost
               ? { addCommerceUgcContentToStorefrontPost }
+              : undefined;
+          },
+        }),
+        save({
+          name: 'useDeleteCommerceUgcContentFromStorefrontPostMutation',
+          mutation: DeleteCommerceUgcContentFromStorefrontPostDocument,
+          variables: () => ({
+            input: { ...post, ugcIds: stored(cache).flatMap((item) => (placeIn(removed, item) ? item.id : [])) },
+          }),
+          optimisticUpdate: (target) => removeMedia(target, postId, removed),
+          recoverResponse(refetched) {
+            const deleteCommerceUgcContentFromStorefrontPost = readPost(refetched, postId);
+            const isGone = !stored(refetched).some((item) => placeIn(removed, item));
+            return isGone && deleteCommerceUgcContentFromStorefrontPost
+              ? { deleteCommerceUgcContentFromStorefrontPost }
               : undefined;
           },
         }),
