@@ -138,10 +138,14 @@ export class LinksTab {
     await frames(this.#page, 5);
   }
 
-  /** Hovers over the element once it has stopped moving, and returns its centre. */
+  /** Hovers over the element and returns its centre. Rows still move while those above them are being measured. */
   async #pointAt(element: Locator): Promise<Point> {
-    await expect.poll(() => element.evaluate(isAnimating)).toBe(false);
-    await element.hover();
+    await expect(async () => {
+      expect(await element.evaluate(isAnimating)).toBe(false);
+      const before = await boxOf(element);
+      await element.hover();
+      expect(await boxOf(element)).toEqual(before);
+    }).toPass({ intervals: [0] });
     const { x, y, width, height } = await boxOf(element);
     return { x: x + width / 2, y: y + height / 2 };
   }
