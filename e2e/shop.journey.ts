@@ -6,7 +6,6 @@ const refuse = ({ email }: Creator, operation: string) => control('refuse', { us
 
 async function openShop(page: Page): Promise<void> {
   await saved(page);
-  await page.addInitScript(() => localStorage.setItem('DIZO_SHARE_TOOLTIP_COMPLETED', 'true'));
   await page.goto('about:blank');
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
