@@ -95,6 +95,7 @@ export { CongratulationsMessage } from './components/messages/CongratulationsMes
 export { CountdownTimer } from './components/messages/CountdownTimer';
 export { ErrorBoundary } from './components/messages/ErrorBoundary';
 export { FullScreenError } from './components/messages/FullScreenError';
+export { NotFound } from './components/messages/NotFound';
 export { ModalDialog } from './components/ModalDialog';
 export { ModalHeader } from './components/ModalHeader';
 export { ModalStatusBar } from './components/ModalStatusBar';

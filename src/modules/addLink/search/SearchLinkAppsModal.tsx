@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BottomSheet,
@@ -7,7 +7,7 @@ import {
   ModalHeader,
   NoResults,
   SearchBarInput,
-  type BottomSheetHandle,
+  useSheetRef,
 } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -32,14 +32,13 @@ const snapPoints = ['98%'] as const;
 export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, setModalVisible }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const sheet = useRef<BottomSheetHandle>(null);
+  const sheet = useSheetRef(modalVisible);
   const { searchTerm, setSearchTerm, searchResults } = useLinkAppSearch(linkCategories);
   const { addNewLinkForUser } = useAddNewLink(addNewLink);
   const resultIds = searchResults.map(({ linkTypeId }) => linkTypeId);
   const title = t('SearchLinkAppsModalScreen:searchTitle');
 
   useEffect(() => LinkAppSearchEvents.searchLinkAppsViewed(), []);
-  useEffect(() => (modalVisible ? sheet.current?.present() : sheet.current?.dismiss()), [modalVisible]);
 
   function add({ linkType, linkTypeId }: LinkTypeItem, index: number) {
     Haptics.light();

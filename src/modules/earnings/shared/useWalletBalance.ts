@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
 import { useGetCommerceWalletQuery } from '@/api/generated/operations';
-import { useLogger } from '@/core/monitoring/Logger';
+import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { deviceCountry } from '@/platform/locale';
 import { isNotFound } from '@/services/graphql/isNotFound';
 
 /** The selected account's money that is available for payout. */
 export function useWalletBalance() {
-  const logger = useLogger();
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, loading } = useGetCommerceWalletQuery({
     variables: { accountUuid, country: deviceCountry },
@@ -15,9 +13,7 @@ export function useWalletBalance() {
   });
   // An account without a wallet is no failure of the app.
   const walletNotFound = isNotFound(error);
-  useEffect(() => {
-    if (error && !walletNotFound) logger.error('useGetCommerceWallet', error);
-  }, [error, walletNotFound, logger]);
+  useLoggedError('useGetCommerceWallet', walletNotFound ? undefined : error);
 
   const balance = data?.getCommerceWallet?.balances?.[0];
   return {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FullScreenError, QueryScreen } from '@/modules/common';
+import { NotFound, QueryScreen } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
@@ -31,13 +31,7 @@ function MissingGroup({ kind }: Pick<Props, 'kind'>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerRight: undefined }), [navigation]);
-  return (
-    <FullScreenError
-      title={t(`Shop:${kind}.notFound`)}
-      buttonText={t('Global:back')}
-      onButtonPress={navigation.goBack}
-    />
-  );
+  return <NotFound title={t(`Shop:${kind}.notFound`)} />;
 }
 
 function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) {

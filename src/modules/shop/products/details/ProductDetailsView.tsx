@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BackButton, FullScreenError, QueryScreen, useCloseScreen, type ScreenProps } from '@/modules/common';
+import { BackButton, NotFound, QueryScreen, useCloseScreen, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -23,23 +23,17 @@ export default function ProductDetailsView({ route }: ScreenProps<typeof RootRou
         <BackButton isCloseButton onPress={closeScreen} />
         {product && displayEditFunctionality && <ProductControls product={product} />}
       </View>
-      {product ? <ProductOverview product={product} /> : <UnknownProduct id={accountProductId} onClose={closeScreen} />}
+      {product ? <ProductOverview product={product} /> : <UnknownProduct id={accountProductId} />}
     </View>
   );
 }
 
 /** Loads the creator's products, which brings this one into the cache unless it has been deleted elsewhere. */
-function UnknownProduct({ id, onClose }: { id: string; onClose: () => void }) {
+function UnknownProduct({ id }: { id: string }) {
   const { t } = useTranslation();
   const { products, load } = useProducts();
   const isGone = products?.every((product) => product.id !== id);
-  return (
-    <QueryScreen load={load}>
-      {isGone && (
-        <FullScreenError title={t('Shop:product.notFound')} buttonText={t('Global:back')} onButtonPress={onClose} />
-      )}
-    </QueryScreen>
-  );
+  return <QueryScreen load={load}>{isGone && <NotFound title={t('Shop:product.notFound')} />}</QueryScreen>;
 }
 
 const themedStyles = ThemedStyleSheet.create({
