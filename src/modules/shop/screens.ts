@@ -2,7 +2,6 @@ import { createElement } from 'react';
 import {
   lazyScreen,
   modal,
-  plainScreen,
   screen,
   tab,
   titled,
@@ -67,7 +66,7 @@ export const EditPostProductsScreen = screen({
 
 export const EditAddedProductsScreen = screen({
   name: RootRoutes.ShopEditAddedProducts,
-  component: plainScreen('Shop:editProducts.title'),
+  component: lazyScreen(() => import('./adding/EditAddedProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
@@ -85,31 +84,31 @@ const addProductOptions: ScreenOptions = {
 
 export const AddShopProductScreen = screen({
   name: RootRoutes.AddShopProduct,
-  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  component: lazyScreen(() => import('./addProducts/byUrl/AddShopProductView')),
   options: addProductOptions,
 });
 
 export const AddFromMyProductsScreen = screen({
   name: RootRoutes.AddFromMyProducts,
-  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  component: lazyScreen(() => import('./myProducts/AddFromMyProductsView')),
   options: addProductOptions,
 });
 
 export const AddFromCatalogScreen = screen({
   name: RootRoutes.AddFromCatalog,
-  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  component: lazyScreen(() => import('./catalogue/AddFromCatalogView')),
   options: addProductOptions,
 });
 
 export const AddProductsScreen = screen({
   name: RootRoutes.AddProducts,
-  component: plainScreen('Shop:addNewProduct.headerTitle'),
+  component: lazyScreen(() => import('./addProducts/AddProductsView')),
   options: addProductOptions,
 });
 
 export const EditProductScreen = screen({
   name: RootRoutes.EditShopProduct,
-  component: plainScreen('Shop:product.editProductModalTitle'),
+  component: lazyScreen(() => import('./products/editor/EditShopProductView')),
   options: modal,
 });
 
@@ -121,37 +120,37 @@ export const ProductDetailsScreen = screen({
 
 export const PreviewProductScreen = screen({
   name: RootRoutes.PreviewProduct,
-  component: plainScreen('Global:preview'),
+  component: lazyScreen(() => import('./products/view/PreviewProductView')),
   options: { ...untitled, ...withBack, presentation: 'fullScreenModal' },
 });
 
 export const ViewCatalogProductScreen = screen({
   name: RootRoutes.ViewCatalogProduct,
-  component: plainScreen('Global:preview'),
+  component: lazyScreen(() => import('./products/view/ViewCatalogProductView')),
   options: modal,
 });
 
 export const ShopOnboardingScreen = screen({
   name: RootRoutes.ShopOnboarding,
-  component: plainScreen('Shop:onboarding.welcome.title'),
+  component: lazyScreen(() => import('./onboarding/ShopOnboardingView')),
   options: withBackground(Colors.Hydrangea),
 });
 
 export const ShopOnboardingShopOptInScreen = screen({
   name: RootRoutes.ShopOnboardingShopOptIn,
-  component: plainScreen('Shop:onboarding.shopOptIn.title'),
+  component: lazyScreen(() => import('./onboarding/ShopOnboardingShopOptInView')),
   options: withBackground(Colors.Lavender),
 });
 
 export const ShopOnboardingInfoScreen = screen({
   name: RootRoutes.ShopOnboardingInfo,
-  component: plainScreen('Shop:onboarding.onboardingInfo.title1'),
+  component: lazyScreen(() => import('./onboarding/ShopOnboardingInfoView')),
   options: withBackground(Colors.Lavender),
 });
 
 export const BannerSectionsScreen = screen({
   name: RootRoutes.ShopCatalogBannerList,
-  component: plainScreen('Shop:add.product.catalog.title'),
+  component: lazyScreen(() => import('./catalogue/lists/BannerSectionsView')),
   options: ({ route: { params } }) => ({
     ...titled(params.section.title ?? ''),
     ...withBack,
@@ -161,43 +160,43 @@ export const BannerSectionsScreen = screen({
 
 export const CollectionTemplateScreen = screen({
   name: RootRoutes.ShopCollectionTemplate,
-  component: plainScreen('Shop:add.product.catalog.title'),
+  component: lazyScreen(() => import('./catalogue/template/CollectionTemplateView')),
   options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const ProductListScreen = screen({
   name: RootRoutes.ShopProductCatalogProductList,
-  component: plainScreen('Shop:add.product.catalog.title'),
+  component: lazyScreen(() => import('./catalogue/lists/ProductListView')),
   options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const VendorsListScreen = screen({
   name: RootRoutes.ShopProductCatalogVendorsList,
-  component: plainScreen('Shop:catalog.title'),
+  component: lazyScreen(() => import('./catalogue/lists/VendorsListView')),
   options: ({ route }) => ({ ...titled('Shop:catalog.title'), ...withBack, ...modalIfAdding(route.params.addMode) }),
 });
 
 export const ShopSearchScreen = screen({
   name: RootRoutes.ShopSearchScreen,
-  component: plainScreen('Global:search'),
+  component: lazyScreen(() => import('./search/ShopSearchView')),
   options: { ...untitled, ...withBack, gestureDirection: 'vertical' },
 });
 
 export const RecentlyViewedProductsScreen = screen({
   name: RootRoutes.ShopRecentlyViewedProductsScreen,
-  component: plainScreen('Shop:shopSearchScreen.recentlyViewed'),
+  component: lazyScreen(() => import('./search/history/RecentlyViewedProductsView')),
   options: { ...titled('Shop:shopSearchScreen.recentlyViewed'), ...withBack },
 });
 
 export const RecentSearchesScreen = screen({
   name: RootRoutes.ShopRecentSearches,
-  component: plainScreen('Shop:shopSearchScreen.recentSearches'),
+  component: lazyScreen(() => import('./search/history/RecentSearchesView')),
   options: { ...titled('Shop:shopSearchScreen.recentSearches'), ...withBack },
 });
 
 export const FilterByRetailerScreen = screen({
   name: RootRoutes.ShopFilterByRetailer,
-  component: plainScreen('Shop:filterModal.filterByRetailer'),
+  component: lazyScreen(() => import('./search/filters/FilterByRetailerView')),
   options: {
     ...modal,
     contentStyle: { borderTopLeftRadius: BorderRadiuses.ML, borderTopRightRadius: BorderRadiuses.ML },
@@ -206,13 +205,13 @@ export const FilterByRetailerScreen = screen({
 
 export const FilterByPriceScreen = screen({
   name: RootRoutes.ShopFilterByPrice,
-  component: plainScreen('Shop:filterModal.priceRange'),
+  component: lazyScreen(() => import('./search/filters/FilterByPriceView')),
   options: { ...modal, gestureEnabled: true, contentStyle: { backgroundColor: Colors.Transparent } },
 });
 
 export const ShopGuidedBuilderScreen = screen({
   name: RootRoutes.ShopGuidedBuilder,
-  component: plainScreen('Shop:onboarding.guidedBuilder.productSelector.title'),
+  component: lazyScreen(() => import('./builder/ShopGuidedBuilderView')),
   options: { headerShown: false },
 });
 

@@ -1,6 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { CommissionRecordStatus } from '@/api/generated/enumerations';
-import type { CommerceCatalogLayoutQuery, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
+import type {
+  CommerceCatalogLayoutQuery,
+  FilterFragment,
+  LinkFragmentFragment,
+  ProductFragment,
+} from '@/api/generated/types';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
@@ -104,10 +109,14 @@ export type WalletTransaction = {
 type CatalogueSection = NonNullable<
   NonNullable<NonNullable<CommerceCatalogLayoutQuery['commerceCatalogLayout']>['sections']>['edges']
 >[number]['node'];
-type BannerSection = Extract<CatalogueSection, { __typename: 'CommerceCatalogLayoutBannerSection' }>;
+export type BannerSection = Extract<CatalogueSection, { __typename: 'CommerceCatalogLayoutBannerSection' }>;
 
-/** The filters of a catalogue search. */
-export type CatalogueFilters = { query?: string; vendors?: string[]; minPrice?: number; maxPrice?: number };
+type CatalogueProducts = { id: string; title: string; filters?: Partial<FilterFragment> | null; addMode?: AddMode };
+type CatalogueTemplate = {
+  storeProducts: { edges: { node: ProductFragment }[] } | null;
+  title?: string;
+  addMode?: AddMode;
+};
 
 export type HomeTabParameters = {
   [HomeTabRoutes.LinkEditorList]: undefined;
@@ -192,19 +201,13 @@ type ParametersOfRoot = {
     inAddFlow?: boolean;
   }>;
   [RootRoutes.ShopSearchScreen]: { searchText?: string } | undefined;
-  [RootRoutes.ShopProductCatalogProductList]: {
+  [RootRoutes.ShopProductCatalogProductList]: CatalogueProducts & WithAnalytics<CatalogueProducts>;
+  [RootRoutes.ShopProductCatalogVendorsList]: { id: string; addMode?: AddMode } & WithAnalytics<{
     id: string;
-    title: string;
-    filters?: CatalogueFilters;
     addMode?: AddMode;
-  };
-  [RootRoutes.ShopProductCatalogVendorsList]: { id: string; addMode?: AddMode };
+  }>;
   [RootRoutes.ShopCatalogBannerList]: { section: BannerSection; addMode?: AddMode };
-  [RootRoutes.ShopCollectionTemplate]: {
-    storeProducts: { edges: { node: ProductFragment }[] };
-    title?: string;
-    addMode?: AddMode;
-  } & WithAnalytics<object>;
+  [RootRoutes.ShopCollectionTemplate]: CatalogueTemplate & WithAnalytics<CatalogueTemplate>;
   /** For a collection or post that has just been created. */
   [RootRoutes.ShareCollection]: { kind: GroupKind; id: string; published: boolean };
   [RootRoutes.ActionSheet]: ActionSheetRequest;

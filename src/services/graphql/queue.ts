@@ -18,8 +18,11 @@ type ReadOptions = {
 export type Queue = {
   /** Reads the queue's records again, for changes that name no `refetch` of their own. */
   refetch: Refetch;
-  /** Runs after earlier writes, however they end. It never waits for a read. */
-  write: <Result>(task: (signal: AbortSignal) => Promise<Result>) => Promise<Result>;
+  /**
+   * Runs after earlier writes, however they end. It never waits for a read. Writes of one `batch` that follow each other
+   * run in parallel: each must change a record of its own.
+   */
+  write: <Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object) => Promise<Result>;
   /**
    * Runs after earlier reads, once no write is pending and nothing is stale. A write aborts it, and it starts over
    * afterwards. At sign-out or an account switch it is dropped, and resolves.
@@ -53,7 +56,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
 
   return {
     refetch,
-    write: (task) => current.write(task),
+    write: (task, batch) => current.write(task, batch),
     read: (task, options) => current.read(task, options),
     refresh: (client) => current.refresh(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
@@ -94,6 +97,7 @@ class AccountQueue implements Queue {
   readonly #stale = new Map<Refetch, ApolloClient>();
   #pendingWrites = 0;
   #lastWrite = writesAllowed;
+  #lastBatch?: { batch: object; isDue: Promise<unknown> };
   #lastRead?: { key: unknown; result: Promise<void> };
   #runningRead?: AbortController;
 
@@ -103,11 +107,15 @@ class AccountQueue implements Queue {
     return this.#pendingWrites > 0;
   }
 
-  write<Result>(task: (signal: AbortSignal) => Promise<Result>): Promise<Result> {
+  write<Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object): Promise<Result> {
     this.#pendingWrites += 1;
     this.#runningRead?.abort();
-    const result = this.#lastWrite.then(() => task(this.#lifetime.signal)).finally(() => (this.#pendingWrites -= 1));
-    this.#lastWrite = result.catch(ignore);
+    const joined = batch && this.#lastBatch?.batch === batch ? this.#lastBatch : undefined;
+    const isDue = joined?.isDue ?? this.#lastWrite;
+    this.#lastBatch = batch && { batch, isDue };
+    const result = isDue.then(() => task(this.#lifetime.signal)).finally(() => (this.#pendingWrites -= 1));
+    const ended = result.catch(ignore);
+    this.#lastWrite = joined ? Promise.all([this.#lastWrite, ended]) : ended;
     return result;
   }
 

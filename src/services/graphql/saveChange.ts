@@ -24,6 +24,8 @@ export type Change<Data, Variables> = {
   fetchPolicy?: 'no-cache';
   /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
   queue?: Queue;
+  /** Changes of one `batch` that follow each other are sent in parallel. Each must change a record of its own. */
+  batch?: object;
   /** An earlier change that must succeed for this one to be sent. Only that one's failure is shown. */
   dependsOn?: Promise<SavedChange<unknown>>;
   /**
@@ -87,7 +89,7 @@ export async function saveChange(
   client: ApolloClient,
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { mutation, variables, fetchPolicy, dependsOn, optimisticUpdate } = change;
+  const { mutation, variables, fetchPolicy, batch, dependsOn, optimisticUpdate } = change;
   const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
   const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
   const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
@@ -144,7 +146,7 @@ export async function saveChange(
     // As a read it yields to later changes, so it can't overwrite a newer value.
     const refetching = queue.read((readSignal) => refetch(client, readSignal), { key: refetch });
     return { ...result, refetched: succeeds(refetching) };
-  });
+  }, batch);
 }
 
 /** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */

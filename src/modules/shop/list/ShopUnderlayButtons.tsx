@@ -18,7 +18,7 @@ export function ShopUnderlayButtons({ item, close }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(underlayStyles);
   const { remove } = useGroupChanges('collection');
-  const { removeFromStorefront } = useProductChanges();
+  const { setStandalone } = useProductChanges();
   const { __typename: type, id, title } = item;
   const { target, shareHeader, deleteText, deleteHeader } = itemKinds[type];
 
@@ -44,7 +44,7 @@ export function ShopUnderlayButtons({ item, close }: Props) {
   }
 
   async function removeItem() {
-    const isRemoved = await (type === 'CommerceCollection' ? remove(id) : removeFromStorefront(id));
+    const isRemoved = type === 'CommerceCollection' ? await remove(id) : (await setStandalone([id], false)).length > 0;
     if (isRemoved) track('SwipeToDelete');
   }
 

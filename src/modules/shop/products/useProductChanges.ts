@@ -30,12 +30,18 @@ export function useProductChanges() {
   const save = useSaveShopChange();
 
   return useMemo(() => {
-    async function saveFields(id: string, changes: ProductFields, unchanged: () => ProductFields): Promise<boolean> {
+    async function saveFields(
+      id: string,
+      changes: ProductFields,
+      unchanged: () => ProductFields = () => ({}),
+      batch?: object,
+    ): Promise<ProductFragment | undefined> {
       const accountUuid = selectedAccountUuid();
       const send = () =>
         save({
           name: 'useEditCommerceStoreProductMutation',
           mutation: EditCommerceStoreProductDocument,
+          batch,
           variables: () => ({ input: { accountUuid, id, ...unchanged(), ...changes } }),
           optimisticUpdate: (target) => changeProduct(target, accountUuid, id, changes),
           update(target, { editCommerceStoreProduct: product }) {
@@ -52,15 +58,25 @@ export function useProductChanges() {
       // Later moves name indexes, which only change if the product joins or leaves the storefront.
       const isReordered = changes.addedStandalone !== undefined;
       const { data } = await (isReordered ? afterPendingChange(storefrontOrder, send) : send());
-      return Boolean(data);
+      return data?.editCommerceStoreProduct ?? undefined;
     }
 
     return {
-      editProduct: (id: string, changes: ProductFields) =>
-        saveFields(id, changes, () => fieldsOf(readProduct(cache, id))),
+      editProduct: async (id: string, changes: ProductFields): Promise<boolean> =>
+        Boolean(await saveFields(id, changes, () => fieldsOf(readProduct(cache, id)))),
 
-      /** The product stays in its collections and posts, and among the creator's products. */
-      removeFromStorefront: (id: string) => saveFields(id, { addedStandalone: false }, () => ({})),
+      /**
+       * Shows products on the storefront, or takes them off it. They stay in their collections and posts, and among the
+       * creator's products. Resolves to those that were saved, in the order given.
+       */
+      async setStandalone(
+        ids: readonly string[],
+        addedStandalone: boolean,
+        batch: object = {},
+      ): Promise<ProductFragment[]> {
+        const saved = await Promise.all(ids.map((id) => saveFields(id, { addedStandalone }, undefined, batch)));
+        return saved.filter((product) => product !== undefined);
+      },
 
       async deleteProduct(id: string): Promise<boolean> {
         const accountUuid = selectedAccountUuid();

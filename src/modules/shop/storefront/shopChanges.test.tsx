@@ -8,6 +8,7 @@ import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useGroupChanges } from '../groups/useGroupChanges';
+import { useCreateProducts } from '../products/useCreateProducts';
 import { useProductChanges } from '../products/useProductChanges';
 import { useProducts } from '../products/useProducts';
 import type { ProductGroup, Storefront } from './storefrontCache';
@@ -54,6 +55,7 @@ function useShop() {
     collections: useGroupChanges('collection'),
     shopPosts: useGroupChanges('post'),
     productChanges: useProductChanges(),
+    newProducts: useCreateProducts(),
     move: useMoveInStorefront(),
   };
 }
@@ -123,7 +125,7 @@ const cases: Case[] = [
   [
     'a product taken off the storefront',
     'EditCommerceStoreProduct',
-    (shop) => shop.productChanges.removeFromStorefront(alone(shop)),
+    async (shop) => (await shop.productChanges.setStandalone([alone(shop)], false)).length > 0,
   ],
   [
     'a deleted product',
@@ -188,6 +190,41 @@ test('a new collection comes first, and is no duplicate after a lost response', 
   );
   await expectShown(await readService());
   expect(shown().shown[0]).toBe('Brand new visible');
+});
+
+const mugs = ['Red mug', 'Blue mug', 'Green mug'].map((title, index) => ({
+  title,
+  url: `https://mugs.example/${index}`,
+  active: true,
+  addedStandalone: true,
+}));
+const titlesOf = (products: readonly { title: string | null }[]) => products.map(({ title }) => title);
+
+test('new products come first, and those that are refused hold back no others', async () => {
+  const { service, toasts, result, shown, expectShown } = await openShop();
+  const operation = 'addCommerceStoreProduct';
+  service.controls.refuse({ operation, times: 2 });
+  await act(async () => expect(await result.current.newProducts.createEach(mugs)).toHaveLength(1));
+  expect(toasts).toHaveLength(1);
+
+  const release = service.controls.hold({ operation });
+  await act(async () => {
+    const creation = result.current.newProducts.createEach(mugs.slice(0, 2));
+    await waitFor(() => expect(service.controls.sent({ operation })).toHaveLength(5));
+    release();
+    expect(titlesOf(await creation)).toEqual(['Red mug', 'Blue mug']);
+  });
+  await expectShown(await readService());
+  expect(shown().shown.slice(0, 3).toSorted()).toEqual(['Blue mug visible', 'Green mug visible', 'Red mug visible']);
+});
+
+test('new products are no duplicates after a lost response', async () => {
+  const { service, result, expectShown } = await openShop();
+  service.controls.loseResponse({ operation: 'addCommerceStoreProducts' });
+  await act(async () =>
+    expect(titlesOf(await result.current.newProducts.createTogether(mugs))).toEqual(titlesOf(mugs)),
+  );
+  await expectShown(await readService());
 });
 
 test('moves that build on a refused one are dropped with it', async () => {

@@ -12,6 +12,9 @@ type ShopChange<Data, Variables> = Omit<Change<Data, Variables>, 'queue'> & {
   name: string;
 };
 
+/** Batches of which one change has failed. The user is told once. */
+const failedBatches = new WeakSet<object>();
+
 /** The one way to change products, collections and posts: `saveChange` in the shop's queue. */
 export function useSaveShopChange() {
   const saveChange = useSaveChange();
@@ -33,7 +36,9 @@ export function useSaveShopChange() {
         },
         onFailed(error) {
           logger.error(name, error);
-          onFailed(error);
+          const { batch } = change;
+          if (!batch || !failedBatches.has(batch)) onFailed(error);
+          if (batch) failedBatches.add(batch);
         },
       });
       // The caller's events and sheets would be those of the account that is selected by now.

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function EditAddedProductsView() {
+  return <PlainScreen title="Shop:editProducts.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function ShopGuidedBuilderView() {
+  return <PlainScreen title="Shop:onboarding.guidedBuilder.productSelector.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function VendorsListView() {
+  return <PlainScreen title="Shop:catalog.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function ShopOnboardingShopOptInView() {
+  return <PlainScreen title="Shop:onboarding.shopOptIn.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function ShopOnboardingView() {
+  return <PlainScreen title="Shop:onboarding.welcome.title" />;
+}

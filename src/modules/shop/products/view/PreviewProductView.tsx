@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function PreviewProductView() {
+  return <PlainScreen title="Global:preview" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function ViewCatalogProductView() {
+  return <PlainScreen title="Global:preview" />;
+}

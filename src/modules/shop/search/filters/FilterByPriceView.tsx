@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function FilterByPriceView() {
+  return <PlainScreen title="Shop:filterModal.priceRange" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function FilterByRetailerView() {
+  return <PlainScreen title="Shop:filterModal.filterByRetailer" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function RecentSearchesView() {
+  return <PlainScreen title="Shop:shopSearchScreen.recentSearches" />;
+}

@@ -1,0 +1,5 @@
+import { PlainScreen } from '@/modules/common';
+
+export default function RecentlyViewedProductsView() {
+  return <PlainScreen title="Shop:shopSearchScreen.recentlyViewed" />;
+}

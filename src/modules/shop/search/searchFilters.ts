@@ -1,0 +1,19 @@
+export type SearchFilters = {
+  brands: readonly string[];
+  /** In cents, as `minPrice`. 0 is no bound. */
+  maxPrice: number;
+  minPrice: number;
+  query: string;
+  tags: readonly string[];
+  /** Ids of retailers. */
+  vendors: readonly string[];
+};
+
+export const emptySearchFilters: SearchFilters = {
+  brands: [],
+  maxPrice: 0,
+  minPrice: 0,
+  query: '',
+  tags: [],
+  vendors: [],
+};
