@@ -2,7 +2,9 @@ import { Colors } from '@/theme/Colors';
 import { addCollection, addPost, addProduct } from './actions';
 import type { Drawing } from './drawing';
 import { amazonProducts, emptyCollection, importingProducts, shopReady } from './notices';
+import { collectionIdea, fullOnboarding, mediumOnboarding } from './onboarding';
 import { addProducts, claimShop, shareShop, shoppablePost, upgradeLinks } from './promotions';
+import { commissionBonus, noProducts } from './search';
 import { collectionTutorial, postTutorial } from './tutorials';
 
 export type Scene = {
@@ -28,6 +30,11 @@ export const scenes = {
   shopReady: { width: 260, height: 180, draw: shopReady },
   amazonProducts: { width: 200, height: 150, draw: amazonProducts },
   emptyCollection: { width: 80, height: 80, draw: emptyCollection },
+  noProducts: { width: 200, height: 150, draw: noProducts },
+  commissionBonus: { width: 96, height: 96, draw: commissionBonus },
+  fullOnboarding: { width: 320, height: 400, draw: fullOnboarding },
+  mediumOnboarding: { width: 320, height: 400, draw: mediumOnboarding },
+  collectionIdea: { width: 36, height: 50, draw: collectionIdea },
 } satisfies Record<string, Scene>;
 
 export type ShopSceneName = keyof typeof scenes;
