@@ -169,4 +169,5 @@ export {
 } from './screens/screenRecords';
 export { buttonProps, withTabButton, withTabHeader } from './screens/tabOptions';
 export { tab, type AnyTabRecord, type TabProps } from './screens/tabRecords';
+export { useFuzzySearch } from './useFuzzySearch';
 export { useIsMounted } from './useIsMounted';
