@@ -1,6 +1,8 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { sessionEnded } from '@/core/session/events';
 import type { User } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
+import { ShopSearchHistoryStore } from '@/modules/shop/search/ShopSearchHistoryStore';
 import { AppIntroduction } from '@/navigation/introduction/AppIntroduction';
 import { engagement } from '@/platform/engagement';
 import { deviceLanguage } from '@/platform/locale';
@@ -15,6 +17,7 @@ export function registerUserReactions(): void {
   onUserSignedIn.register(identifyEverywhere);
   onAccountCreated.register(introduceAccount);
   onUserSignedOut.register(forgetUser);
+  sessionEnded.register(forgetSearches);
   AppIntroduction.registerListeners();
   trackWhetherUserHasAccount();
 }
@@ -40,6 +43,9 @@ function forgetUser(): void {
   Intercom.logOut();
   CrashReporting.setUser(null);
 }
+
+/** What is stored must go even if the shop wasn't opened since the start. */
+const forgetSearches = () => ShopSearchHistoryStore.getState().resetAllSearchHistory();
 
 const describeToMonitoring = ({ uuid, id, selectedAccount }: User) =>
   CrashReporting.setExtraEventData({
