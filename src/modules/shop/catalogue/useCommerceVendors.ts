@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useCommerceVendorsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
@@ -12,10 +12,14 @@ export function useCommerceVendors(first?: number) {
 
   const connection = data?.commerceVendors;
   const { hasNextPage, endCursor } = connection?.pageInfo ?? {};
+  const loadNextPage = useCallback(
+    () => fetchMore({ variables: { first, after: endCursor } }),
+    [fetchMore, first, endCursor],
+  );
   return {
     vendors: useMemo(() => connection?.edges?.flatMap(({ node }) => node ?? []), [connection]),
     load: useLoadState({ data: connection, error, refetch }),
-    /** For a `ListFrame`. */
-    onNextPage: hasNextPage ? () => fetchMore({ variables: { first, after: endCursor } }) : undefined,
+    /** For a `ListFrame`, or for `useAllPages`. */
+    onNextPage: hasNextPage ? loadNextPage : undefined,
   };
 }

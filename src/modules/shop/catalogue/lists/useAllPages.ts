@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * Loads all further pages, one after another, while they are needed. A failure stops it until `retry`.
+ * `onNextPage` is another function for each page, and undefined after the last.
+ */
+export function useAllPages(onNextPage: (() => Promise<unknown>) | undefined, isNeeded = true) {
+  const [failedPage, setFailedPage] = useState<typeof onNextPage>();
+  const hasFailed = onNextPage !== undefined && onNextPage === failedPage;
+  useEffect(() => {
+    if (isNeeded && !hasFailed) onNextPage?.().catch(() => setFailedPage(() => onNextPage));
+  }, [onNextPage, isNeeded, hasFailed]);
+  return {
+    isLoading: isNeeded && !hasFailed && onNextPage !== undefined,
+    hasFailed,
+    retry: () => setFailedPage(undefined),
+  };
+}
