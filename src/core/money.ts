@@ -1,3 +1,5 @@
+import { leadingNumber } from './numbers';
+
 const symbols: Readonly<Record<string, string>> = {
   AUD: '$',
   BRL: 'R$',
@@ -36,6 +38,15 @@ export const isDecimalCurrency = (code: string, wholeUnits = wholeUnitCurrencies
 /** Converts minor units to major units: 1050 US cents are 10.5. */
 export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
   isDecimalCurrency(code, wholeUnits) ? amount / 100 : amount;
+
+/**
+ * An amount as a user typed or pasted it, without its currency symbol. Null is a text without a number. No supported
+ * currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
+ */
+export const parseAmount = (text: string): number | null =>
+  leadingNumber(
+    text.trim().replace(/^[1-9]\d{0,2}([.,\s])\d{3}(\1\d{3})*(?!\d)/, (grouped) => grouped.replace(/\D/g, '')),
+  );
 
 /** Converts major units to minor units, rounded because the service rejects fractions of a cent. */
 export const convertToStoredCurrency = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>

@@ -42,6 +42,12 @@ function movePoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 
+/** The number at the start of a typed text. Keyboards and pasted texts use a point or a comma for decimals. */
+export function leadingNumber(text: string): number | null {
+  const [digits] = /^[+-]?(\d+[.,]?\d*|[.,]\d+)/.exec(text.trim()) ?? [];
+  return digits === undefined ? null : Number(digits.replace(',', '.'));
+}
+
 // Kept, because making one takes longer than formatting a list's numbers with it.
 const percentage = new Intl.NumberFormat(undefined, { style: 'percent', maximumFractionDigits: 1 });
 

@@ -1,23 +1,14 @@
-import { convertToDisplayCurrencyValue, convertToStoredCurrency } from '@/core/money';
+import { convertToDisplayCurrencyValue, convertToStoredCurrency, parseAmount } from '@/core/money';
+import { leadingNumber } from '@/core/numbers';
 
 /** How a field writes its number, and reads it back. */
 export type Notation<Value> = { format: (value: Value) => string; parse: (text: string) => Value };
-
-/** The number at the start of the text. Keyboards and pasted texts use a point or a comma for decimals. */
-function leadingNumber(text: string): number | null {
-  const [digits] = /^[+-]?(\d+[.,]?\d*|[.,]\d+)/.exec(text.trim()) ?? [];
-  return digits === undefined ? null : Number(digits.replace(',', '.'));
-}
-
-/** No supported currency has three decimals, so "1,500" and "1.500" are both fifteen hundred. */
-const withoutThousandsSeparators = (text: string) =>
-  text.trim().replace(/^[1-9]\d{0,2}([.,\s])\d{3}(\1\d{3})*(?!\d)/, (grouped) => grouped.replace(/\D/g, ''));
 
 /** Amounts are typed in display units and held in minor units. Null is a text without a number. */
 export const amountNotation = (currencyCode?: string): Notation<number | null> => ({
   format: (amount) => (amount === null ? '' : String(convertToDisplayCurrencyValue(amount, currencyCode))),
   parse(text) {
-    const typed = leadingNumber(withoutThousandsSeparators(text));
+    const typed = parseAmount(text);
     if (typed === null) return null;
     const stored = convertToStoredCurrency(typed, currencyCode);
     const isExact = convertToDisplayCurrencyValue(stored, currencyCode) === typed;
