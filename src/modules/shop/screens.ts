@@ -15,6 +15,7 @@ import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Colors } from '@/theme/Colors';
 import { BorderRadiuses } from '@/theme/Sizes';
+import { AddProductBackButton } from './adding/AddProductBackButton';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 
@@ -78,7 +79,7 @@ export const AddNewUgcScreen = screen({
 
 const addProductOptions: ScreenOptions = {
   ...titled('Shop:addNewProduct.headerTitle'),
-  ...withBack,
+  headerLeft: () => createElement(AddProductBackButton),
   presentation: 'fullScreenModal',
 };
 

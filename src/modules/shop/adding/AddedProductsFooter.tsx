@@ -1,4 +1,11 @@
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { SelectionFooter } from './SelectionFooter';
+import { useAddPickedProducts } from './useAddPickedProducts';
+import { usePickedProducts } from './usePickedProducts';
 
 type Props = {
   /** Without one, the user is only browsing, and there is no footer. */
@@ -12,6 +19,32 @@ type Props = {
 };
 
 /** Says what has been picked, and adds it. Place it last in a view that fills the screen. */
-export function AddedProductsFooter(_props: Props) {
-  return null;
+export function AddedProductsFooter({ addMode, close, fromMyProducts = false, url = '' }: Props) {
+  const { t } = useTranslation();
+  const products = usePickedProducts();
+  const addPickedProducts = useAddPickedProducts();
+  if (!addMode) return null;
+
+  function editSelection() {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { eventTitle: 'DeselectProductsFromFooter', createdAt: new Date().toUTCString() },
+    });
+    navigateTo(RootRoutes.ShopEditAddedProducts, { inputProducts: [...products] });
+  }
+
+  function finish(mode: AddMode) {
+    close();
+    void addPickedProducts({ products, addMode: mode, fromMyProducts, url });
+  }
+
+  return (
+    <SelectionFooter
+      content={products.map(({ id, details }) => ({ id, imageUrl: details.image }))}
+      text={t('Shop:add.product.addedProductsFooter.product', { count: products.length })}
+      onPressContent={editSelection}
+      onDone={() => finish(addMode)}
+      interactionFeatures={{ products: products.map(({ id }) => id) }}
+    />
+  );
 }

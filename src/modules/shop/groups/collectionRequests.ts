@@ -66,11 +66,11 @@ export const collectionRequests: GroupRequests = {
       responseFrom: withCollection((collection) => ({ reorderCommerceProductInCollection: collection })),
     }),
 
-  addProduct: (send, { accountUuid, ids: [collectionId = ''] }, product) =>
+  addProducts: (send, { accountUuid, ids: [collectionId = ''] }, products) =>
     send({
       name: 'useAddProductToCollection',
       mutation: AddCommerceStoreProductsToCollectionDocument,
-      variables: { input: { accountUuid, collectionId, ids: [product] } },
+      variables: { input: { accountUuid, collectionId, ids: products } },
       responseFrom: withCollection((collection) => ({ addCommerceStoreProductsToCollection: collection })),
     }),
 

@@ -20,7 +20,7 @@ import type { SaveShopChange } from '../storefront/useSaveShopChange';
 import type { NewGroup, Send } from './groupRequests';
 import { requestsOf } from './requestsOf';
 
-type Effect = Pick<Change<unknown, unknown>, 'optimisticUpdate' | 'onSend' | 'onFailed'> & {
+type Effect = Pick<Change<unknown, unknown>, 'optimisticUpdate' | 'onSend' | 'onFailed' | 'batch'> & {
   /** What `afterPendingChange` orders the change by, if later moves build on it. */
   subject?: string;
   /** Moves name indexes, so they are dropped if an earlier change of the same subject is refused. */
@@ -117,14 +117,16 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
       return areAllSaved(inRequests(products).map(remove));
     },
 
-    /** Adds one product to several groups. Resolves once all requests have ended. */
-    async addProduct(ids: readonly string[], product: string): Promise<boolean> {
+    /** Adds products to one or more groups. Resolves once all requests have ended. */
+    async addProducts(ids: readonly string[], products: readonly string[], batch?: object): Promise<boolean> {
+      const contains = (id: string) => products.every((product) => productsOf(id).includes(product));
       const add = (groups: string[]) => {
         const send = sendWith({
-          optimisticUpdate: (target) => groups.forEach((id) => addToGroup(target, identify(id), [product])),
-          findChanged: () => (groups.every((id) => productsOf(id).includes(product)) ? (groups[0] ?? '') : undefined),
+          batch,
+          optimisticUpdate: (target) => groups.forEach((id) => addToGroup(target, identify(id), products)),
+          findChanged: () => (groups.every(contains) ? (groups[0] ?? '') : undefined),
         });
-        return isSaved(requests.addProduct(send, { accountUuid: selectedAccountUuid(), ids: groups }, product));
+        return isSaved(requests.addProducts(send, { accountUuid: selectedAccountUuid(), ids: groups }, [...products]));
       };
       return areAllSaved(inRequests(ids).map(add));
     },

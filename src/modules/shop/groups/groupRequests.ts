@@ -37,8 +37,8 @@ export type GroupRequests = {
   edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Promise<unknown>;
   remove: (send: Send, group: OfGroup) => Promise<unknown>;
   move: (send: Send, group: OfGroup, move: { accountProductId: string; from: number; to: number }) => Promise<unknown>;
-  /** Whether one request adds a product to several groups, and removes several products from a group. */
+  /** Whether one request adds products to several groups, and removes several products from a group. */
   takesSeveral: boolean;
-  addProduct: (send: Send, groups: { accountUuid: string; ids: string[] }, product: string) => Promise<unknown>;
+  addProducts: (send: Send, groups: { accountUuid: string; ids: string[] }, products: string[]) => Promise<unknown>;
   removeProducts: (send: Send, group: OfGroup, products: string[]) => Promise<unknown>;
 };

@@ -72,11 +72,11 @@ export const postRequests: GroupRequests = {
       responseFrom: withPost((post) => ({ reorderCommerceStoreProductsInStorefrontPost: post })),
     }),
 
-  addProduct: (send, { accountUuid, ids }, product) =>
+  addProducts: (send, { accountUuid, ids }, products) =>
     send({
       name: 'useAddProductsToPosts',
       mutation: AddCommerceStoreProductsToStorefrontPostsDocument,
-      variables: { input: { accountUuid, postIds: ids, accountProductIds: [product] } },
+      variables: { input: { accountUuid, postIds: ids, accountProductIds: products } },
       responseFrom: (cache) => ({
         addCommerceStoreProductsToStorefrontPosts: {
           __typename: 'CommerceStorefrontPosts' as const,

@@ -100,12 +100,12 @@ const cases: Case[] = [
   [
     'a product added to a collection',
     'AddCommerceStoreProductsToCollection',
-    (shop) => shop.collections.addProduct([collectionIn(shop).id], notIn(shop, collectionIn(shop))),
+    (shop) => shop.collections.addProducts([collectionIn(shop).id], [notIn(shop, collectionIn(shop))]),
   ],
   [
     'a product added to a post',
     'AddCommerceStoreProductsToStorefrontPosts',
-    (shop) => shop.shopPosts.addProduct([postIn(shop).id], notIn(shop, postIn(shop))),
+    (shop) => shop.shopPosts.addProducts([postIn(shop).id], [notIn(shop, postIn(shop))]),
   ],
   [
     'a product taken out of a collection',

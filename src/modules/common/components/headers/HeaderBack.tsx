@@ -3,16 +3,22 @@ import { BackButtonIcon } from '../BackButton';
 import { HeaderButton } from './HeaderButton';
 import { usePressOrGoBack } from './usePressOrGoBack';
 
-export function HeaderBack({ customOnPress }: { customOnPress?: () => void }) {
+type Props = {
+  customOnPress?: () => void;
+  /** For a screen that closes instead of leading back. */
+  isCloseButton?: boolean;
+};
+
+export function HeaderBack({ customOnPress, isCloseButton = false }: Props) {
   const { t } = useTranslation();
   return (
     <HeaderButton
       testID="HeaderBack"
-      accessibilityLabel={t('Global:back')}
+      accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
       isPadded={false}
       onPress={usePressOrGoBack(customOnPress)}
     >
-      <BackButtonIcon />
+      <BackButtonIcon isCloseButton={isCloseButton} />
     </HeaderButton>
   );
 }

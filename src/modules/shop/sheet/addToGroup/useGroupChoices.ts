@@ -7,7 +7,7 @@ import { useStoreItems } from '../../storefront/useStoreItems';
 /** The collections or posts that can contain a product, and what the user toggles among them. */
 export function useGroupChoices(kind: GroupKind, accountProductId: string) {
   const { collections, posts, load } = useStoreItems();
-  const { addProduct, removeProducts } = useGroupChanges(kind);
+  const { addProducts, removeProducts } = useGroupChanges(kind);
   /** By id. The others follow the service. */
   const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
 
@@ -24,7 +24,7 @@ export function useGroupChoices(kind: GroupKind, accountProductId: string) {
     const added = changed.filter(isChosen).map(({ id }) => id);
     const results = await Promise.all([
       ...removed.map(({ id }) => removeProducts(id, [accountProductId])),
-      addProduct(added, accountProductId),
+      addProducts(added, [accountProductId]),
     ]);
     const areAllSaved = results.every(Boolean);
     if (!areAllSaved) setChoices({});

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useCloseScreen } from '@/modules/common';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { useCreateProducts } from '../products/useCreateProducts';
+import { forStorefront } from './newProducts';
+import { showAddedProducts } from './showAddedProducts';
+
+/** Adds one product to the storefront at once, closes the screen, and confirms the product. */
+export function useAddToStorefront() {
+  const { createEach } = useCreateProducts();
+  const closeScreen = useCloseScreen();
+  /** The product whose request is pending. */
+  const [adding, setAdding] = useState<ShopProduct>();
+
+  async function addToStorefront(product: ShopProduct): Promise<void> {
+    setAdding(product);
+    const created = await createEach([forStorefront(product)]);
+    closeScreen();
+    if (created.length > 0) showAddedProducts(created);
+  }
+
+  return { adding, addToStorefront };
+}
