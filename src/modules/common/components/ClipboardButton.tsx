@@ -14,11 +14,13 @@ type Props = {
   /** Gets empty text if the clipboard holds none. Not called if the system refuses to paste. */
   onFetchCopiedText: (text: string) => void;
   buttonType?: 'button' | 'link';
+  /** Replaces the text of a link. */
+  title?: string;
   containerStyles?: StyleProp<ViewStyle>;
 };
 
 /** Reads the clipboard, for the field next to it. */
-export function ClipboardButton({ onFetchCopiedText, buttonType = 'button', containerStyles }: Props) {
+export function ClipboardButton({ onFetchCopiedText, buttonType = 'button', title, containerStyles }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
 
@@ -33,7 +35,7 @@ export function ClipboardButton({ onFetchCopiedText, buttonType = 'button', cont
     return (
       <View style={[styles.container, containerStyles]}>
         <Anchor testID="clipboard-link" onPress={() => void paste()} style={styles.link}>
-          {t('Global:pasteFromClipboard')}
+          {title ?? t('Global:pasteFromClipboard')}
         </Anchor>
       </View>
     );

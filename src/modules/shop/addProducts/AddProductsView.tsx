@@ -1,5 +1,16 @@
-import { PlainScreen } from '@/modules/common';
+import { useCloseScreen, type ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { AddedProductsFooter } from '../adding/AddedProductsFooter';
+import { AddProductsFrame } from './AddProductsFrame';
+import { AddProductsNavigator } from './AddProductsNavigator';
 
-export default function AddProductsView() {
-  return <PlainScreen title="Shop:addNewProduct.headerTitle" />;
+/** Adds products from the catalogue, from the creator's own, or by a URL. */
+export default function AddProductsView({ route }: ScreenProps<typeof RootRoutes.AddProducts>) {
+  const { addMode } = route.params;
+  return (
+    <AddProductsFrame>
+      <AddProductsNavigator addMode={addMode} />
+      <AddedProductsFooter addMode={addMode} close={useCloseScreen()} />
+    </AddProductsFrame>
+  );
 }

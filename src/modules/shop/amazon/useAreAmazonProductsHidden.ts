@@ -1,8 +1,10 @@
 import type { StorefrontItem } from '../list/itemKinds';
 import { CommerceSettingsFlags, useShopSettings } from '../shared/useShopSettings';
 
+export const isAmazon = (vendor: string | null | undefined): boolean => vendor?.toLowerCase() === 'amazon';
+
 export const isAmazonProduct = (item: StorefrontItem): boolean =>
-  item.__typename === 'CommerceStoreProduct' && item.vendor?.toLowerCase() === 'amazon';
+  item.__typename === 'CommerceStoreProduct' && isAmazon(item.vendor);
 
 /** Until Amazon has approved the creator, the shop's page leaves its products out. False until the settings have loaded. */
 export function useAreAmazonProductsHidden(): boolean {

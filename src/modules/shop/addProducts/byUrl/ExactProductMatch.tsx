@@ -1,0 +1,111 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button, Icon } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useAddToStorefront } from '../../adding/useAddToStorefront';
+import { commissionDisplay } from '../../products/productMoney';
+import { ProductImage } from '../../products/row/ProductImage';
+import { ProductPrice } from '../../products/row/ProductPrice';
+import { useProducts } from '../../products/useProducts';
+
+type Props = {
+  exactProduct: ShopProduct;
+  /** The same product without the catalogue's commission. */
+  customProduct: ShopProduct | undefined;
+};
+
+/** The catalogue's own record of the product at a URL. It goes to the storefront at once, whatever the add flow. */
+export function ExactProductMatch({ exactProduct, customProduct }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { products } = useProducts();
+  const { adding, addToStorefront } = useAddToStorefront();
+  const { title, vendor, price, salePrice, currency } = exactProduct.details;
+  const commissionText = commissionDisplay(exactProduct.details);
+  const accountProductId = products?.find(
+    ({ catalogInstanceId }) => catalogInstanceId === exactProduct.catalogInstanceId,
+  )?.accountProductId;
+
+  const openDetails = (id: string) =>
+    navigation.dispatch(
+      StackActions.replace(RootRoutes.ShopProductDetails, {
+        accountProductId: id,
+        displayEditFunctionality: true,
+        analyticsValues: { accountProductId: id },
+      }),
+    );
+
+  return (
+    <View style={styles.area}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {t('Shop:add.product.productFound')}
+        </Text>
+        <ProductImage
+          product={exactProduct}
+          productState="large"
+          displayCommissionBadge
+          isAlreadyAdded={Boolean(accountProductId)}
+        />
+        <View style={styles.texts}>
+          {vendor !== '' && <Text style={styles.vendor}>{vendor}</Text>}
+          <Text style={styles.title}>{title}</Text>
+          <ProductPrice {...{ price, salePrice, currency }} />
+        </View>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: bottom + Spacing.MD }]}>
+        {accountProductId ? (
+          <Button
+            fullWidth
+            title={t('Shop:add.product.viewButton')}
+            Icon={ViewIcon}
+            onPress={() => openDetails(accountProductId)}
+          />
+        ) : (
+          <>
+            <Button
+              fullWidth
+              title={
+                commissionText
+                  ? t('Shop:add.product.addToShopAt', { commissionText })
+                  : t('Shop:add.product.preview.addToShopButton')
+              }
+              isLoading={adding === exactProduct}
+              disabled={Boolean(adding)}
+              onPress={() => void addToStorefront(exactProduct)}
+            />
+            <Button
+              type="outline"
+              fullWidth
+              title={t('Shop:add.product.useYourUrl')}
+              isLoading={Boolean(adding) && adding === customProduct}
+              disabled={Boolean(adding) || !customProduct}
+              onPress={() => customProduct && void addToStorefront(customProduct)}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const ViewIcon = () => <Icon name="eye" size={18} color={ThemedColors.textOnLightContainer} />;
+
+const themedStyles = ThemedStyleSheet.create({
+  area: { flex: 1 },
+  content: { gap: Spacing.MD, padding: Spacing.MD },
+  heading: { ...ThemedFonts.SubH1, textAlign: 'center' },
+  texts: { gap: Spacing.XS },
+  vendor: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
+  title: ThemedFonts.SubH1,
+  buttons: { gap: Spacing.SM, padding: Spacing.MD, borderTopWidth: 1, borderTopColor: ThemedColors.divider },
+});
