@@ -1,12 +1,12 @@
 export type SearchFilters = {
-  brands: readonly string[];
+  brands: string[];
   /** In cents, as `minPrice`. 0 is no bound. */
   maxPrice: number;
   minPrice: number;
   query: string;
-  tags: readonly string[];
+  tags: string[];
   /** Ids of retailers. */
-  vendors: readonly string[];
+  vendors: string[];
 };
 
 export const emptySearchFilters: SearchFilters = {
