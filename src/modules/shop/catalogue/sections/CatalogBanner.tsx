@@ -1,13 +1,82 @@
+import { Text, View } from 'react-native';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { Icon, PressableHighlight } from '@/modules/common';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { RemoteImage } from '@/platform/RemoteImage';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { BannerSection } from '../catalogueRecords';
 
 type Props = {
   section: BannerSection;
+  /** A rounded one leads to a layout of its own. One of full width is the title of that layout. */
   catalogBannerType?: 'FULL_WIDTH' | 'ROUNDED';
   addMode?: AddMode;
 };
 
-/** Leads to a layout of its own. */
-export function CatalogBanner(_props: Props) {
-  return null;
+/** A picture with a title, in the colour that the service chose. */
+export function CatalogBanner({ section, catalogBannerType = 'FULL_WIDTH', addMode }: Props) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const background = section.backgroundColor && { backgroundColor: section.backgroundColor };
+  const content = <BannerContent section={section} isPressable={catalogBannerType === 'ROUNDED'} />;
+  if (catalogBannerType === 'FULL_WIDTH') return <View style={[styles.banner, background]}>{content}</View>;
+
+  function openLayout() {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { eventTitle: 'CatalogBanner', createdAt: new Date().toUTCString(), addMode: addMode?.type },
+    });
+    navigateTo(RootRoutes.ShopCatalogBannerList, { section, addMode });
+  }
+
+  return (
+    <View style={[styles.banner, styles.rounded, background]}>
+      <PressableHighlight onPress={openLayout}>{content}</PressableHighlight>
+    </View>
+  );
 }
+
+function BannerContent({ section, isPressable }: { section: BannerSection; isPressable: boolean }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const { title, subtitle, backgroundColor, imageAsset } = section;
+  // Most are pale. A colour that isn't in hexadecimal digits counts as one of them.
+  const isDark = backgroundColor && ColorUtils.validateHexColor(backgroundColor) && ColorUtils.isDark(backgroundColor);
+  const color = isDark ? ThemedColors.iconOnBackground : ThemedColors.iconOnLightBackground;
+  return (
+    <View style={styles.content}>
+      <View style={styles.texts}>
+        <Text accessibilityRole={isPressable ? undefined : 'header'} style={[styles.title, isDark && styles.onDark]}>
+          {title}
+        </Text>
+        {subtitle && <Text style={[styles.subtitle, isDark && styles.onDark]}>{subtitle}</Text>}
+      </View>
+      {imageAsset && (
+        <View aria-hidden style={styles.picture}>
+          <RemoteImage uri={imageAsset} width="100%" height="100%" fit="cover" />
+        </View>
+      )}
+      {isPressable && (
+        <View style={styles.arrow}>
+          <Icon name="arrowRight" size={16} color={color} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  banner: { backgroundColor: ThemedColors.backgroundSecondary },
+  rounded: { marginHorizontal: Spacing.MD, borderRadius: BorderRadiuses.MD, overflow: 'hidden' },
+  content: { flexDirection: 'row', alignItems: 'center', minHeight: 112 },
+  texts: { flex: 1, gap: Spacing.XS, padding: Spacing.MD },
+  title: { ...ThemedFonts.H1, lineHeight: 24, color: ThemedColors.textOnContainer },
+  subtitle: { ...ThemedFonts.P2, lineHeight: 18, color: ThemedColors.textOnContainer },
+  onDark: { color: ThemedColors.textOnLightContainer },
+  picture: { alignSelf: 'stretch', width: '40%' },
+  arrow: { paddingHorizontal: Spacing.SMD },
+});

@@ -1,5 +1,14 @@
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import { memo, useCallback, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
+import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import type { ProductsSection } from '../catalogueRecords';
+import { CatalogTitleSection } from './CatalogTitleSection';
+import { ProductListItem } from './ProductListItem';
 
 type Props = {
   section: ProductsSection;
@@ -9,6 +18,54 @@ type Props = {
 };
 
 /** A titled row of products. */
-export function ProductsCarousel(_props: Props) {
-  return null;
+export const ProductsCarousel = memo(function ProductsCarousel({ section, addMode, isTemplate = false }: Props) {
+  const { t } = useTranslation();
+  const products = useMemo(
+    () => productsIn(section).map((product) => mapProductFragmentToShopProduct(product)),
+    [section],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: ShopProduct }) => <ProductListItem product={item} addMode={addMode} />,
+    [addMode],
+  );
+  return (
+    <View style={styles.section}>
+      <CatalogTitleSection
+        title={section.header}
+        subtitle={isTemplate ? t('Shop:catalog.numProducts', { count: products.length }) : undefined}
+        onPress={() => (isTemplate ? openTemplate(section, addMode) : openProducts(section, addMode))}
+        isTemplate={isTemplate}
+      />
+      <FlatList
+        horizontal
+        data={products}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        initialNumToRender={3}
+        // Otherwise the first tap would only close the keyboard of the search field.
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.products}
+      />
+    </View>
+  );
+});
+
+const productsIn = ({ storeProducts }: ProductsSection) =>
+  storeProducts?.edges?.flatMap(({ node }) => node ?? []) ?? [];
+
+function openTemplate(section: ProductsSection, addMode: AddMode | undefined): void {
+  const storeProducts = { edges: productsIn(section).map((node) => ({ node })) };
+  const template = { storeProducts, title: section.header ?? '', addMode };
+  navigateTo(RootRoutes.ShopCollectionTemplate, { ...template, analyticsValues: template });
 }
+
+function openProducts({ id, header, filters }: ProductsSection, addMode: AddMode | undefined): void {
+  const list = { id, title: header ?? '', filters, addMode };
+  navigateTo(RootRoutes.ShopProductCatalogProductList, { ...list, analyticsValues: list });
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.SMD },
+  products: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
+});

@@ -1,16 +1,45 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { VendorFragment } from '@/api/generated/types';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
+import { useVendorTileSize } from '../useVendorTileSize';
+import { CatalogTitleSection } from './CatalogTitleSection';
+import { VendorTile } from './VendorTile';
 
 type Props = {
   /** The section's. */
   id: string;
-  title: string;
+  title: string | null;
   vendors: readonly VendorFragment[];
   addMode?: AddMode;
   onSeeAllPressed?: () => void;
 };
 
 /** Retailers, four to a row. Nothing without any. */
-export function VendorsGrid(_props: Props) {
-  return null;
-}
+export const VendorsGrid = memo(function VendorsGrid({ id, title, vendors, addMode, onSeeAllPressed }: Props) {
+  const size = useVendorTileSize();
+  if (vendors.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <CatalogTitleSection title={title} onPress={onSeeAllPressed} />
+      <View style={styles.tiles}>
+        {vendors.map((vendor) => (
+          <VendorTile key={vendor.id} id={id} item={vendor} size={size} addMode={addMode} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.SMD },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // Four tiles leave two side margins of the width, which three gaps share.
+    columnGap: (Spacing.MD * 2) / 3,
+    rowGap: Spacing.MD,
+    paddingHorizontal: Spacing.MD,
+  },
+});

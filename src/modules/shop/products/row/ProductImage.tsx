@@ -8,6 +8,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { commissionDisplay } from '../productMoney';
+import { PictureBadge } from './PictureBadge';
 import { ProductPicture } from './ProductPicture';
 import { productRowStates, type ProductRowState } from './productRowStates';
 
@@ -45,11 +46,7 @@ export function ProductImage({
         <ProductPicture uri={details.image} size="100%" />
       </Animated.View>
       {commission && (
-        <View style={styles.badge}>
-          <Text style={styles.badgeText}>
-            {badge === 'long' ? t('Shop:add.product.commission', { commission }) : commission}
-          </Text>
-        </View>
+        <PictureBadge text={badge === 'long' ? t('Shop:add.product.commission', { commission }) : commission} />
       )}
       {isAlreadyAdded && productState === 'large' && (
         <Text style={styles.strip}>{t('Shop:add.product.itemInMyProducts')}</Text>
@@ -62,16 +59,6 @@ const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
 const themedStyles = ThemedStyleSheet.create({
   picture: { alignSelf: 'flex-start' },
-  badge: {
-    position: 'absolute',
-    top: Spacing.SM,
-    left: Spacing.SM,
-    paddingHorizontal: Spacing.XSM,
-    paddingVertical: Spacing.XS,
-    borderRadius: BorderRadiuses.XS,
-    backgroundColor: ThemedColors.success,
-  },
-  badgeText: { ...ThemedFonts.SubH2, color: ThemedColors.textOnAlerts },
   strip: {
     ...ThemedFonts.SubH2,
     position: 'absolute',

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/modules/common';
-import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { CoverPicture } from '../../CoverPicture';
 import { shopIcons } from '../../shared/shopIcons';
 
 type Props = { uri: string; size: number | '100%' };
@@ -12,14 +11,11 @@ type Props = { uri: string; size: number | '100%' };
 /** A product's picture as a square, or a placeholder without one. Hidden from screen readers: the title is beside it. */
 export function ProductPicture({ uri, size }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const [failedUri, setFailedUri] = useState<string>();
   return (
     <View aria-hidden style={[styles.square, { width: size }]}>
-      {uri && uri !== failedUri ? (
-        <RemoteImage uri={uri} width="100%" height="100%" fit="cover" onError={() => setFailedUri(uri)} />
-      ) : (
+      <CoverPicture uri={uri}>
         <Icon name={shopIcons.product} color={ThemedColors.iconInactive} strokeWidth={1.5} />
-      )}
+      </CoverPicture>
     </View>
   );
 }
