@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Loads all further pages, one after another, while they are needed. A failure stops it until `retry`.
- * `onNextPage` is another function for each page, and undefined after the last.
+ * Loads all further pages, one after another, while they are needed. A failure stops this until a retry. Returns the state
+ * for a `SectionFrame` below the list.
+ * @param onNextPage Another function for each page, and undefined after the last.
  */
 export function useAllPages(onNextPage: (() => Promise<unknown>) | undefined, isNeeded = true) {
   const [failedPage, setFailedPage] = useState<typeof onNextPage>();
@@ -13,6 +14,6 @@ export function useAllPages(onNextPage: (() => Promise<unknown>) | undefined, is
   return {
     isLoading: isNeeded && !hasFailed && onNextPage !== undefined,
     hasFailed,
-    retry: () => setFailedPage(undefined),
+    onRetry: () => setFailedPage(undefined),
   };
 }
