@@ -151,6 +151,16 @@ const SHOP_SETTINGS: Record<string, Record<string, ShopScenario>> = {
     'TYPE_2 (importing)': { conciergeShopState: 'TYPE_2' },
     'TYPE_3 (ready)': { conciergeShopState: 'TYPE_3' },
   },
+  'Opting in to the concierge': {
+    'Answers yes': { conciergeAvailable: true },
+    'Answers no': { conciergeAvailable: false },
+  },
+  'Onboarding, while the shop is empty and its terms are open': {
+    None: { onboardingFlowStyle: null },
+    Short: { onboardingFlowStyle: 'SHORT' },
+    Medium: { onboardingFlowStyle: 'MEDIUM' },
+    Full: { onboardingFlowStyle: 'FULL' },
+  },
   Application: {
     'Not started': { storeApplicationStatus: 'NOT_STARTED' },
     Pending: { storeApplicationStatus: 'PENDING' },

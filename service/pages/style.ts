@@ -29,6 +29,7 @@ h1 { font-size: 28px; font-weight: 800; line-height: 1.15; letter-spacing: -0.03
 header p { text-wrap: balance; }
 header p, footer, .hint { color: var(--soft); }
 .card { background: var(--card); border-radius: 20px; padding: 16px; display: grid; gap: 14px; box-shadow: 0 1px 2px rgb(0 0 0 / 5%), 0 8px 24px rgb(0 0 0 / 4%); }
+.card img { width: 100%; border-radius: 12px; }
 .creators { padding: 6px; gap: 0; }
 .creators button {
   all: unset; box-sizing: border-box; width: 100%; display: flex; align-items: center; gap: 12px; min-height: 64px;

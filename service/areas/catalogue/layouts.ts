@@ -6,7 +6,7 @@ import { search, type Filter } from './search.ts';
 import { VENDORS } from './vendors.ts';
 
 type Section =
-  | { kind: 'products'; id: string; header: string; filter: Filter }
+  | { kind: 'products'; id: string; header: string; filter: Filter; size: number }
   | { kind: 'vendors'; id: string; header: string }
   | {
       kind: 'banner';
@@ -18,7 +18,16 @@ type Section =
       leadsTo: string;
     };
 
-const products = (id: string, header: string, filter: Filter): Section => ({ kind: 'products', id, header, filter });
+/** How many products a section has, unless the app wants fewer. */
+const SECTION_SIZE = 10;
+
+const products = (id: string, header: string, filter: Filter, size = SECTION_SIZE): Section => ({
+  kind: 'products',
+  id,
+  header,
+  filter,
+  size,
+});
 
 /** The catalogue browser's sections by layout id. Banners link to other layouts. */
 const LAYOUTS: Record<string, readonly Section[]> = {
@@ -49,12 +58,15 @@ const LAYOUTS: Record<string, readonly Section[]> = {
     products('sound', 'Good sound', { category: 'music' }),
     products('wear', 'To wear', { category: 'wear' }),
     products('desk', 'On the desk', { category: 'desk' }),
+    products('imports', 'From further away', { category: 'imports' }),
   ],
   studio: [
     products('studio-tools', 'At the wheel', { category: 'studio' }),
     products('studio-light', 'Light to work by', { query: 'lamp' }),
     products('studio-read', 'To read while it dries', { query: 'handbook' }),
     products('studio-notes', 'For your recipes', { query: 'notebook' }),
+    products('studio-everything', 'A whole studio', { category: 'studio' }, 40),
+    products('studio-raku', 'For raku firings', { query: 'raku' }),
   ],
   gifts: [
     products('gifts-home', 'For their home', { category: 'home', maxPrice: 4000 }),
@@ -62,8 +74,6 @@ const LAYOUTS: Record<string, readonly Section[]> = {
     products('gifts-desk', 'For their desk', { category: 'desk', maxPrice: 4000 }),
   ],
 };
-
-const TEMPLATE_SIZE = 10;
 
 export const sectionsOf = (world: World, layout: string): object[] | undefined =>
   Object.hasOwn(LAYOUTS, layout) ? LAYOUTS[layout]?.map((section) => sectionRecord(world, section)) : undefined;
@@ -77,7 +87,7 @@ function sectionRecord(world: World, section: Section): object {
     return { __typename: 'CommerceCatalogLayoutVendorsSection', id, header: section.header, vendors };
   }
   if (section.kind === 'products') {
-    const storeProducts = ({ first = TEMPLATE_SIZE }: { first?: number }) => ({
+    const storeProducts = ({ first = section.size }: { first?: number }) => ({
       edges: search(section.filter)
         .slice(0, first)
         .map((product) => ({ node: productRecord(world, product) })),

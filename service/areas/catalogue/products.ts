@@ -2,23 +2,9 @@ import { invalid } from '../../base/refusal.ts';
 import { chance, pick, intBetween } from '../../story/chance.ts';
 import { isWebUrl, moderateUrl, parseUrl } from '../../story/urls.ts';
 import type { ObjectName } from '../drawings/objects.ts';
+import type { CatalogueProduct } from './model.ts';
+import { RARE_PRODUCTS } from './rareProducts.ts';
 import { VENDORS, type Category, type Vendor } from './vendors.ts';
-
-/** A retailer's product. Prices are in cents. */
-export type CatalogueProduct = {
-  instanceId: string;
-  productId: string;
-  title: string;
-  vendor: Vendor;
-  category: Category;
-  subject: ObjectName;
-  price: number;
-  salePrice: number | null;
-  commission: number;
-  url: string;
-  /** Days since the retailer listed it. */
-  age: number;
-};
 
 type Kind = [subject: ObjectName, name: string, min: number, max: number];
 
@@ -111,18 +97,23 @@ function productOf(
     vendor,
     category,
     subject,
+    currency: 'USD',
     price,
     salePrice: chance('sale', productId) < 0.12 ? Math.round(price * 0.8) : null,
+    commissionType: 'PERCENT',
     commission: intBetween(vendor.commission[0], vendor.commission[1], 'commission', productId),
     url: `https://www.${vendor.domain}/products/${style.toLowerCase()}-${name.toLowerCase().replace(/\W+/g, '-')}-${number + 1}`,
     age: intBetween(1, 400, 'age', productId),
   };
 }
 
-/** Shuffled deterministically, to mix retailers and kinds. */
-export const CATALOGUE: readonly CatalogueProduct[] = VENDORS.flatMap(productsOf).toSorted(
-  (one, other) => chance('order', one.productId) - chance('order', other.productId),
-);
+/** Shuffled deterministically, to mix retailers and kinds. The rare products come last. */
+export const CATALOGUE: readonly CatalogueProduct[] = [
+  ...VENDORS.flatMap(productsOf).toSorted(
+    (one, other) => chance('order', one.productId) - chance('order', other.productId),
+  ),
+  ...RARE_PRODUCTS,
+];
 
 export const productByInstance = (instanceId: string | null | undefined) =>
   CATALOGUE.find((product) => product.instanceId === instanceId);

@@ -1,7 +1,11 @@
 import type { World } from '../../base/world.ts';
 import { drawingUrl } from '../drawings/url.ts';
-import type { CatalogueProduct } from './products.ts';
+import type { CatalogueProduct } from './model.ts';
 import type { Vendor } from './vendors.ts';
+
+/** The URL of a product's picture; empty without one. */
+export const productPicture = (world: World, { subject, productId }: CatalogueProduct): string =>
+  subject ? drawingUrl(world, subject, productId) : '';
 
 /** A catalogue product in the shape of a shop product. Its id is distinct, because the app's cache is keyed by id. */
 export const productRecord = (world: World, product: CatalogueProduct) => ({
@@ -13,13 +17,13 @@ export const productRecord = (world: World, product: CatalogueProduct) => ({
   brand: product.vendor.label,
   catalogInstanceId: product.instanceId,
   catalogProductId: product.productId,
-  commissionAmount: product.commission,
-  commissionCurrency: 'USD',
+  commissionAmount: product.commission || null,
+  commissionCurrency: product.currency,
   commissionEarned: null,
-  commissionType: 'PERCENT',
+  commissionType: product.commissionType,
   comoAction: null,
-  currency: 'USD',
-  image: drawingUrl(world, product.subject, product.productId),
+  currency: product.currency,
+  image: productPicture(world, product),
   position: 0,
   price: product.price,
   salePrice: product.salePrice,
@@ -31,11 +35,14 @@ export const productRecord = (world: World, product: CatalogueProduct) => ({
   vendorDisplayName: product.vendor.label,
 });
 
-export const vendorRecord = (world: World, { id, label, domain, commission: [minimum, maximum], isNew }: Vendor) => ({
+export const vendorRecord = (
+  world: World,
+  { id, label, domain, commission: [minimum, maximum], isNew, hasNoLogo }: Vendor,
+) => ({
   id,
   label,
   url: `https://www.${domain}`,
-  image: drawingUrl(world, 'sign', label),
-  commissionPercentageRange: { minimum, maximum },
+  image: hasNoLogo ? null : drawingUrl(world, 'sign', label),
+  commissionPercentageRange: maximum ? { minimum, maximum } : null,
   tags: isNew ? [{ displayName: 'New', slug: 'new' }] : [],
 });

@@ -1,5 +1,6 @@
 import { invalid } from '../../base/refusal.ts';
-import { CATALOGUE, type CatalogueProduct } from './products.ts';
+import type { CatalogueProduct } from './model.ts';
+import { CATALOGUE } from './products.ts';
 
 export type Filter = {
   brands?: string[] | null;

@@ -7,8 +7,10 @@ export type Vendor = {
   label: string;
   domain: string;
   sells: readonly Category[];
+  /** Percentages; none if both are 0. */
   commission: [min: number, max: number];
   isNew: boolean;
+  hasNoLogo?: true;
 };
 
 /** All are fictional, except Amazon, which the app treats specially. */
@@ -55,10 +57,31 @@ const keyOf = (label: string) =>
     .replace(/&/g, 'and')
     .replace(/[^a-z]+/g, '');
 
-export const VENDORS: readonly Vendor[] = RETAILERS.map(([label, ...sells]) => {
+/** These two sell only the rare products. */
+export const NORDIC_ATELIER: Vendor = {
+  id: 'ateliernord',
+  label: 'Atelier Nord',
+  domain: 'ateliernord.example',
+  sells: [],
+  commission: [5, 9],
+  isNew: false,
+  hasNoLogo: true,
+};
+export const GUILD: Vendor = {
+  id: 'thepottersguild',
+  label: 'The Potters’ Guild',
+  domain: 'pottersguild.example',
+  sells: [],
+  commission: [0, 0],
+  isNew: false,
+};
+
+const vendorOf = ([label, ...sells]: (typeof RETAILERS)[number]): Vendor => {
   const id = keyOf(label);
   const min = intBetween(2, 6, 'commission', id);
   const max = min + intBetween(2, 12, 'bonus', id);
   const domain = label === 'Amazon' ? 'amazon.com' : `${id}.example`;
   return { id, label, domain, sells, commission: [min, max], isNew: chance('new', id) < 0.15 };
-});
+};
+
+export const VENDORS: readonly Vendor[] = [...RETAILERS.map(vendorOf), NORDIC_ATELIER, GUILD];

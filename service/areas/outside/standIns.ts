@@ -1,7 +1,12 @@
 import type { Call } from '../../base/call.ts';
 import { html } from '../../base/responses.ts';
+import type { World } from '../../base/world.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
+import { priceText } from '../../pages/price.ts';
+import { customProduct } from '../catalogue/customProduct.ts';
+import { productAt } from '../catalogue/products.ts';
+import { productRecord } from '../catalogue/records.ts';
 
 const SITE = 'corvessa.com';
 
@@ -41,12 +46,25 @@ function titleOf(address: string): string {
 
 const standInUrl = (origin: string, address: string): string => `${origin}/pages/${address}`;
 
+/** The product that a shop's page sells. All invented shops have ".example" domains. */
+function productOf(world: World, address: string) {
+  const url = `https://${address}`;
+  const known = productAt(url);
+  if (known) return productRecord(world, known);
+  return URL.canParse(url) && new URL(url).hostname.endsWith('.example') ? customProduct(world, url) : null;
+}
+
+const productMarkup = ({ image, ...priced }: NonNullable<ReturnType<typeof productOf>>) =>
+  markup`<div class="card">${image ? markup`<img src="${image}" alt="">` : null}<h2>${priceText(priced)}</h2></div>`;
+
 /** The local service's page in place of the one at `address`, a URL without its scheme. */
-export function serveStandIn({ params: { rest = '' }, world: { origin } }: Call): Response {
+export function serveStandIn({ params: { rest = '' }, world }: Call): Response {
   const address = rest.replace(/\/+$/, '');
   const links = Object.entries(FOOTER).map(
-    ([label, path]) => markup`<a href="${standInUrl(origin, `${SITE}/${path}`)}">${label}</a>`,
+    ([label, path]) => markup`<a href="${standInUrl(world.origin, `${SITE}/${path}`)}">${label}</a>`,
   );
   const hint = `Stands in for a page of ${address.split('/')[0]}. Nothing leaves this machine.`;
-  return html(page('en', titleOf(address), hint, markup`<footer><nav>${links}</nav></footer>`));
+  const product = productOf(world, address);
+  const content = markup`${product && productMarkup(product)}<footer><nav>${links}</nav></footer>`;
+  return html(page('en', product?.title ?? titleOf(address), hint, content));
 }

@@ -1,13 +1,11 @@
 import { markup, type Markup } from '../../pages/markup.ts';
+import { priceText } from '../../pages/price.ts';
 import { moderationCode } from '../catalogue/products.ts';
 import type { Shop, ShopProduct } from '../shop/model.ts';
 
-const priceOf = ({ price, salePrice, currency }: ShopProduct) =>
-  ((salePrice ?? price) / (currency === 'JPY' ? 1 : 100)).toLocaleString('en', { style: 'currency', currency });
-
 const productMarkup = (product: ShopProduct): Markup => markup`
   <a class="product" id="product-${product.id}" href="${product.url}" target="_blank" rel="noopener">
-    ${product.image ? markup`<img src="${product.image}" alt="">` : null}<span>${product.title}</span>${product.priceVisible ? markup`<small>${priceOf(product)}</small>` : null}
+    ${product.image ? markup`<img src="${product.image}" alt="">` : null}<span>${product.title}</span>${product.priceVisible ? markup`<small>${priceText(product)}</small>` : null}
   </a>`;
 
 const isShown = ({ active, url }: ShopProduct) => active && moderationCode(url) !== 'BAN';

@@ -1,7 +1,8 @@
 import { invalid, notFound } from '../../base/refusal.ts';
 import type { World } from '../../base/world.ts';
-import { checkProductUrl, productByInstance, type CatalogueProduct } from '../catalogue/products.ts';
-import { drawingUrl } from '../drawings/url.ts';
+import type { CatalogueProduct } from '../catalogue/model.ts';
+import { checkProductUrl, productByInstance } from '../catalogue/products.ts';
+import { productPicture } from '../catalogue/records.ts';
 import type { ShopProduct } from './model.ts';
 
 /** The product input. Omitted fields of a new product default to the catalogue's values. */
@@ -24,11 +25,11 @@ export const productFrom = (world: World, source: CatalogueProduct, id: string):
   addedStandalone: true,
   catalogInstanceId: source.instanceId,
   catalogProductId: source.productId,
-  commissionAmount: source.commission,
+  commissionAmount: source.commission || null,
   commissionEarned: null,
-  commissionType: 'PERCENT',
-  currency: 'USD',
-  image: drawingUrl(world, source.subject, source.productId),
+  commissionType: source.commissionType,
+  currency: source.currency,
+  image: productPicture(world, source),
   price: source.price,
   salePrice: source.salePrice,
   priceVisible: true,
@@ -65,6 +66,7 @@ export function createProduct(world: World, details: ProductDetails): ShopProduc
   const { catalogInstanceId } = details;
   const source = productByInstance(catalogInstanceId);
   if (catalogInstanceId && !source) throw notFound('Product of the catalogue');
+  if (source?.isWithdrawn) throw invalid({ catalogInstanceId: 'The retailer has withdrawn this product' });
   const product = source ? productFrom(world, source, id) : blankProduct(id);
   return changeProduct(product, details);
 }

@@ -29,6 +29,10 @@ export const RARE_PRODUCTS: readonly [subject: ObjectName | undefined, details: 
       url: 'https://mino-tableware.example/bowls/tea-bowl',
     },
   ],
+  [
+    'apron',
+    { title: 'Linen Apron from Porto', price: 5250, currency: 'EUR', url: 'https://linho.example/aprons/linen' },
+  ],
   [undefined, { title: 'Stoneware Clay, 10 kg', price: 1890, url: 'https://clay-by-the-bag.example/stoneware' }],
   [
     'lamp',

@@ -11,6 +11,8 @@ export const ShopScenario = v.object({
   user: v.optional(v.string()),
   termsAccepted: v.optional(v.boolean()),
   conciergeShopState: v.optional(v.nullable(v.picklist(['TYPE_1', 'TYPE_2', 'TYPE_3']))),
+  conciergeAvailable: v.optional(v.boolean()),
+  onboardingFlowStyle: v.optional(v.nullable(v.picklist(['FULL', 'MEDIUM', 'SHORT']))),
   storeApplicationStatus: v.optional(v.picklist(['NOT_STARTED', 'PENDING', 'ACCEPTED', 'REJECTED'])),
   bannerUserGroups: v.optional(v.array(v.string())),
   amazonEnrolled: v.optional(v.boolean()),

@@ -1,7 +1,8 @@
 import type { Account } from '../../base/people.ts';
 import type { World } from '../../base/world.ts';
 import { pick, intBetween } from '../../story/chance.ts';
-import { CATALOGUE, type CatalogueProduct } from '../catalogue/products.ts';
+import type { CatalogueProduct } from '../catalogue/model.ts';
+import { CATALOGUE } from '../catalogue/products.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { drawingUrl } from '../drawings/url.ts';
 import { newestInstagramPost } from '../integrations/socialMedia.ts';
@@ -54,7 +55,9 @@ export function seedShop(account: Account, world: World): Shop {
   );
   const taken = chosen.map((source) => ({ source, product: productFrom(world, source, newId('product')) }));
   const idsOf = (subjects: ObjectName[]) =>
-    taken.filter(({ source }) => subjects.includes(source.subject)).map(({ product }) => product.id);
+    taken
+      .filter(({ source }) => subjects.some((subject) => subject === source.subject))
+      .map(({ product }) => product.id);
 
   const collectionsFrom = (seeds: typeof COLLECTIONS) =>
     seeds.map(([title, active, ...subjects]): Collection => ({

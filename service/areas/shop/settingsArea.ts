@@ -8,6 +8,8 @@ export type ShopSettings = {
   termsAccepted: boolean;
   onboardingCohort: string | null;
   conciergeShopState: string | null;
+  /** Whether the service would build this shop. If not, opting in answers false. */
+  conciergeAvailable: boolean;
   onboardingTabBadge: string | null;
   onboardingFlowStyle: string | null;
   storeApplicationStatus: string;
@@ -24,6 +26,7 @@ const unopened = (style: string, badge: string, cohort: string | null): ShopSett
   termsAccepted: false,
   onboardingCohort: cohort,
   conciergeShopState: null,
+  conciergeAvailable: true,
   onboardingTabBadge: badge,
   onboardingFlowStyle: style,
   storeApplicationStatus: 'NOT_STARTED',
@@ -38,6 +41,7 @@ const SETTINGS: Record<Story, ShopSettings> = {
     termsAccepted: true,
     onboardingCohort: 'TYPE_3',
     conciergeShopState: null,
+    conciergeAvailable: true,
     onboardingTabBadge: null,
     onboardingFlowStyle: 'MEDIUM',
     storeApplicationStatus: 'ACCEPTED',
@@ -85,10 +89,8 @@ export const shopSettings: Area = {
       accountUuid,
       ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { termsAccepted: true }),
     }),
-    optIntoCommerceConcierge: ({ accountUuid }: ForAccount, call) => {
-      call.ownAccount(accountUuid);
-      return true;
-    },
+    optIntoCommerceConcierge: ({ accountUuid }: ForAccount, call) =>
+      settingsOf(call, call.ownAccount(accountUuid)).conciergeAvailable,
     setCommerceConciergeShopState: ({ accountUuid, state }: { accountUuid: string; state?: string | null }, call) => ({
       accountUuid,
       ...Object.assign(settingsOf(call, call.ownAccount(accountUuid)), { conciergeShopState: state ?? null }),

@@ -1,7 +1,7 @@
 import { accountState } from '../../base/state.ts';
 import { between, chance, pick, intBetween } from '../../story/chance.ts';
 import { CATALOGUE } from '../catalogue/products.ts';
-import { drawingUrl } from '../drawings/url.ts';
+import { productPicture } from '../catalogue/records.ts';
 
 /** What a creator earned with one sale. Amounts are in cents. */
 export type Commission = {
@@ -35,7 +35,7 @@ export const commissionsOf = accountState(({ story, id }, world): Commission[] =
       displayRate: product.commission,
       displayValue: Math.round((listValue * product.commission) / 100),
       status: statusAfter(age, chance('returned', id, number)),
-      imageUrl: drawingUrl(world, product.subject, product.productId),
+      imageUrl: productPicture(world, product),
       displayDate: new Date(now - age * DAY).toISOString(),
       quantity,
       type: pick(['shop', 'shop', 'link'], 'through', id, number),
