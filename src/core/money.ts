@@ -1,37 +1,45 @@
 import { leadingNumber } from './numbers';
 
-const symbols: Readonly<Record<string, string>> = {
+/** The currencies that a price can be in, in the order in which the user chooses from them. */
+export const currencySymbols: Readonly<Record<string, string>> = {
+  USD: '$',
+  GBP: '£',
+  EUR: '€',
+  CAD: '$',
   AUD: '$',
   BRL: 'R$',
-  CAD: '$',
   CHF: 'fr. ',
   CNY: 'CN¥',
   CZK: 'Kč',
   DKK: 'kr',
-  EUR: '€',
-  GBP: '£',
   HKD: '$',
   HUF: 'Ft',
   ILS: '₪',
   JPY: '¥',
-  MXN: '$',
   MYR: 'RM',
-  NOK: 'kr',
+  MXN: '$',
   NZD: '$',
+  NOK: 'kr',
   PHP: '₱',
   PLN: 'zł',
   RUB: '₽',
-  SEK: 'kr',
   SGD: '$',
-  THB: '฿',
+  SEK: 'kr',
   TWD: 'NT$',
-  USD: '$',
+  THB: '฿',
+  IDR: 'Rp',
+  INR: '₹',
+  ARS: '$',
+  NGN: '₦',
+  COP: '$',
+  TRY: '₺',
+  KRW: '₩',
 };
 
 /** Stored in whole units; all other currencies are stored in hundredths. The shop has a list of its own. */
 const wholeUnitCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD']);
 
-export const getCurrencySymbol = (code?: string | null): string => symbols[code ?? ''] ?? '$';
+export const getCurrencySymbol = (code?: string | null): string => currencySymbols[code ?? ''] ?? '$';
 
 export const isDecimalCurrency = (code: string, wholeUnits = wholeUnitCurrencies): boolean => !wholeUnits.has(code);
 

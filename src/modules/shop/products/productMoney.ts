@@ -1,44 +1,10 @@
 import { CommissionType } from '@/api/generated/enumerations';
-import { convertToDisplayCurrencyValue, isDecimalCurrency } from '@/core/money';
+import { convertToDisplayCurrencyValue, currencySymbols, isDecimalCurrency } from '@/core/money';
+import { formatValue } from '@/modules/analytics/shared/formatValue';
+import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 
 /** The shop stores these in whole units. Not the currencies that ISO 4217 gives no minor unit. */
 export const nonDecimalCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD', 'IDR', 'KRW']);
-
-/** In the order in which the product editor offers them. */
-export const supportedCurrencyCodes: readonly string[] = [
-  'AUD',
-  'BRL',
-  'CAD',
-  'CNY',
-  'CZK',
-  'DKK',
-  'EUR',
-  'HKD',
-  'HUF',
-  'ILS',
-  'JPY',
-  'MYR',
-  'MXN',
-  'TWD',
-  'NZD',
-  'NOK',
-  'PHP',
-  'PLN',
-  'GBP',
-  'RUB',
-  'SGD',
-  'SEK',
-  'CHF',
-  'THB',
-  'USD',
-  'IDR',
-  'INR',
-  'ARS',
-  'NGN',
-  'COP',
-  'TRY',
-  'KRW',
-];
 
 /** A product's price in the form that the screens hold it in: the stored amount divided by 100, whatever the currency. */
 export const convertPriceFromCentsToDollars = (amount: number | null | undefined): number => (amount ?? 0) / 100;
@@ -65,7 +31,7 @@ function formatterOf(currency: string): Intl.NumberFormat {
 
 /** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
 export const formatStoredPrice = (amount: number, code: string): string =>
-  formatterOf(supportedCurrencyCodes.includes(code) ? code : 'USD').format(
+  formatterOf(Object.hasOwn(currencySymbols, code) ? code : 'USD').format(
     convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies),
   );
 
@@ -92,4 +58,13 @@ export function commissionDisplay({
     return commissionCurrency ? formatStoredPrice(commissionAmount, commissionCurrency) : undefined;
   }
   return percentFormatter.format(commissionAmount / 100).replace('.0', '');
+}
+
+/**
+ * What a product has earned, without the currency. `formatValue` doesn't know all of the shop's whole-unit currencies, so
+ * it gets hundredths for each.
+ */
+export function earningsDisplay({ commissionEarned, currency }: ShopProductFields): string {
+  const amount = convertToDisplayCurrencyValue(commissionEarned ?? 0, currency, nonDecimalCurrencies);
+  return formatValue(convertPriceFromDollarsToCents(amount), 'currency', true);
 }

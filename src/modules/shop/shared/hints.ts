@@ -1,7 +1,11 @@
-import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
+import type { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { AsyncStorageKeys, AsyncStorageSessionKeys } from '@/core/storage/AsyncStorageKeys';
+import { AsyncStorageSession } from '@/core/storage/AsyncStorageSession';
 
 export type Hint = {
   key: string;
+  /** Keeps the dismissal. By default it lasts for good. */
+  storage?: Pick<typeof AsyncStorage, 'getItem' | 'setItem'>;
   /** What storage holds after the dismissal. */
   dismissedAs?: string;
   showsOnReadError?: boolean;
@@ -42,6 +46,17 @@ export const hints = {
     key: AsyncStorageKeys.DizoCreateShoppablePostCardDismissed,
     readError: 'Error reading create shoppable post card Visibility:',
     saveError: 'Error saving create shoppable post card Visibility to AsyncStorage:',
+  },
+  myProducts: {
+    key: AsyncStorageKeys.DizoMyProductsTooltipCompleted,
+    readError: 'Error reading tooltip visibility:',
+    saveError: 'Error saving tooltip visibility to AsyncStorage:',
+  },
+  commissionBonus: {
+    key: AsyncStorageSessionKeys.DizoCommissionBonusViewed,
+    storage: AsyncStorageSession,
+    readError: 'Error reading commission bonus visibility:',
+    saveError: 'Error saving commission bonus visibility to AsyncStorage:',
   },
   amazonNotice: { key: AsyncStorageKeys.AmazonOnboardingEnrollmentOngoing, dismissedAs: 'false' },
   collectionTutorial: { key: AsyncStorageKeys.DizoOnboardingCollectionCompleted },

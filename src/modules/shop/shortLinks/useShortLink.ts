@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLogger } from '@/core/monitoring/Logger';
 import { Environment } from '@/core/settings/Environment';
 import { createAccountStore, hookFor } from '@/core/stores';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { getProfileUriFromUser, getUsernameFromUser } from '@/core/user/User';
-import { useUserStore } from '@/core/user/UserStore';
+import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { shortLinkRequests, type ShortLink, type ShortLinkTarget } from './shortLinkRequests';
 
@@ -22,35 +22,52 @@ function requestOnce(key: string, send: () => Promise<ShortLink>): Promise<Short
   return request;
 }
 
+const keyOf = (target: ShortLinkTarget, id: string | undefined): string => `${target} ${id}`;
+
 /**
- * The short link of a collection, a post or a product, which the service makes on request. Without one it is the item's
- * URL on the creator's page. Empty while loading, and without an id.
+ * Returns the function that resolves to an item's short link, which the service makes on request. Without one it is the
+ * item's URL on the creator's page.
  */
-export function useShortLink(target: ShortLinkTarget, id: string | undefined) {
+export function useFetchShortLink() {
   const client = useApolloClient();
   const logger = useLogger();
+
+  return useCallback(
+    async (target: ShortLinkTarget, id: string): Promise<string> => {
+      const { user } = UserStore.getState();
+      if (getUsernameFromUser(user) === '') return '';
+      const key = keyOf(target, id);
+      const known = ShortLinkStore.getState()[key];
+      if (known) return known;
+
+      const { name, create, pathOnProfile } = shortLinkRequests[target];
+      const hasAccountChanged = watchAccount();
+      const created = await requestOnce(key, () => create(client.mutate, selectedAccountUuid(), id)).catch(
+        (error: unknown) => logger.error(name, error),
+      );
+      if (hasAccountChanged()) return '';
+      if (!created?.shortId) return `${getProfileUriFromUser(user)}${pathOnProfile(id)}`;
+      const shortLink = `${Environment.CORVA_SERVICE_ENDPOINT}/${created.shortId}`;
+      ShortLinkStore.setState({ [key]: shortLink });
+      return shortLink;
+    },
+    [client, logger],
+  );
+}
+
+/** The short link of a collection, a post or a product. Empty while loading, and without an id. */
+export function useShortLink(target: ShortLinkTarget, id: string | undefined) {
+  const fetchShortLink = useFetchShortLink();
   const hasUsername = useUserStore(({ user }) => getUsernameFromUser(user) !== '');
-  const profileUrl = useUserStore(({ user }) => getProfileUriFromUser(user));
-  const key = `${target} ${id}`;
+  const key = keyOf(target, id);
   const shortLink = useShortLinkStore((links) => links[key]);
-  const [failedKey, setFailedKey] = useState<string>();
+  const [fetched, setFetched] = useState({ key: '', url: '' });
   const isNeeded = Boolean(id) && hasUsername && !shortLink;
 
   useEffect(() => {
-    if (!isNeeded || !id) return;
-    const { name, create } = shortLinkRequests[target];
-    const hasAccountChanged = watchAccount();
-    void requestOnce(key, () => create(client.mutate, selectedAccountUuid(), id))
-      .catch((error: unknown) => logger.error(name, error))
-      .then((created) => {
-        if (hasAccountChanged()) return;
-        if (created?.shortId) {
-          ShortLinkStore.setState({ [key]: `${Environment.CORVA_SERVICE_ENDPOINT}/${created.shortId}` });
-        } else setFailedKey(key);
-      });
-  }, [isNeeded, target, id, key, client, logger]);
+    if (isNeeded && id) void fetchShortLink(target, id).then((url) => setFetched({ key, url }));
+  }, [isNeeded, target, id, key, fetchShortLink]);
 
-  const hasFailed = failedKey === key;
-  const fallback = hasFailed && id ? `${profileUrl}${shortLinkRequests[target].pathOnProfile(id)}` : '';
-  return { shortLink: shortLink ?? fallback, loading: isNeeded && !hasFailed };
+  const isFetched = fetched.key === key;
+  return { shortLink: shortLink ?? (isFetched ? fetched.url : ''), loading: isNeeded && !isFetched };
 }

@@ -6,21 +6,29 @@ import { AnimatedButton, Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { startAddingProducts } from '../myProducts/startAddingProducts';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
-/** Floats over the storefront and opens the menu of what can be added. */
-export function ShopAddButton() {
+type Props = {
+  /** Adds only products, to the creator's own. */
+  showProductMenu?: boolean;
+};
+
+/** Floats over a tab of the shop, and opens the menu of what can be added. */
+export function ShopAddButton({ showProductMenu = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const isBlack = useFlag('black_button_primary');
+  const hasCatalogue = useFlag('mobile_store_enabled');
   const title = t('Shop:add.buttonLabel');
 
   function openMenu() {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Button',
-      interactionFeatures: { title, id: 'Add', showProductMenu: false },
+      interactionFeatures: { title, id: 'Add', showProductMenu },
     });
-    ShopBottomSheetStore.getState().navigate({ type: 'default' });
+    if (showProductMenu) startAddingProducts(hasCatalogue);
+    else ShopBottomSheetStore.getState().navigate({ type: 'default' });
   }
 
   return (

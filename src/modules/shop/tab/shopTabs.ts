@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import type { TextKey } from '@/i18n/TextKey';
 import { EditorTab } from './EditorTab';
+import { ExploreTab } from './ExploreTab';
+import { MyProductsTab } from './MyProductsTab';
 
 export type ShopTab = {
   id: string;
@@ -12,4 +14,6 @@ export type ShopTab = {
 /** In the order in which they show. The first one is open at the start. */
 export const shopTabs: readonly [ShopTab, ...ShopTab[]] = [
   { id: 'editor', label: 'Shop:tabs.editor', component: EditorTab },
+  { id: 'explore', label: 'Shop:tabs.explore', component: ExploreTab, needsCatalogue: true },
+  { id: 'myProducts', label: 'Shop:tabs.myProducts', component: MyProductsTab },
 ];

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { convertToDisplayCurrencyValue } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import type { ShopProduct, ShopProductFields } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { commissionDisplay, convertPriceFromDollarsToCents, nonDecimalCurrencies } from '../productMoney';
+import { commissionDisplay, earningsDisplay } from '../productMoney';
 import { ProductStats } from './ProductStats';
 
 /** What a product pays, and how it is doing. */
@@ -16,7 +15,7 @@ export function ProductFigures({ product: { details, analytics } }: { product: S
   return (
     <View style={styles.row}>
       <ProductStats label={t('Shop:productDetailsScreen.commission')} value={commissionDisplay(details)} />
-      <ProductStats label={t('Shop:productDetailsScreen.earned')} value={earnings(details)} />
+      <ProductStats label={t('Shop:productDetailsScreen.earned')} value={earningsDisplay(details)} />
       <ProductStats label={t('Shop:productDetailsScreen.clicks')} value={count(analytics.clicks)} />
       <ProductStats label={t('Shop:productDetailsScreen.views')} value={count(analytics.views)} />
     </View>
@@ -24,12 +23,6 @@ export function ProductFigures({ product: { details, analytics } }: { product: S
 }
 
 const count = (value: number): string => (value === 0 ? '' : formatValue(value, 'count'));
-
-/** `formatValue` doesn't know all of the shop's whole-unit currencies, so it gets hundredths for each. */
-function earnings({ commissionEarned, currency }: ShopProductFields): string {
-  const amount = convertToDisplayCurrencyValue(commissionEarned ?? 0, currency, nonDecimalCurrencies);
-  return formatValue(convertPriceFromDollarsToCents(amount), 'currency', true);
-}
 
 const themedStyles = ThemedStyleSheet.create({
   row: {

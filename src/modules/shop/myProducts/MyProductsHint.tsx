@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/modules/common';
+import { Spacing } from '@/theme/Sizes';
+import { hints } from '../shared/hints';
+import { useHint } from '../shared/useHint';
+
+/** Explains the list until it is closed once on this device. */
+export function MyProductsHint() {
+  const { t } = useTranslation();
+  const { isVisible, dismiss } = useHint(hints.myProducts);
+  if (!isVisible) return null;
+
+  function close() {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { eventTitle: 'CloseMyProductsNewUserTooltip', createdAt: new Date().toUTCString() },
+    });
+    dismiss();
+  }
+
+  return (
+    <View style={styles.frame}>
+      <Alert type="info" title={t('Shop:tooltips.myProducts')} onDismissPress={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { paddingHorizontal: Spacing.MD, paddingTop: Spacing.SM } });
