@@ -1,8 +1,10 @@
 import { createElement } from 'react';
 import {
+  HeaderBack,
   lazyScreen,
   modal,
   screen,
+  sheet,
   tab,
   titled,
   untitled,
@@ -180,7 +182,11 @@ export const VendorsListScreen = screen({
 export const ShopSearchScreen = screen({
   name: RootRoutes.ShopSearchScreen,
   component: lazyScreen(() => import('./search/ShopSearchView')),
-  options: { ...untitled, ...withBack, gestureDirection: 'vertical' },
+  options: {
+    ...untitled,
+    headerLeft: () => createElement(HeaderBack, { isCloseButton: true }),
+    gestureDirection: 'vertical',
+  },
 });
 
 export const RecentlyViewedProductsScreen = screen({
@@ -207,7 +213,7 @@ export const FilterByRetailerScreen = screen({
 export const FilterByPriceScreen = screen({
   name: RootRoutes.ShopFilterByPrice,
   component: lazyScreen(() => import('./search/filters/FilterByPriceView')),
-  options: { ...modal, gestureEnabled: true, contentStyle: { backgroundColor: Colors.Transparent } },
+  options: sheet,
 });
 
 export const ShopGuidedBuilderScreen = screen({

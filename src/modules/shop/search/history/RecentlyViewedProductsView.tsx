@@ -1,5 +1,24 @@
-import { PlainScreen } from '@/modules/common';
+import { View } from 'react-native';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ProductCards } from '../results/ProductCards';
+import { ShopSearchHistoryStore } from '../ShopSearchHistoryStore';
+import { NoSearchHistory } from './NoSearchHistory';
+import { useClearAllButton } from './useClearAllButton';
+import { useRecentlyViewedProducts } from './useSearchHistory';
 
+const { resetRecentlyViewedProducts } = ShopSearchHistoryStore.getState();
+
+/** All products that the user has opened or picked in the catalogue. */
 export default function RecentlyViewedProductsView() {
-  return <PlainScreen title="Shop:shopSearchScreen.recentlyViewed" />;
+  const styles = useThemedStyleSheet(themedStyles);
+  const products = useRecentlyViewedProducts();
+  useClearAllButton(products.length > 0, resetRecentlyViewedProducts);
+  return (
+    <View style={styles.screen}>
+      {products.length > 0 ? <ProductCards products={products} /> : <NoSearchHistory />}
+    </View>
+  );
 }
+
+const themedStyles = ThemedStyleSheet.create({ screen: { flex: 1, backgroundColor: ThemedColors.container } });

@@ -1,12 +1,19 @@
+import type { ReactNode } from 'react';
 import { Pressable, Text } from 'react-native';
 import { Checkbox } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = { label: string; isChecked: boolean; disabled: boolean; onToggle: (isChecked: boolean) => void };
+type Props = {
+  icon?: ReactNode;
+  label: string;
+  isChecked: boolean;
+  disabled?: boolean;
+  onToggle: (isChecked: boolean) => void;
+};
 
-export function CheckBoxListItem({ label, isChecked, disabled, onToggle }: Props) {
+export function CheckBoxListItem({ icon, label, isChecked, disabled, onToggle }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     // The whole row toggles. Keyboards and screen readers reach the box alone.
@@ -17,6 +24,7 @@ export function CheckBoxListItem({ label, isChecked, disabled, onToggle }: Props
       onPress={() => onToggle(!isChecked)}
       style={styles.row}
     >
+      {icon}
       <Text style={styles.label}>{label}</Text>
       <Checkbox accessibilityOptionText={label} defaultChecked={isChecked} disabled={disabled} onChange={onToggle} />
     </Pressable>

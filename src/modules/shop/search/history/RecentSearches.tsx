@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { CatalogTitleSection } from '../../catalogue/sections/CatalogTitleSection';
+import { SearchHistoryListItem } from './SearchHistoryListItem';
+import { useRecentSearches } from './useSearchHistory';
+
+const MOST_SHOWN = 8;
+
+export function RecentSearches({ onSearch }: { onSearch: (text: string) => void }) {
+  const { t } = useTranslation();
+  const searches = useRecentSearches();
+  if (searches.length === 0) return null;
+  return (
+    <View>
+      <CatalogTitleSection
+        title={t('Shop:shopSearchScreen.recentSearches')}
+        onPress={() => navigateTo(RootRoutes.ShopRecentSearches)}
+      />
+      {searches.slice(0, MOST_SHOWN).map((text) => (
+        <Animated.View key={text} layout={LinearTransition}>
+          <SearchHistoryListItem title={text} onPress={onSearch} />
+        </Animated.View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { emptySearchFilters } from './searchFilters';
+import { ShopSearchFilterStore } from './ShopSearchFilterStore';
+import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
+
+/** The state of the search screen. Results show from the submission until the text changes. */
+export function useProductSearch() {
+  const [text, setText] = useState('');
+  /** As the screen opened. Each submission returns to them, which drops what the user has filtered by since. */
+  const [filters, setFilters] = useState(() => ShopSearchFilterStore.getState().filters);
+  useEffect(() => ShopSearchFilterStore.getState().resetAllFilters, []);
+
+  return {
+    text,
+    hasResults: text !== '' && text === filters.query,
+
+    type(typed: string) {
+      setText(typed);
+      if (typed !== '') return;
+      setFilters(emptySearchFilters);
+      ShopSearchFilterStore.getState().resetAllFilters();
+    },
+
+    submit() {
+      if (text === '') return;
+      const submitted = { ...filters, query: text };
+      setFilters(submitted);
+      ShopSearchFilterStore.getState().setFilters(submitted);
+      ShopSearchHistoryStore.getState().addRecentSearch(text);
+    },
+
+    /** Shows the results for a text that wasn't typed. */
+    show(query: string) {
+      setText(query);
+      setFilters((others) => ({ ...others, query }));
+    },
+  };
+}
