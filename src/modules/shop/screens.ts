@@ -164,13 +164,17 @@ export const BannerSectionsScreen = screen({
 export const CollectionTemplateScreen = screen({
   name: RootRoutes.ShopCollectionTemplate,
   component: lazyScreen(() => import('./catalogue/template/CollectionTemplateView')),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
+  options: ({ route: { params } }) => ({
+    ...titled(params.title ?? ''),
+    ...withBack,
+    ...modalIfAdding(params.addMode),
+  }),
 });
 
 export const ProductListScreen = screen({
   name: RootRoutes.ShopProductCatalogProductList,
   component: lazyScreen(() => import('./catalogue/lists/ProductListView')),
-  options: ({ route }) => ({ ...untitled, ...withBack, ...modalIfAdding(route.params.addMode) }),
+  options: ({ route: { params } }) => ({ ...titled(params.title), ...withBack, ...modalIfAdding(params.addMode) }),
 });
 
 export const VendorsListScreen = screen({

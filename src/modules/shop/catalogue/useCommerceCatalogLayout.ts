@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useCommerceCatalogLayoutQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
@@ -18,10 +18,11 @@ export function useCommerceCatalogLayout(id?: string) {
 
   const connection = data?.commerceCatalogLayout?.sections;
   const { hasNextPage, endCursor } = connection?.pageInfo ?? {};
+  const loadNextPage = useCallback(() => fetchMore({ variables: { afterSection: endCursor } }), [fetchMore, endCursor]);
   return {
     sections: useMemo(() => connection?.edges?.flatMap(({ node }) => node ?? []), [connection]),
     load: useLoadState({ data: connection, error, refetch }),
     /** For a `ListFrame`. */
-    onNextPage: hasNextPage ? () => fetchMore({ variables: { afterSection: endCursor } }) : undefined,
+    onNextPage: hasNextPage ? loadNextPage : undefined,
   };
 }

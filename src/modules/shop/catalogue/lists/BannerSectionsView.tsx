@@ -1,5 +1,64 @@
-import { PlainScreen } from '@/modules/common';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, ListFrame, SectionFrame, type ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { CatalogBanner } from '../sections/CatalogBanner';
+import { ProductsCarousel } from '../sections/ProductsCarousel';
+import { useCommerceCatalogLayout } from '../useCommerceCatalogLayout';
+import { CatalogueListFrame } from './CatalogueListFrame';
+import { useAllPages } from './useAllPages';
 
-export default function BannerSectionsView() {
-  return <PlainScreen title="Shop:add.product.catalog.title" />;
+/** A banner with the sets of products that it leads to. */
+export default function BannerSectionsView({ route }: ScreenProps<typeof RootRoutes.ShopCatalogBannerList>) {
+  const { section: banner, addMode } = route.params;
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { sections, load, onNextPage } = useCommerceCatalogLayout(banner.nextLayout ?? undefined);
+  const sets = useMemo(
+    () => (sections ?? []).filter((section) => section.__typename === 'CommerceCatalogLayoutProductsSection'),
+    [sections],
+  );
+  // The first pages may have none, and a list without rows loads no further ones.
+  const firstSet = useAllPages(onNextPage, sets.length === 0);
+  const { isLoading, hasFailed, onRetry } = sections ? firstSet : load;
+  return (
+    <CatalogueListFrame addMode={addMode}>
+      <ListFrame
+        data={sets}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <View style={styles.set}>
+            <ProductsCarousel section={item} addMode={addMode} isTemplate />
+          </View>
+        )}
+        ItemSeparatorComponent={Divider}
+        ListHeaderComponent={<CatalogBanner section={banner} />}
+        ListEmptyComponent={
+          isLoading ? (
+            <ActivityIndicator aria-label={t('Global:loading')} style={styles.spinner} />
+          ) : (
+            <SectionFrame hasFailed={hasFailed} errorText={t('Shop:error.subTitle')} onRetry={onRetry} />
+          )
+        }
+        onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+        onNextPage={onNextPage}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </CatalogueListFrame>
+  );
 }
+
+const Divider = () => <View style={useThemedStyleSheet(themedStyles).divider} />;
+
+const themedStyles = ThemedStyleSheet.create({
+  set: { paddingVertical: Spacing.L },
+  divider: { height: 1, marginHorizontal: Spacing.MD, backgroundColor: ThemedColors.divider },
+  spinner: { padding: Spacing.XL },
+});

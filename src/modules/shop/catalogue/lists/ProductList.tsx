@@ -1,14 +1,8 @@
-import type { ProductFragment } from '@/api/generated/types';
-import type { LoadState } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-
-type Props = {
-  products: readonly ProductFragment[] | undefined;
-  load: LoadState;
-  addMode?: AddMode;
-};
+import type { ProductListProps } from './ProductFrame';
+import { ProductGrid } from './ProductGrid';
+import { ProductRows } from './ProductRows';
 
 /** Catalogue products: cards to look at, or rows to pick from. */
-export function ProductList(_props: Props) {
-  return null;
-}
+export const ProductList = ({ addMode, ...list }: ProductListProps & { addMode?: AddMode }) =>
+  addMode ? <ProductRows {...list} addMode={addMode} /> : <ProductGrid {...list} />;

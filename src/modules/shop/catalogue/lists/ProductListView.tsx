@@ -1,5 +1,14 @@
-import { PlainScreen } from '@/modules/common';
+import type { ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { CatalogueListFrame } from './CatalogueListFrame';
+import { SectionContent } from './SectionContent';
 
-export default function ProductListView() {
-  return <PlainScreen title="Shop:add.product.catalog.title" />;
+/** All products of a section, or of a retailer. */
+export default function ProductListView({ route }: ScreenProps<typeof RootRoutes.ShopProductCatalogProductList>) {
+  const { id, filters, addMode } = route.params;
+  return (
+    <CatalogueListFrame addMode={addMode}>
+      <SectionContent {...{ id, filters, addMode }} />
+    </CatalogueListFrame>
+  );
 }

@@ -1,5 +1,21 @@
-import { PlainScreen } from '@/modules/common';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SectionFrame, type ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { useCommerceVendors } from '../useCommerceVendors';
+import { CatalogueListFrame } from './CatalogueListFrame';
+import { VendorsList } from './VendorsList';
+import { VendorsListLoader } from './VendorsListLoader';
 
-export default function VendorsListView() {
-  return <PlainScreen title="Shop:catalog.title" />;
+/** All retailers of the catalogue. */
+export default function VendorsListView({ route }: ScreenProps<typeof RootRoutes.ShopProductCatalogVendorsList>) {
+  const { id, addMode } = route.params;
+  const { t } = useTranslation();
+  const { vendors, load, onNextPage } = useCommerceVendors(28);
+  return (
+    <CatalogueListFrame addMode={addMode}>
+      {load.isLoading && <VendorsListLoader />}
+      {load.hasFailed && <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />}
+      {vendors && <VendorsList {...{ id, vendors, onNextPage, addMode }} refresh={load.refresh} />}
+    </CatalogueListFrame>
+  );
 }

@@ -1,5 +1,18 @@
-import { PlainScreen } from '@/modules/common';
+import { useMemo } from 'react';
+import type { ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { CatalogueListFrame } from '../lists/CatalogueListFrame';
+import { ProductList } from '../lists/ProductList';
+import { CollectionTemplateHeader } from './CollectionTemplateHeader';
 
-export default function CollectionTemplateView() {
-  return <PlainScreen title="Shop:add.product.catalog.title" />;
+/** A ready-made set of catalogue products. */
+export default function CollectionTemplateView({ route }: ScreenProps<typeof RootRoutes.ShopCollectionTemplate>) {
+  const { storeProducts, title = '', addMode } = route.params;
+  const products = useMemo(() => storeProducts?.edges.map(({ node }) => node) ?? [], [storeProducts]);
+  return (
+    <CatalogueListFrame addMode={addMode}>
+      <CollectionTemplateHeader products={products} title={title} addMode={addMode} />
+      <ProductList products={products} addMode={addMode} />
+    </CatalogueListFrame>
+  );
 }

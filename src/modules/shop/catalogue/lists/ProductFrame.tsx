@@ -1,0 +1,49 @@
+import { useMemo, type ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ProductFragment } from '@/api/generated/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ListFrame, NoResults, type LoadState } from '@/modules/common';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { Spacing } from '@/theme/Sizes';
+import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+
+/** What a list shows, whatever its form. */
+export type ProductListProps = {
+  products: readonly ProductFragment[] | undefined;
+  /** Leave it out for products that don't have to be loaded. */
+  load?: LoadState;
+};
+
+type Props = ProductListProps & {
+  /** Shows while the products load. */
+  loader: ReactElement;
+  renderItem: (row: { item: ShopProduct }) => ReactElement;
+  numColumns?: number;
+  style: StyleProp<ViewStyle>;
+};
+
+const noProducts: readonly ProductFragment[] = [];
+
+/** A list of products in each of its states. */
+export function ProductFrame({ products = noProducts, load, loader, renderItem, numColumns, style }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const items = useMemo(() => products.map((product) => mapProductFragmentToShopProduct(product)), [products]);
+  if (load?.isLoading) return loader;
+  return (
+    <ListFrame
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      numColumns={numColumns}
+      hasFailed={load?.hasFailed}
+      errorText={t('Shop:error.subTitle')}
+      onRetry={load?.onRetry}
+      onRefresh={load && (() => load.refresh().catch(defaultErrorHandler))}
+      ListEmptyComponent={<NoResults title={t('Shop:catalog.emptyCatalog')} subTitle="" />}
+      contentContainerStyle={[style, { paddingBottom: bottom + Spacing.MD }]}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { AddMode } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
+import { useIsAlreadyAdded } from '../../adding/useIsAlreadyAdded';
+import { ProductDetailCard } from '../../products/row/ProductDetailCard';
+import { ProductDetailsLoader } from '../../products/row/ProductDetailsLoader';
+import { ProductFrame, type ProductListProps } from './ProductFrame';
+
+type Props = ProductListProps & { addMode: AddMode };
+
+/** Products to pick from. Those that have been added before can only be looked at. */
+export function ProductRows({ addMode, ...list }: Props) {
+  const isAlreadyAdded = useIsAlreadyAdded(addMode, 'catalogInstanceId');
+  return (
+    <ProductFrame
+      {...list}
+      loader={
+        <View style={[styles.list, styles.loader]}>
+          <ProductDetailsLoader />
+        </View>
+      }
+      renderItem={({ item }) => (
+        <ProductDetailCard productId={item.id} productState={isAlreadyAdded(item) ? 'added' : 'add'} addSpacerPadding />
+      )}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: Spacing.MD },
+  loader: { paddingVertical: Spacing.MD },
+});

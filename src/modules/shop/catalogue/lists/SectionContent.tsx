@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { FilterFragment } from '@/api/generated/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SearchBarInput } from '@/modules/common';
+import type { AddMode } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
+import { useSearchCommerceProducts } from '../../search/useSearchCommerceProducts';
+import { ProductList } from './ProductList';
+import { sectionFilters } from './sectionFilters';
+import { useGetProductRecommendations } from './useGetProductRecommendations';
+import { useGetTrendingProducts } from './useGetTrendingProducts';
+
+type Props = { filters?: Partial<FilterFragment> | null; addMode?: AddMode };
+
+const TrendingProducts = ({ addMode }: Props) => <ProductList {...useGetTrendingProducts()} addMode={addMode} />;
+
+const RecommendedProducts = ({ addMode }: Props) => (
+  <ProductList {...useGetProductRecommendations(50)} addMode={addMode} />
+);
+
+/** All of a retailer's products, with a search among them. */
+function RetailerProducts({ filters, addMode }: Props) {
+  const { t } = useTranslation();
+  const [query, setQuery] = useState('');
+  const found = useSearchCommerceProducts({ filters: { ...sectionFilters(filters), query } });
+  return (
+    <>
+      <SearchBarInput
+        placeholder={t('Shop:catalog.searchProducts')}
+        searchQuery={query}
+        onChangeText={setQuery}
+        containerStyle={{ margin: Spacing.MD }}
+      />
+      <ProductList {...found} addMode={addMode} />
+    </>
+  );
+}
+
+const SectionProducts = ({ filters, addMode }: Props) => (
+  <ProductList {...useSearchCommerceProducts({ filters: sectionFilters(filters), pageSize: 50 })} addMode={addMode} />
+);
+
+/** The service names sections of a special kind by their id, and each grid of retailers "vendors". */
+export function SectionContent({ id, ...list }: Props & { id: string }) {
+  switch (id) {
+    case 'trending':
+      return <TrendingProducts {...list} />;
+    case 'recommended':
+      return <RecommendedProducts {...list} />;
+    case 'vendors':
+      return <RetailerProducts {...list} />;
+    default:
+      return <SectionProducts {...list} />;
+  }
+}

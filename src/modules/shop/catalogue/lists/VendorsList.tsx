@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { VendorFragment } from '@/api/generated/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, ListFrame, SearchBarInput, SectionFrame } from '@/modules/common';
+import type { AddMode } from '@/navigation/routes/shopParameters';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { Spacing } from '@/theme/Sizes';
+import { NoSearchResults } from '../../search/results/NoSearchResults';
+import { CatalogTitleSection } from '../sections/CatalogTitleSection';
+import { VendorTile } from '../sections/VendorTile';
+import { useVendorTileSize } from '../useVendorTileSize';
+import { useAllPages } from './useAllPages';
+import { useVendorsSearch } from './useVendorsSearch';
+
+type Props = {
+  /** For the tiles. */
+  id: string;
+  vendors: readonly VendorFragment[];
+  refresh: () => Promise<unknown>;
+  onNextPage: (() => Promise<unknown>) | undefined;
+  addMode: AddMode | undefined;
+};
+
+/** Retailers, four to a row, with a search among them. */
+export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const size = useVendorTileSize();
+  const { searchTerm, setSearchTerm, searchResults } = useVendorsSearch(vendors);
+  const query = searchTerm.trim();
+  // What the user is looking for may be on a page that hasn't loaded yet.
+  const otherPages = useAllPages(onNextPage, query !== '');
+  const hasSearchedAll = !otherPages.isLoading && !otherPages.hasFailed;
+  return (
+    <>
+      <SearchBarInput
+        placeholder={t('Shop:catalog.search')}
+        searchQuery={searchTerm}
+        onChangeText={setSearchTerm}
+        containerStyle={styles.search}
+      />
+      {query && hasSearchedAll && searchResults.length === 0 ? (
+        <NoSearchResults query={query} />
+      ) : (
+        <ListFrame
+          data={searchResults}
+          keyExtractor={(vendor) => vendor.id}
+          renderItem={({ item }) => (
+            <View style={styles.cell}>
+              <VendorTile id={id} item={item} size={size} addMode={addMode} />
+            </View>
+          )}
+          numColumns={4}
+          onRefresh={() => refresh().catch(defaultErrorHandler)}
+          onNextPage={query ? undefined : onNextPage}
+          ListHeaderComponent={query ? null : <CatalogTitleSection title={t('Shop:catalog.exploreAll')} />}
+          ListHeaderComponentStyle={styles.title}
+          footer={
+            <View style={styles.footer}>
+              {otherPages.isLoading && <ActivityIndicator aria-label={t('Global:loading')} />}
+              {otherPages.hasFailed && <SectionFrame isInline hasFailed onRetry={otherPages.onRetry} />}
+            </View>
+          }
+          contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+        />
+      )}
+    </>
+  );
+}
+
+/** With the tiles centred in their cells, the sides are then as wide as those of the screen's other parts. */
+const sidePadding = (Spacing.MD * 2) / 3;
+
+const styles = StyleSheet.create({
+  search: { margin: Spacing.MD },
+  title: { marginHorizontal: -sidePadding, paddingBottom: Spacing.MD },
+  list: { paddingHorizontal: sidePadding },
+  cell: { alignItems: 'center', paddingBottom: Spacing.MD },
+  footer: { padding: Spacing.SM },
+});

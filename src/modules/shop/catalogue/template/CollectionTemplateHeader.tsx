@@ -1,0 +1,74 @@
+import { Pressable, Text, View } from 'react-native';
+import type { ProductFragment } from '@/api/generated/types';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, useWaiting } from '@/modules/common';
+import type { AddMode } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { useDuplicateTemplate } from './useDuplicateTemplate';
+
+type Props = { products: readonly ProductFragment[]; title: string; addMode: AddMode | undefined };
+
+/** Picks all products of a template. Outside an add flow, it makes a collection of them instead. */
+export function CollectionTemplateHeader({ products, title, addMode }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const duplicate = useDuplicateTemplate();
+  const isDisabled = useProductSelectorStore(({ isIdSelected }) => products.every(({ id }) => isIdSelected(id)));
+
+  const { run: takeAll } = useWaiting(() => {
+    EventTracking.trackEvent('ScreenInteracted', {
+      interactionType: 'Button',
+      interactionFeatures: { eventTitle: 'SelectAll', createdAt: new Date().toUTCString(), addMode: addMode?.type },
+    });
+    const shopProducts = products.map((product) => mapProductFragmentToShopProduct(product));
+    if (!addMode) return duplicate(shopProducts, title);
+    for (const product of shopProducts) ProductSelectorStore.getState().toggleSelectedProduct(product, true);
+  });
+
+  return (
+    <View style={styles.row}>
+      <Icon name="copy" />
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('Shop:collectionTemplate.title')}
+        </Text>
+        {products.length > 0 && (
+          <Text style={styles.count}>{t('Shop:collectionTemplate.totalProducts', { count: products.length })}</Text>
+        )}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        disabled={isDisabled}
+        onPress={takeAll}
+        style={[styles.button, isDisabled && styles.disabled]}
+      >
+        <Text style={styles.buttonText}>
+          {t(addMode ? 'Shop:collectionTemplate.selectAll' : 'Shop:collectionTemplate.duplicate')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, padding: Spacing.MD },
+  texts: { flex: 1, gap: Spacing.XXS },
+  title: ThemedFonts.SubH1,
+  count: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
+  button: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: Spacing.MD,
+    borderWidth: 1,
+    borderColor: ThemedColors.buttonSecondaryBorder,
+    borderRadius: BorderRadiuses.XXL,
+  },
+  disabled: { opacity: 0.23 },
+  buttonText: ThemedFonts.Button2,
+});

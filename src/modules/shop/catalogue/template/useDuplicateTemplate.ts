@@ -1,0 +1,26 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useIsMounted, withLoadingOverlay } from '@/modules/common';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { fromPicked } from '../../adding/newProducts';
+import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { useCreateProducts } from '../../products/useCreateProducts';
+import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+
+/** Adds the products of a template to the creator's own, and opens a new collection of them in place of this screen. */
+export function useDuplicateTemplate() {
+  const navigation = useNavigation();
+  const isMounted = useIsMounted();
+  const { createEach } = useCreateProducts();
+
+  return async (products: readonly ShopProduct[], collectionTitle: string): Promise<void> => {
+    const newProducts = products.map((product) => ({ ...fromPicked(product, false), active: true, vendor: null }));
+    const created = await withLoadingOverlay(() => createEach(newProducts));
+    // The account may have been switched meanwhile, which closes the screen.
+    if (!isMounted.current) return;
+    for (const product of created) {
+      NewCollectionProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
+    }
+    navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle }));
+  };
+}
