@@ -4,6 +4,7 @@ import { AddToGroupMenu } from './addToGroup/AddToGroupMenu';
 import { GroupAddedView } from './GroupAddedView';
 import { DefaultAddMenu } from './menus/DefaultAddMenu';
 import { ProductAddMenu } from './menus/ProductAddMenu';
+import { ProductAddedView } from './ProductAddedView';
 
 type ScreenType = ShopBottomSheetScreen['type'];
 export type ScreenOf<Type extends ScreenType> = ShopBottomSheetScreen & { type: Type };
@@ -14,6 +15,7 @@ type SheetViews = { readonly [Type in ScreenType]?: ComponentType<ScreenOf<Type>
 export const sheetViews: SheetViews = {
   default: DefaultAddMenu,
   product: ProductAddMenu,
+  productAdded: ProductAddedView,
   addToCollection: ({ products: [product] }) => product && <AddToGroupMenu kind="collection" product={product} />,
   addToPost: ({ products: [product] }) => product && <AddToGroupMenu kind="post" product={product} />,
   collectionAdded: ({ collectionId, published }) => (

@@ -1,0 +1,120 @@
+import { Text, View } from 'react-native';
+import { useFlag } from '@/core/flags/useFlag';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Icon, MenuListItem } from '@/modules/common';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { isAmazon, useAreAmazonProductsHidden } from '../amazon/useAreAmazonProductsHidden';
+import { ProductDetails } from '../products/row/ProductDetails';
+import { useProductChanges } from '../products/useProductChanges';
+import { useShopProduct } from '../products/useShopProduct';
+import { SelectedContentImages } from '../shared/SelectedContentImages';
+import { shopIcons } from '../shared/shopIcons';
+import { ShortLinkRow } from '../shortLinks/ShortLinkRow';
+import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
+import { CheckBoxListItem } from './addToGroup/CheckBoxListItem';
+import { ShopSheetPage } from './ShopSheetPage';
+
+/** Confirms new products, and offers what to do with them next. */
+export function ProductAddedView({ products }: { products: ShopProduct[] }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const [single] = products.length === 1 ? products : [];
+  const areAmazonProductsHidden = useAreAmazonProductsHidden();
+  const hasHidden = areAmazonProductsHidden && products.some(({ details }) => isAmazon(details.vendor));
+  return (
+    <ShopSheetPage
+      title={t('Shop:add.product.addModal.title', { count: products.length })}
+      withBorder
+      footer={single && <ShortLinkRow target="product" id={single.id} />}
+    >
+      <View style={styles.summary}>
+        {single ? <ProductDetails product={single} productState="compact" /> : <Summary products={products} />}
+      </View>
+      <DisplayOnShop products={products} />
+      {single && <GroupRows products={products} />}
+      {hasHidden && (
+        <View style={styles.notice}>
+          <Alert
+            type="info"
+            icon={<Icon name="clock" size={20} color={ThemedColors.iconOnLightBackground} />}
+            title={t('Shop:amazonOnboarding.productAddedTitle')}
+            message={t('Shop:amazonOnboarding.productAddedDescription')}
+          />
+        </View>
+      )}
+    </ShopSheetPage>
+  );
+}
+
+function Summary({ products }: { products: ShopProduct[] }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <>
+      <SelectedContentImages
+        content={products.map(({ id, details }) => ({ id, imageUrl: details.image }))}
+        widthHeight={80}
+      />
+      <Text style={styles.count}>{t('Shop:addNewProduct.productsAdded', { count: products.length })}</Text>
+    </>
+  );
+}
+
+/** The products were added together, so the first one stands for all. */
+function DisplayOnShop({ products }: { products: ShopProduct[] }) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { setStandalone } = useProductChanges();
+  const ids = products.map(({ accountProductId }) => accountProductId);
+  const isDisplayed = useShopProduct(ids[0] ?? '')?.details.addedStandalone ?? false;
+  return (
+    <View style={styles.border}>
+      <CheckBoxListItem
+        icon={<Icon name="shop" size={20} />}
+        label={t('Shop:add.product.addModal.displayOnShop')}
+        isChecked={isDisplayed}
+        onToggle={(isChecked) => void setStandalone(ids, isChecked)}
+      />
+    </View>
+  );
+}
+
+function GroupRows({ products }: { products: ShopProduct[] }) {
+  const { t } = useTranslation();
+  const hasPosts = useFlag('mobile_store_enabled');
+  const { navigate } = ShopBottomSheetStore.getState();
+  return (
+    <>
+      <MenuListItem
+        leftIcon={<Icon name={shopIcons.collection} size={20} />}
+        label={t('Shop:add.product.addModal.addToCollection')}
+        rightIcon={<Icon name="chevronRight" size={20} />}
+        onPress={() => navigate({ type: 'addToCollection', products })}
+      />
+      {hasPosts && (
+        <MenuListItem
+          leftIcon={<Icon name="image" size={20} />}
+          label={t('Shop:add.product.addModal.addToPost')}
+          rightIcon={<Icon name="chevronRight" size={20} />}
+          onPress={() => navigate({ type: 'addToPost', products })}
+        />
+      )}
+    </>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  summary: {
+    gap: Spacing.MD,
+    padding: Spacing.MD,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.border,
+  },
+  count: ThemedFonts.SubH1,
+  border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
+  notice: { padding: Spacing.MD },
+});
