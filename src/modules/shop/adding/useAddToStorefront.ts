@@ -5,8 +5,8 @@ import { useCreateProducts } from '../products/useCreateProducts';
 import { forStorefront } from './newProducts';
 import { showAddedProducts } from './showAddedProducts';
 
-/** Adds one product to the storefront at once, closes the screen, and confirms the product. */
-export function useAddToStorefront() {
+/** Adds one product to the storefront at once, closes the screen unless it `staysOpen`, and confirms the product. */
+export function useAddToStorefront({ staysOpen = false } = {}) {
   const { createEach } = useCreateProducts();
   const closeScreen = useCloseScreen();
   /** The product whose request is pending. */
@@ -15,7 +15,8 @@ export function useAddToStorefront() {
   async function addToStorefront(product: ShopProduct): Promise<void> {
     setAdding(product);
     const created = await createEach([forStorefront(product)]);
-    closeScreen();
+    if (staysOpen) setAdding(undefined);
+    else closeScreen();
     if (created.length > 0) showAddedProducts(created);
   }
 

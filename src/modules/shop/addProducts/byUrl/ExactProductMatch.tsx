@@ -14,6 +14,7 @@ import { commissionDisplay } from '../../products/productMoney';
 import { ProductImage } from '../../products/row/ProductImage';
 import { ProductPrice } from '../../products/row/ProductPrice';
 import { useProducts } from '../../products/useProducts';
+import { useProductSelectorStore } from '../../stores/ProductSelectorStore';
 
 type Props = {
   exactProduct: ShopProduct;
@@ -28,21 +29,20 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { products } = useProducts();
-  const { adding, addToStorefront } = useAddToStorefront();
+  // Closing the screen would discard what has been picked.
+  const hasPicked = useProductSelectorStore(({ selectedProducts }) => selectedProducts.length > 0);
+  const { adding, addToStorefront } = useAddToStorefront({ staysOpen: hasPicked });
   const { title, vendor, price, salePrice, currency } = exactProduct.details;
   const commissionText = commissionDisplay(exactProduct.details);
   const accountProductId = products?.find(
     ({ catalogInstanceId }) => catalogInstanceId === exactProduct.catalogInstanceId,
   )?.accountProductId;
 
-  const openDetails = (id: string) =>
-    navigation.dispatch(
-      StackActions.replace(RootRoutes.ShopProductDetails, {
-        accountProductId: id,
-        displayEditFunctionality: true,
-        analyticsValues: { accountProductId: id },
-      }),
-    );
+  function openDetails(id: string) {
+    const open = hasPicked ? StackActions.push : StackActions.replace;
+    const params = { accountProductId: id, displayEditFunctionality: true, analyticsValues: { accountProductId: id } };
+    navigation.dispatch(open(RootRoutes.ShopProductDetails, params));
+  }
 
   return (
     <View style={styles.area}>
@@ -62,7 +62,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
           <ProductPrice {...{ price, salePrice, currency }} />
         </View>
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: bottom + Spacing.MD }]}>
+      <View style={[styles.buttons, !hasPicked && { paddingBottom: bottom + Spacing.MD }]}>
         {accountProductId ? (
           <Button
             fullWidth
