@@ -1,4 +1,13 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SearchBarInput } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
+import { SearchResults } from '../search/results/SearchResults';
+import { CatalogueSections } from './CatalogueSections';
+import { CommissionBonusCard } from './CommissionBonusCard';
+import { SearchScreenButton } from './SearchScreenButton';
 
 type Props = {
   addMode?: AddMode;
@@ -9,6 +18,33 @@ type Props = {
 };
 
 /** The catalogue: its sections, or the results of a search. */
-export function CatalogContainer(_props: Props) {
-  return null;
+export function CatalogContainer({ addMode, query: outerQuery, enableSearchScreenNavigation = false }: Props) {
+  const { t } = useTranslation();
+  const [ownQuery, setOwnQuery] = useState('');
+  const query = outerQuery ?? ownQuery;
+  return (
+    <View style={styles.catalogue}>
+      <CommissionBonusCard />
+      {outerQuery === undefined && (
+        <View style={styles.searchBar}>
+          {enableSearchScreenNavigation ? (
+            <SearchScreenButton />
+          ) : (
+            <SearchBarInput
+              focusOnMount
+              searchQuery={ownQuery}
+              onChangeText={setOwnQuery}
+              placeholder={t('Shop:catalog.searchMillionsOfProducts')}
+            />
+          )}
+        </View>
+      )}
+      {query ? <SearchResults query={query} addMode={addMode} /> : <CatalogueSections addMode={addMode} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  catalogue: { flex: 1 },
+  searchBar: { padding: Spacing.MD, paddingBottom: Spacing.SM },
+});

@@ -4,26 +4,33 @@ import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import type { Hint } from './hints';
 
 /** A hint, card or tutorial that shows until it is dismissed on this device. Hidden until storage has been read, so it doesn't flash. */
-export function useHint({ key, dismissedAs = 'true', showsOnReadError = false, readError, saveError }: Hint) {
+export function useHint({
+  key,
+  storage = AsyncStorage,
+  dismissedAs = 'true',
+  showsOnReadError = false,
+  readError,
+  saveError,
+}: Hint) {
   const logger = useLogger();
   const [isVisible, setIsVisible] = useState<boolean>();
 
   useEffect(() => {
-    AsyncStorage.getItem(key, '').then(
+    storage.getItem(key, '').then(
       (stored) => setIsVisible(stored !== dismissedAs),
       (error) => {
         if (readError) logger.error(readError, error);
         setIsVisible(showsOnReadError);
       },
     );
-  }, [key, dismissedAs, showsOnReadError, readError, logger]);
+  }, [key, storage, dismissedAs, showsOnReadError, readError, logger]);
 
   const dismiss = useCallback(() => {
     setIsVisible(false);
-    AsyncStorage.setItem(key, dismissedAs).catch((error) => {
+    storage.setItem(key, dismissedAs).catch((error) => {
       if (saveError) logger.error(saveError, error);
     });
-  }, [key, dismissedAs, saveError, logger]);
+  }, [key, storage, dismissedAs, saveError, logger]);
 
   return {
     isVisible: isVisible ?? false,

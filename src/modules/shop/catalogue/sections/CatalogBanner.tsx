@@ -5,6 +5,7 @@ import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { RemoteImage } from '@/platform/RemoteImage';
+import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -46,7 +47,6 @@ function BannerContent({ section, isPressable }: { section: BannerSection; isPre
   const { title, subtitle, backgroundColor, imageAsset } = section;
   // Most are pale. A colour that isn't in hexadecimal digits counts as one of them.
   const isDark = backgroundColor && ColorUtils.validateHexColor(backgroundColor) && ColorUtils.isDark(backgroundColor);
-  const color = isDark ? ThemedColors.iconOnBackground : ThemedColors.iconOnLightBackground;
   return (
     <View style={styles.content}>
       <View style={styles.texts}>
@@ -62,7 +62,7 @@ function BannerContent({ section, isPressable }: { section: BannerSection; isPre
       )}
       {isPressable && (
         <View style={styles.arrow}>
-          <Icon name="arrowRight" size={16} color={color} />
+          <Icon name="arrowRight" size={16} color={ThemedColors.iconOnLightBackground} />
         </View>
       )}
     </View>
@@ -71,12 +71,24 @@ function BannerContent({ section, isPressable }: { section: BannerSection; isPre
 
 const themedStyles = ThemedStyleSheet.create({
   banner: { backgroundColor: ThemedColors.backgroundSecondary },
-  rounded: { marginHorizontal: Spacing.MD, borderRadius: BorderRadiuses.MD, overflow: 'hidden' },
+  rounded: {
+    marginVertical: Spacing.SMD,
+    marginHorizontal: Spacing.MD,
+    borderRadius: BorderRadiuses.MD,
+    overflow: 'hidden',
+  },
   content: { flexDirection: 'row', alignItems: 'center', minHeight: 112 },
   texts: { flex: 1, gap: Spacing.XS, padding: Spacing.MD },
   title: { ...ThemedFonts.H1, lineHeight: 24, color: ThemedColors.textOnContainer },
   subtitle: { ...ThemedFonts.P2, lineHeight: 18, color: ThemedColors.textOnContainer },
   onDark: { color: ThemedColors.textOnLightContainer },
   picture: { alignSelf: 'stretch', width: '40%' },
-  arrow: { paddingHorizontal: Spacing.SMD },
+  // Over the picture, whatever its colours.
+  arrow: {
+    position: 'absolute',
+    right: Spacing.SMD,
+    padding: Spacing.XSM,
+    borderRadius: BorderRadiuses.MD,
+    backgroundColor: Colors.White,
+  },
 });

@@ -66,6 +66,6 @@ function openProducts({ id, header, filters }: ProductsSection, addMode: AddMode
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Spacing.SMD },
+  section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD },
   products: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
 });

@@ -6,13 +6,23 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 /** An outline with a tick, over a card that the user has picked. */
-export function SelectionMark({ isSelected }: { isSelected: boolean }) {
+export function SelectionMark({ isSelected, isCentred = false }: { isSelected: boolean; isCentred?: boolean }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <Animated.View aria-hidden style={[styles.outline, fade, { opacity: isSelected ? 1 : 0 }]}>
+    <Animated.View
+      aria-hidden
+      style={[styles.outline, isCentred && styles.centred, fade, { opacity: isSelected ? 1 : 0 }]}
+    >
       <Animated.View style={[zoom, { transform: [{ scale: isSelected ? 1 : 0 }] }]}>
-        <View style={styles.badge}>
-          {isSelected && <Icon name="check" size={16} strokeWidth={3} color={ThemedColors.iconPrimaryButtonDefault} />}
+        <View style={[styles.badge, isCentred && styles.largeBadge]}>
+          {isSelected && (
+            <Icon
+              name="check"
+              size={isCentred ? 20 : 16}
+              strokeWidth={3}
+              color={ThemedColors.iconPrimaryButtonDefault}
+            />
+          )}
         </View>
       </Animated.View>
     </Animated.View>
@@ -33,6 +43,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderColor: ThemedColors.selectionSelectedBorder,
     pointerEvents: 'none',
   },
+  centred: { alignItems: 'center', justifyContent: 'center' },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -41,4 +52,5 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: 12,
     backgroundColor: ThemedColors.selectionSelectedFill,
   },
+  largeBadge: { width: 36, height: 36, borderRadius: 18 },
 });

@@ -50,7 +50,7 @@ export function VendorTile({ id, item: vendor, size, addMode }: Props) {
             <Icon name="shop" size={24} color={ThemedColors.iconInactive} />
           )}
         </CoverPicture>
-        {vendor.tags?.some(({ slug }) => slug === 'new') && <PictureBadge text={t('Shop:catalog.new')} />}
+        {vendor.tags?.some(({ slug }) => slug === 'new') && <PictureBadge isSmall text={t('Shop:catalog.new')} />}
       </Pressable>
       {/* The button says the same. */}
       <View aria-hidden>

@@ -33,7 +33,7 @@ export const VendorsGrid = memo(function VendorsGrid({ id, title, vendors, addMo
 });
 
 const styles = StyleSheet.create({
-  section: { gap: Spacing.SMD },
+  section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -4,12 +4,18 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
+type Props = {
+  text: string;
+  /** For a thumbnail. */
+  isSmall?: boolean;
+};
+
 /** A word or a number in the top left corner of a picture. */
-export function PictureBadge({ text }: { text: string }) {
+export function PictureBadge({ text, isSmall = false }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <View style={styles.badge}>
-      <Text style={styles.text}>{text}</Text>
+    <View style={[styles.badge, isSmall && styles.smallBadge]}>
+      <Text style={[styles.text, isSmall && styles.smallText]}>{text}</Text>
     </View>
   );
 }
@@ -24,5 +30,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.XS,
     backgroundColor: ThemedColors.success,
   },
+  smallBadge: { top: Spacing.XS, left: Spacing.XS, paddingHorizontal: Spacing.XS, paddingVertical: 0 },
   text: { ...ThemedFonts.SubH2, color: ThemedColors.textOnAlerts },
+  smallText: { ...ThemedFonts.Nav3, color: ThemedColors.textOnAlerts },
 });

@@ -1,0 +1,53 @@
+import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FullScreenError, Icon, ListFrame, LoadingView, useWaiting } from '@/modules/common';
+import type { AddMode } from '@/navigation/routes/shopParameters';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { shopIcons } from '../shared/shopIcons';
+import type { CatalogueSection } from './catalogueRecords';
+import { CatalogueSectionView } from './CatalogueSectionView';
+import { useCommerceCatalogLayout } from './useCommerceCatalogLayout';
+
+/** The main layout of the catalogue, page by page. */
+export function CatalogueSections({ addMode }: { addMode: AddMode | undefined }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { sections = noSections, load, onNextPage } = useCommerceCatalogLayout();
+  const refresh = () => load.refresh().catch(defaultErrorHandler);
+  const retry = useWaiting(refresh);
+  const renderItem = useCallback(
+    ({ item }: { item: CatalogueSection }) => <CatalogueSectionView key={item.id} section={item} addMode={addMode} />,
+    [addMode],
+  );
+  if (load.isLoading || retry.isWaiting) return <LoadingView backgroundStyle={{ backgroundColor: 'transparent' }} />;
+  return (
+    <ListFrame
+      data={sections}
+      keyExtractor={(_, index) => `${index}`}
+      // Each section keeps its cell, and with it how far it has been scrolled sideways.
+      getItemType={(_, index) => index}
+      renderItem={renderItem}
+      hasFailed={load.hasFailed}
+      errorTitle={t('Shop:error.title')}
+      errorText={t('Shop:error.subTitle')}
+      onRetry={load.onRetry}
+      onRefresh={refresh}
+      onNextPage={onNextPage}
+      ListEmptyComponent={
+        <FullScreenError
+          picture={<Icon name={shopIcons.explore} size={48} color={ThemedColors.iconLinkEditorDefault} />}
+          title={t('Shop:catalog.emptyCatalog')}
+          buttonText={t('Shop:error.tryAgainButton')}
+          onButtonPress={retry.run}
+          containerStyle={{ paddingHorizontal: Spacing.L }}
+        />
+      }
+      contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
+    />
+  );
+}
+
+const noSections: readonly CatalogueSection[] = [];
