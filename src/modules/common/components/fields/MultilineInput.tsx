@@ -62,7 +62,11 @@ export function MultilineInput({
         onPress={onPress}
         style={styles.field}
       >
-        <Text style={[styles.label, isRaised && styles.raisedLabel, !isEditable && styles.inactiveText]}>{label}</Text>
+        {label !== '' && (
+          <Text style={[styles.label, isRaised && styles.raisedLabel, !isEditable && styles.inactiveText]}>
+            {label}
+          </Text>
+        )}
         <TextInput
           {...inputProps}
           ref={inputRef}

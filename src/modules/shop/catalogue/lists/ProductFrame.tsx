@@ -1,17 +1,15 @@
-import { useMemo, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ProductFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ListFrame, NoResults, type LoadState } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 
 /** What a list shows, whatever its form. */
 export type ProductListProps = {
-  products: readonly ProductFragment[] | undefined;
+  products: readonly ShopProduct[] | undefined;
   /** Leave it out for products that don't have to be loaded. */
   load?: LoadState;
 };
@@ -24,17 +22,16 @@ type Props = ProductListProps & {
   style: StyleProp<ViewStyle>;
 };
 
-const noProducts: readonly ProductFragment[] = [];
+const noProducts: readonly ShopProduct[] = [];
 
 /** A list of products in each of its states. */
 export function ProductFrame({ products = noProducts, load, loader, renderItem, numColumns, style }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const items = useMemo(() => products.map((product) => mapProductFragmentToShopProduct(product)), [products]);
   if (load?.isLoading) return loader;
   return (
     <ListFrame
-      data={items}
+      data={products}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       numColumns={numColumns}

@@ -1,8 +1,21 @@
+import { useMemo } from 'react';
+import type { ProductFragment } from '@/api/generated/types';
+import type { LoadState } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import type { ProductListProps } from './ProductFrame';
+import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import { ProductGrid } from './ProductGrid';
 import { ProductRows } from './ProductRows';
 
+type Props = {
+  products: readonly ProductFragment[] | undefined;
+  /** Leave it out for products that don't have to be loaded. */
+  load?: LoadState;
+  addMode?: AddMode;
+};
+
 /** Catalogue products: cards to look at, or rows to pick from. */
-export const ProductList = ({ addMode, ...list }: ProductListProps & { addMode?: AddMode }) =>
-  addMode ? <ProductRows {...list} addMode={addMode} /> : <ProductGrid {...list} />;
+export function ProductList({ products, load, addMode }: Props) {
+  const items = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]);
+  const list = { products: items, load };
+  return addMode ? <ProductRows {...list} addMode={addMode} /> : <ProductGrid {...list} />;
+}

@@ -66,7 +66,7 @@ export const ProductListItem = memo(function ProductListItem({ product, addMode 
               {title}
             </Text>
           )}
-          <ProductPrice {...{ price, salePrice, currency }} priceStyle={styles.price} />
+          <ProductPrice {...{ price, salePrice, currency }} />
         </View>
         {commission && <PictureBadge text={commission} />}
       </PressableHighlight>
@@ -86,13 +86,18 @@ function openProduct(product: ShopProduct): void {
 const shrink = { transitionProperty: 'transform', transitionDuration: 150 } as const;
 
 const themedStyles = ThemedStyleSheet.create({
-  card: { borderRadius: BorderRadiuses.SSM, backgroundColor: ThemedColors.container, overflow: 'hidden' },
-  content: { flex: 1 },
+  card: { borderRadius: BorderRadiuses.SSM, backgroundColor: ThemedColors.container },
+  content: {
+    flex: 1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: ThemedColors.border,
+    borderRadius: BorderRadiuses.SSM,
+  },
   picture: { flex: 1, backgroundColor: ThemedColors.formFieldsDefault },
   fill: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shrunk: { transform: [{ scale: 0.98 }] },
   texts: { padding: Spacing.SM },
   vendor: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
   title: { ...ThemedFonts.P2, lineHeight: 20, minHeight: 40 },
-  price: ThemedFonts.Button2,
 });

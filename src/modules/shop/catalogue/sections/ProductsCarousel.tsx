@@ -1,14 +1,14 @@
-import { memo, useCallback, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
+import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import type { ProductsSection } from '../catalogueRecords';
 import { CatalogTitleSection } from './CatalogTitleSection';
-import { ProductListItem } from './ProductListItem';
+import { ProductsRow } from './ProductsRow';
 
 type Props = {
   section: ProductsSection;
@@ -24,10 +24,6 @@ export const ProductsCarousel = memo(function ProductsCarousel({ section, addMod
     () => productsIn(section).map((product) => mapProductFragmentToShopProduct(product)),
     [section],
   );
-  const renderItem = useCallback(
-    ({ item }: { item: ShopProduct }) => <ProductListItem product={item} addMode={addMode} />,
-    [addMode],
-  );
   return (
     <View style={styles.section}>
       <CatalogTitleSection
@@ -36,17 +32,7 @@ export const ProductsCarousel = memo(function ProductsCarousel({ section, addMod
         onPress={() => (isTemplate ? openTemplate(section, addMode) : openProducts(section, addMode))}
         isTemplate={isTemplate}
       />
-      <FlatList
-        horizontal
-        data={products}
-        keyExtractor={({ id }) => id}
-        renderItem={renderItem}
-        initialNumToRender={3}
-        // Otherwise the first tap would only close the keyboard of the search field.
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.products}
-      />
+      <ProductsRow products={products} addMode={addMode} />
     </View>
   );
 });
@@ -65,7 +51,4 @@ function openProducts({ id, header, filters }: ProductsSection, addMode: AddMode
   navigateTo(RootRoutes.ShopProductCatalogProductList, { ...list, analyticsValues: list });
 }
 
-const styles = StyleSheet.create({
-  section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD },
-  products: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
-});
+const styles = StyleSheet.create({ section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD } });

@@ -1,8 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Spacing } from '@/theme/Sizes';
 import { CatalogTitleSection } from '../../catalogue/sections/CatalogTitleSection';
 import { SearchHistoryListItem } from './SearchHistoryListItem';
 import { useRecentSearches } from './useSearchHistory';
@@ -14,7 +15,7 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
   const searches = useRecentSearches();
   if (searches.length === 0) return null;
   return (
-    <View>
+    <View style={styles.section}>
       <CatalogTitleSection
         title={t('Shop:shopSearchScreen.recentSearches')}
         onPress={() => navigateTo(RootRoutes.ShopRecentSearches)}
@@ -27,3 +28,5 @@ export function RecentSearches({ onSearch }: { onSearch: (text: string) => void 
     </View>
   );
 }
+
+const styles = StyleSheet.create({ section: { paddingVertical: Spacing.SMD } });

@@ -1,10 +1,10 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
 import { CatalogTitleSection } from '../../catalogue/sections/CatalogTitleSection';
-import { ProductListItem } from '../../catalogue/sections/ProductListItem';
+import { ProductsRow } from '../../catalogue/sections/ProductsRow';
 import { useRecentlyViewedProducts } from './useSearchHistory';
 
 const MOST_SHOWN = 10;
@@ -19,21 +19,9 @@ export function RecentlyViewed() {
         title={t('Shop:shopSearchScreen.recentlyViewed')}
         onPress={() => navigateTo(RootRoutes.ShopRecentlyViewedProductsScreen)}
       />
-      <FlatList
-        horizontal
-        data={products.slice(0, MOST_SHOWN)}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <ProductListItem product={item} />}
-        initialNumToRender={3}
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.products}
-      />
+      <ProductsRow products={products.slice(0, MOST_SHOWN)} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD },
-  products: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
-});
+const styles = StyleSheet.create({ section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD } });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ProductCards } from '../results/ProductCards';
+import { ProductGrid } from '../../catalogue/lists/ProductGrid';
 import { ShopSearchHistoryStore } from '../ShopSearchHistoryStore';
 import { NoSearchHistory } from './NoSearchHistory';
 import { useClearAllButton } from './useClearAllButton';
@@ -15,9 +15,7 @@ export default function RecentlyViewedProductsView() {
   const products = useRecentlyViewedProducts();
   useClearAllButton(products.length > 0, resetRecentlyViewedProducts);
   return (
-    <View style={styles.screen}>
-      {products.length > 0 ? <ProductCards products={products} /> : <NoSearchHistory />}
-    </View>
+    <View style={styles.screen}>{products.length > 0 ? <ProductGrid products={products} /> : <NoSearchHistory />}</View>
   );
 }
 

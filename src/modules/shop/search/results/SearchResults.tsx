@@ -4,12 +4,12 @@ import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { ProductGrid } from '../../catalogue/lists/ProductGrid';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
 import { useSearchCommerceProducts } from '../useSearchCommerceProducts';
 import { NoSearchResults } from './NoSearchResults';
-import { ProductCards } from './ProductCards';
 import { SearchResultsLoader } from './SearchResultsLoader';
 
 type Props = {
@@ -32,7 +32,11 @@ export function SearchResults({ query, addMode }: Props) {
   return (
     <View style={styles.results}>
       {canFilter && <FilteringAndSorting />}
-      {found.length > 0 ? <ProductCards products={found} addMode={addMode} /> : <NoSearchResults query={query} />}
+      {found.length > 0 ? (
+        <ProductGrid products={found} load={load} addMode={addMode} />
+      ) : (
+        <NoSearchResults query={query} />
+      )}
     </View>
   );
 }
