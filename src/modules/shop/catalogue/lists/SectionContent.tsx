@@ -29,7 +29,7 @@ function RetailerProducts({ filters, addMode }: Props) {
         placeholder={t('Shop:catalog.searchProducts')}
         searchQuery={query}
         onChangeText={setQuery}
-        containerStyle={{ margin: Spacing.MD }}
+        containerStyle={{ margin: Spacing.MD, marginBottom: 0 }}
       />
       <ProductList {...found} addMode={addMode} />
     </>
@@ -40,7 +40,7 @@ const SectionProducts = ({ filters, addMode }: Props) => (
   <ProductList {...useSearchCommerceProducts({ filters: sectionFilters(filters), pageSize: 50 })} addMode={addMode} />
 );
 
-/** The service names sections of a special kind by their id, and each grid of retailers "vendors". */
+/** The id says what kind of section it is. That of a retailer is the id of the grid that it was opened from. */
 export function SectionContent({ id, ...list }: Props & { id: string }) {
   switch (id) {
     case 'trending':

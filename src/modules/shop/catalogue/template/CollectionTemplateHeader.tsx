@@ -57,7 +57,7 @@ export function CollectionTemplateHeader({ products, title, addMode }: Props) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, padding: Spacing.MD },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMD, padding: Spacing.MD, paddingBottom: 0 },
   texts: { flex: 1, gap: Spacing.XXS },
   title: ThemedFonts.SubH1,
   count: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
