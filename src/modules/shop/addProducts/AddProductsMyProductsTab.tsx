@@ -1,4 +1,7 @@
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
+import { Spacing } from '@/theme/Sizes';
 import { useIsAlreadyAdded } from '../adding/useIsAlreadyAdded';
 import { MyProductsContainer } from '../myProducts/MyProductsContainer';
 import { ProductDetailCard } from '../products/row/ProductDetailCard';
@@ -8,17 +11,18 @@ type Props = { addMode: AddMode; query: string };
 /** The creator's own products, to pick from. */
 export function AddProductsMyProductsTab({ addMode, query }: Props) {
   const isAlreadyAdded = useIsAlreadyAdded(addMode, 'accountProductId');
-  return (
-    <MyProductsContainer
-      query={query}
-      renderItem={(product) => (
-        <ProductDetailCard
-          productId={product.id}
-          productState={isAlreadyAdded(product) ? 'added' : 'add'}
-          allowOnPress={false}
-          addSpacerPadding
-        />
-      )}
-    />
+  const renderProduct = useCallback(
+    (product: ShopProduct) => (
+      <ProductDetailCard
+        productId={product.id}
+        productState={isAlreadyAdded(product) ? 'added' : 'add'}
+        allowOnPress={false}
+        addSpacerPadding
+      />
+    ),
+    [isAlreadyAdded],
   );
+  return <MyProductsContainer query={query} renderItem={renderProduct} containerStyle={styles.list} />;
 }
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: Spacing.MD } });

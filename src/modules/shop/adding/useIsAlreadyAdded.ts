@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { useProductsInGroup } from '../groups/useProductGroup';
 import { useProducts } from '../products/useProducts';
@@ -13,6 +14,9 @@ export function useIsAlreadyAdded(addMode: AddMode | undefined, identity: Identi
   const group = addMode?.type === 'collection' ? addMode : undefined;
   const inGroup = useProductsInGroup(group?.isPost ? 'post' : 'collection', group?.collectionId);
   const target = group ? inGroup : addMode?.type === 'myProducts' ? products : standaloneProducts;
-  const known = new Set(target?.map((product) => product[identity]));
-  return (product: ShopProduct): boolean => Boolean(addMode && product[identity]) && known.has(product[identity]);
+  const isAdding = addMode !== undefined;
+  return useMemo(() => {
+    const known = new Set(target?.map((product) => product[identity]));
+    return (product: ShopProduct): boolean => isAdding && Boolean(product[identity]) && known.has(product[identity]);
+  }, [target, identity, isAdding]);
 }

@@ -45,6 +45,7 @@ export function AddUrlProductContainer({ lookup: { products, load, isUnsafe }, a
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.MD }]}
     >
       {customProduct ? (
