@@ -18,5 +18,14 @@ export const isWebUrl = (text: string): boolean =>
 /** For display. Any other scheme stays, since the URL would mean something else without it. */
 export const withoutHttps = (url: string): string => url.replace(/^https:\/\//, '');
 
+/** The host that a page's header shows in place of a title, or the whole URL if there is none. */
+export function hostForDisplay(url: string): string {
+  const [host] = url
+    .replace(/^https?:\/\//i, '')
+    .replace(/^www\./i, '')
+    .split('/');
+  return host || url;
+}
+
 /** Whether a web view loads the URL itself. All other schemes belong to another app. */
 export const isWebViewUrl = (url: string): boolean => /^(?:https?|about|data|blob):/i.test(url);

@@ -126,6 +126,7 @@ export { Tooltip } from './components/Tooltip';
 export { UngroupButton } from './components/UngroupButton';
 export { profilePreviewHeaders } from './components/webView/profilePreviewHeaders';
 export { RefreshableWebView } from './components/webView/RefreshableWebView';
+export { WebPage } from './components/webView/WebPage';
 export { convertToDisplayDateWithTimezone } from './dates/displayDate';
 export { deviceTimezone, instantOfWallClock, wallClockAt, formatOffset, zoneOffset } from './dates/zones';
 export { EXPRESS_LINK, PRIORITY_LINK } from './helpLinks';

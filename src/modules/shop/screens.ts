@@ -1,4 +1,5 @@
 import { createElement } from 'react';
+import { hostForDisplay } from '@/core/urls';
 import {
   HeaderBack,
   lazyScreen,
@@ -124,7 +125,11 @@ export const ProductDetailsScreen = screen({
 export const PreviewProductScreen = screen({
   name: RootRoutes.PreviewProduct,
   component: lazyScreen(() => import('./products/view/PreviewProductView')),
-  options: { ...untitled, ...withBack, presentation: 'fullScreenModal' },
+  options: ({ route }) => ({
+    ...titled(hostForDisplay(route.params.inputProduct.details.url ?? '')),
+    ...withBack,
+    presentation: 'fullScreenModal',
+  }),
 });
 
 export const ViewCatalogProductScreen = screen({

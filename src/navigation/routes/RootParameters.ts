@@ -195,7 +195,9 @@ type ParametersOfRoot = {
     accountProductId: string;
     displayEditFunctionality?: boolean;
   } & WithAnalytics<{ accountProductId: string }>;
-  [RootRoutes.PreviewProduct]: { inputProduct: ShopProduct } & WithAnalytics<{ product: ShopProduct }>;
+  [RootRoutes.PreviewProduct]: { inputProduct: ShopProduct; inAddFlow?: boolean } & WithAnalytics<{
+    product: ShopProduct;
+  }>;
   [RootRoutes.ViewCatalogProduct]: { productId: string; inAddFlow?: boolean } & WithAnalytics<{
     productId: string;
     inAddFlow?: boolean;

@@ -1,21 +1,10 @@
-import { useState } from 'react';
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { withoutQuery } from '@/core/urls';
+import { hostForDisplay, withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
-import {
-  ModalHeader,
-  ModalStatusBar,
-  RefreshableWebView,
-  SectionFrame,
-  useCloseScreen,
-  type ScreenProps,
-} from '@/modules/common';
+import { ModalHeader, ModalStatusBar, useCloseScreen, WebPage, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { hostForDisplay } from './hostForDisplay';
 import { useAutoClose } from './useAutoClose';
 
 /** The in-app browser: one page, and whatever it leads to. */
@@ -24,9 +13,6 @@ export default function WebviewScreenView({ route }: ScreenProps<typeof RootRout
   const styles = useThemedStyleSheet(themedStyles);
   const closeScreen = useCloseScreen();
   const closeIfReached = useAutoClose(autoCloseUrl);
-  const [progress, setProgress] = useState(0);
-  const [hasLoaded, setHasLoaded] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   function close() {
     EventTracking.trackEvent('ScreenInteracted', {
@@ -40,29 +26,9 @@ export default function WebviewScreenView({ route }: ScreenProps<typeof RootRout
     <SafeAreaView style={styles.screen}>
       {presentation === 'modal' && <ModalStatusBar />}
       <ModalHeader title={title || undefined} closeButtonType="close" onPress={close} />
-      {!hasLoaded && (
-        <View style={styles.overPage}>
-          <View style={[styles.progress, { width: `${progress * 100}%` }]} />
-        </View>
-      )}
-      <SectionFrame hasFailed={hasFailed} onRetry={() => setHasFailed(false)}>
-        <RefreshableWebView
-          uri={url}
-          stayWithinApp
-          onExternalLinkOpened={closeScreen}
-          onLoadProgress={setProgress}
-          onLoadEnd={() => setHasLoaded(true)}
-          onLoadError={() => setHasFailed(true)}
-          onNavStateChanged={closeIfReached}
-        />
-      </SectionFrame>
+      <WebPage url={url} onExternalLinkOpened={closeScreen} onNavStateChanged={closeIfReached} />
     </SafeAreaView>
   );
 }
 
-const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemedColors.container },
-  // Without a height, so that the page doesn't move when the bar goes.
-  overPage: { height: 0, zIndex: 1 },
-  progress: { height: 1.5, backgroundColor: Colors.LightPrimary },
-});
+const themedStyles = ThemedStyleSheet.create({ screen: { flex: 1, backgroundColor: ThemedColors.container } });

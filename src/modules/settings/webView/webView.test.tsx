@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hostForDisplay } from '@/core/urls';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
-import { hostForDisplay } from './hostForDisplay';
 
 test.each([
   ['https://www.corvessa.com/help/articles', 'corvessa.com'],

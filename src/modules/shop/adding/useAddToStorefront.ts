@@ -5,18 +5,18 @@ import { useCreateProducts } from '../products/useCreateProducts';
 import { forStorefront } from './newProducts';
 import { showAddedProducts } from './showAddedProducts';
 
-/** Adds one product to the storefront at once, closes the screen unless it `staysOpen`, and confirms the product. */
-export function useAddToStorefront({ staysOpen = false } = {}) {
+/** Adds one product to the storefront at once, closes the screen, or as many as given, and confirms the product. */
+export function useAddToStorefront({ screensToClose = 1 } = {}) {
   const { createEach } = useCreateProducts();
-  const closeScreen = useCloseScreen();
+  const closeScreen = useCloseScreen(screensToClose);
   /** The product whose request is pending. */
   const [adding, setAdding] = useState<ShopProduct>();
 
   async function addToStorefront(product: ShopProduct): Promise<void> {
     setAdding(product);
     const created = await createEach([forStorefront(product)]);
-    if (staysOpen) setAdding(undefined);
-    else closeScreen();
+    setAdding(undefined);
+    closeScreen();
     if (created.length > 0) showAddedProducts(created);
   }
 

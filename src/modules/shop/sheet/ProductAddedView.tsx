@@ -72,7 +72,7 @@ function DisplayOnShop({ products }: { products: ShopProduct[] }) {
   const ids = products.map(({ accountProductId }) => accountProductId);
   const isDisplayed = useShopProduct(ids[0] ?? '')?.details.addedStandalone ?? false;
   return (
-    <View style={styles.border}>
+    <View style={styles.checkBox}>
       <CheckBoxListItem
         icon={<Icon name="shop" size={20} />}
         label={t('Shop:add.product.addModal.displayOnShop')}
@@ -115,6 +115,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderBottomColor: ThemedColors.border,
   },
   count: ThemedFonts.SubH1,
-  border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
+  // As high as the rows below.
+  checkBox: { paddingVertical: Spacing.XS, borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
   notice: { padding: Spacing.MD },
 });

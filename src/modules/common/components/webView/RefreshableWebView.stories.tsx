@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { StoryScreen } from '../../catalogue/StoryScreen';
 import { RefreshableWebView } from './RefreshableWebView';
+import { WebPage } from './WebPage';
 
 const page = `<meta name="viewport" content="width=device-width"><body style="font:18px sans-serif;margin:0;text-align:center;background:#FFF1BF">
 <h1>Mia</h1><p><a href="https://corvessa.com/other">A page of the service</a></p><p><a href="https://shop.example/">Another site</a></p>
@@ -26,3 +27,5 @@ export const Preview: Story = {
 };
 
 export const WithoutUrl: Story = {};
+
+export const WithProgress: Story = { render: () => <WebPage url={`data:text/html,${encodeURIComponent(page)}`} /> };

@@ -31,7 +31,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
   const { products } = useProducts();
   // Closing the screen would discard what has been picked.
   const hasPicked = useProductSelectorStore(({ selectedProducts }) => selectedProducts.length > 0);
-  const { adding, addToStorefront } = useAddToStorefront({ staysOpen: hasPicked });
+  const { adding, addToStorefront } = useAddToStorefront({ screensToClose: hasPicked ? 0 : 1 });
   const { title, vendor, price, salePrice, currency } = exactProduct.details;
   const commissionText = commissionDisplay(exactProduct.details);
   const accountProductId = products?.find(
@@ -46,7 +46,11 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
 
   return (
     <View style={styles.area}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
         <Text accessibilityRole="header" style={styles.heading}>
           {t('Shop:add.product.productFound')}
         </Text>

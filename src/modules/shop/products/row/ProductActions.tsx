@@ -16,7 +16,7 @@ export function ProductActions({ product }: { product: ShopProduct }) {
   const styles = useThemedStyleSheet(themedStyles);
   const isSelected = useProductSelectorStore(({ isIdSelected }) => isIdSelected(product.id));
   const openPreview = () =>
-    navigateTo(RootRoutes.PreviewProduct, { inputProduct: product, analyticsValues: { product } });
+    navigateTo(RootRoutes.PreviewProduct, { inputProduct: product, inAddFlow: true, analyticsValues: { product } });
   return (
     <View style={styles.row}>
       <Button

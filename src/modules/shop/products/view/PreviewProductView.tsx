@@ -1,5 +1,38 @@
-import { PlainScreen } from '@/modules/common';
+import { View } from 'react-native';
+import { externalPage } from '@/core/settings/externalPage';
+import { useCloseScreen, WebPage, type ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useAddToStorefront } from '../../adding/useAddToStorefront';
+import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { commissionDisplay } from '../productMoney';
+import { AddToShop } from './AddToShop';
 
-export default function PreviewProductView() {
-  return <PlainScreen title="Global:preview" />;
+/** The retailer's page of a product. */
+export default function PreviewProductView({ route }: ScreenProps<typeof RootRoutes.PreviewProduct>) {
+  const { inputProduct: product, inAddFlow = false } = route.params;
+  const { details } = product;
+  const styles = useThemedStyleSheet(themedStyles);
+  const closeScreen = useCloseScreen();
+  // Outside an add flow the product's own view is below.
+  const { adding, addToStorefront } = useAddToStorefront({ screensToClose: 2 });
+
+  function pick() {
+    closeScreen();
+    ProductSelectorStore.getState().toggleSelectedProduct(product);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <WebPage url={externalPage(details.url ?? '')} />
+      <AddToShop
+        commissionText={commissionDisplay(details) ?? '0%'}
+        isLoading={Boolean(adding)}
+        onPress={inAddFlow ? pick : () => void addToStorefront(product)}
+      />
+    </View>
+  );
 }
+
+const themedStyles = ThemedStyleSheet.create({ screen: { flex: 1, backgroundColor: ThemedColors.container } });

@@ -1,5 +1,99 @@
-import { PlainScreen } from '@/modules/common';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  HeaderTextButton,
+  ModalScreen,
+  NotFound,
+  ScreenFrame,
+  useCloseScreen,
+  type ScreenProps,
+} from '@/modules/common';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useAddToStorefront } from '../../adding/useAddToStorefront';
+import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { ShopProductStore } from '../../stores/ShopProductStore';
+import { ProductImage } from '../row/ProductImage';
+import { ProductPrice } from '../row/ProductPrice';
+import { useShopProduct } from '../useShopProduct';
+import { AddToShopWithPreview } from './AddToShopWithPreview';
 
-export default function ViewCatalogProductView() {
-  return <PlainScreen title="Global:preview" />;
+/** A product of the catalogue before it is added. */
+export default function ViewCatalogProductView({ route }: ScreenProps<typeof RootRoutes.ViewCatalogProduct>) {
+  const { productId, inAddFlow = false } = route.params;
+  const { t } = useTranslation();
+  const product = useShopProduct(productId);
+
+  useEffect(() => {
+    if (inAddFlow) return;
+    // The next add flow must not find the edits that were made here.
+    return () => ShopProductStore.getState().removeProduct(productId);
+  }, [inAddFlow, productId]);
+
+  return (
+    <ModalScreen
+      title="Shop:collection.addContent.product"
+      closeButtonType="close"
+      rightElement={product && <HeaderTextButton text={t('Global:edit')} onPress={() => openEditor(product)} />}
+    >
+      {product ? <Product product={product} inAddFlow={inAddFlow} /> : <NotFound title={t('Shop:product.notFound')} />}
+    </ModalScreen>
+  );
 }
+
+function openEditor(product: ShopProduct): void {
+  const isEditing = false;
+  navigateTo(RootRoutes.EditShopProduct, { inputProduct: product, isEditing, analyticsValues: { product, isEditing } });
+}
+
+function Product({ product, inAddFlow }: { product: ShopProduct; inAddFlow: boolean }) {
+  const styles = useThemedStyleSheet(themedStyles);
+  const closeScreen = useCloseScreen();
+  const { adding, addToStorefront } = useAddToStorefront();
+  const { title, vendor, price, salePrice, currency } = product.details;
+
+  function pick() {
+    ProductSelectorStore.getState().toggleSelectedProduct(product);
+    closeScreen();
+  }
+
+  return (
+    <ScreenFrame
+      contentContainerStyle={styles.content}
+      hasFooterDivider
+      footer={
+        <AddToShopWithPreview
+          isLoading={Boolean(adding)}
+          onPreviewPress={() =>
+            navigateTo(RootRoutes.PreviewProduct, { inputProduct: product, inAddFlow, analyticsValues: { product } })
+          }
+          onPress={inAddFlow ? pick : () => void addToStorefront(product)}
+        />
+      }
+    >
+      <ProductImage product={product} productState="large" displayCommissionBadge />
+      <View style={styles.texts}>
+        {title !== '' && (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {vendor !== '' && <Text style={styles.vendor}>{vendor}</Text>}
+        <ProductPrice {...{ price, salePrice, currency }} />
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  content: { gap: Spacing.MD, padding: Spacing.MD },
+  texts: { gap: Spacing.SM },
+  title: ThemedFonts.LinkBlockTitle2,
+  vendor: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
+});
