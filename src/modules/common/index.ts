@@ -159,6 +159,7 @@ export { ModalScreen } from './screens/ModalScreen';
 export { plainScreen, PlainScreen } from './screens/PlainScreen';
 export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
+export { useBackAction } from './screens/useBackAction';
 export { useLoadState, type LoadState } from './screens/useLoadState';
 export {
   screen,

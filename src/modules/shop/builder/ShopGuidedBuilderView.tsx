@@ -1,5 +1,86 @@
-import { PlainScreen } from '@/modules/common';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { HeaderTextButton, useBackAction } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useEmptySelectionOnClose } from '../adding/useEmptySelectionOnClose';
+import { StepDots } from '../onboarding/StepDots';
+import { ProductSelectorStore } from '../stores/ProductSelectorStore';
+import { OnboardingBrandSelector } from './OnboardingBrandSelector';
+import { OnboardingNewCollectionContainer } from './OnboardingNewCollectionContainer';
+import { OnboardingProductSelector } from './OnboardingProductSelector';
 
+const steps = [
+  { component: OnboardingBrandSelector, screenName: 'Select brands you love' },
+  { component: OnboardingProductSelector, screenName: 'Add products to your shop' },
+  { component: OnboardingNewCollectionContainer, screenName: 'We organized your products into a collection' },
+] as const;
+
+/** Fills a new shop in three steps: retailers, their products, a collection. */
 export default function ShopGuidedBuilderView() {
-  return <PlainScreen title="Shop:onboarding.guidedBuilder.productSelector.title" />;
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const [index, setIndex] = useState(0);
+  const step = steps[index] ?? steps[0];
+  const isSettled = useIsSettled(index);
+  const goBack = () => setIndex(index - 1);
+
+  useBackAction(goBack, index > 0);
+  useEmptySelectionOnClose();
+
+  function leave() {
+    ProductSelectorStore.getState().resetStore();
+    navigateTo(HomeTabRoutes.Shop, { setOnboardingCompleted: true });
+  }
+
+  function skip() {
+    EventTracking.trackEvent('GuidedShopBuildingDismissed', { screenName: step.screenName });
+    leave();
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <View style={styles.header}>
+        <View>{index > 0 && <HeaderTextButton text={t('Global:back')} onPress={goBack} />}</View>
+        <HeaderTextButton text={t('Global:skip')} onPress={skip} />
+      </View>
+      <View collapsable={false} style={[styles.step, !isSettled && styles.untouchable]}>
+        <step.component
+          onNext={() => (index < steps.length - 1 ? setIndex(index + 1) : leave())}
+          progress={<StepDots step={index} totalSteps={steps.length} />}
+        />
+      </View>
+    </SafeAreaView>
+  );
 }
+
+const DOUBLE_TAP_MS = 300;
+
+/** False right after a step has changed: the second half of a double tap would press the next step's button. */
+function useIsSettled(index: number): boolean {
+  const [settledIndex, setSettledIndex] = useState(index);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledIndex(index), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [index]);
+  return settledIndex === index;
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemedColors.background },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: Spacing.MD,
+  },
+  step: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
+});

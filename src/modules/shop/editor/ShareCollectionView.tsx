@@ -1,8 +1,8 @@
-import { StackActions, usePreventRemove } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { StatusBar, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BackButton, ScreenFrame, type ScreenProps } from '@/modules/common';
+import { BackButton, ScreenFrame, useBackAction, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -13,8 +13,6 @@ import { useProductGroup } from '../groups/useProductGroup';
 import { ShareItem } from '../shortLinks/useShareItemSheet';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { addedScreen } from './addedScreen';
-
-const backActions: readonly string[] = ['GO_BACK', 'POP'];
 
 /** Offers a collection or post for sharing right after it has been created. */
 export default function ShareCollectionView({ navigation, route }: ScreenProps<typeof RootRoutes.ShareCollection>) {
@@ -28,11 +26,7 @@ export default function ShareCollectionView({ navigation, route }: ScreenProps<t
     if (group) ShopBottomSheetStore.getState().navigate(addedScreen(group, published));
   }
 
-  // Android's back action and the swipe do what the close button does.
-  usePreventRemove(true, ({ data: { action } }) => {
-    if (backActions.includes(action.type)) close();
-    else navigation.dispatch(action);
-  });
+  useBackAction(close);
 
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,15 +8,29 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { TopTabNavigation } from '../TopTabNavigation';
 import { shopTabs, type ShopTab } from './shopTabs';
 
-type Props = { hasStore: boolean; initialTab: string | undefined };
+type Props = {
+  hasStore: boolean;
+  /** The id of the tab that a link leads to. It may arrive at any time, and more than once. */
+  tabToShow: string | undefined;
+  onTabShown: () => void;
+};
 
 /** The views of the Shop tab. */
-export function ShopTopTabNavigator({ hasStore, initialTab }: Props) {
+export function ShopTopTabNavigator({ hasStore, tabToShow, onTabShown }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const hasCatalogue = useFlag('mobile_store_enabled');
   const tabs = shopTabs.filter(({ needsCatalogue }) => hasCatalogue || !needsCatalogue);
-  const [selectedTab, setSelectedTab] = useState(() => tabs.find(({ id }) => id === initialTab) ?? shopTabs[0]);
+  const findTab = () => tabs.find(({ id }) => id === tabToShow) ?? shopTabs[0];
+  const [selectedTab, setSelectedTab] = useState(findTab);
+
+  const showRequestedTab = useEffectEvent(() => {
+    setSelectedTab(findTab());
+    onTabShown();
+  });
+  useEffect(() => {
+    if (tabToShow !== undefined) showRequestedTab();
+  }, [tabToShow]);
 
   function select(tab: ShopTab) {
     const title = t(tab.label);

@@ -5,6 +5,7 @@ import { SectionFrame, Toast, type TabProps } from '@/modules/common';
 import type { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useShopOnboarding } from '../onboarding/useShopOnboarding';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useSocialIntegrations } from '../shared/useSocialIntegrations';
@@ -12,9 +13,11 @@ import { ShopTopTabNavigator } from './ShopTopTabNavigator';
 import { useShop } from './useShop';
 
 /** The Shop tab. */
-export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>) {
+export default function ShopView(tab: TabProps<typeof HomeTabRoutes.Shop>) {
+  const { route, navigation } = tab;
   const styles = useThemedStyleSheet(themedStyles);
-  const { load, hasStore, isNothingVisible, termsNeedAccept } = useShop();
+  const { load, hasStore, isNothingVisible, termsNeedAccept, isUnopened } = useShop();
+  useShopOnboarding(tab, isUnopened);
   // Loaded early: the media picker then opens with its accounts, and the offer to switch links is in time.
   useSocialIntegrations();
   useCommerceBannerUserGroups();
@@ -27,7 +30,11 @@ export default function ShopView({ route }: TabProps<typeof HomeTabRoutes.Shop>)
     <View style={styles.screen}>
       <SectionFrame {...load}>
         {hasStore || !termsNeedAccept ? (
-          <ShopTopTabNavigator hasStore={hasStore} initialTab={route.params?.tabToShow} />
+          <ShopTopTabNavigator
+            hasStore={hasStore}
+            tabToShow={route.params?.tabToShow}
+            onTabShown={() => navigation.setParams({ tabToShow: undefined })}
+          />
         ) : (
           <ShopEmptyState />
         )}

@@ -5,9 +5,10 @@ import { useStoreItems } from '../storefront/useStoreItems';
 /** What the Shop tab depends on. */
 export function useShop() {
   const { items, posts, load } = useStoreItems();
-  const { standaloneProducts } = useProducts();
+  const { standaloneProducts, load: productsLoad } = useProducts();
   const settings = useShopSettings();
   const hasStore = [items, posts, standaloneProducts].some((list) => list?.length);
+  const hasLoaded = [load, productsLoad, settings.load].every(({ isLoading, hasFailed }) => !isLoading && !hasFailed);
   return {
     // The settings decide what an empty shop offers, and whether its products are still being imported.
     load: hasStore || load.isLoading || load.hasFailed ? load : settings.load,
@@ -15,5 +16,6 @@ export function useShop() {
     /** Posts count as visible, drafts too. */
     isNothingVisible: !posts?.length && Boolean(items?.length) && !items?.some(({ active }) => active),
     termsNeedAccept: settings.termsNeedAccept,
+    isUnopened: hasLoaded && !hasStore && settings.termsNeedAccept,
   };
 }

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { VendorFragment } from '@/api/generated/types';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActivityIndicator, Button, ListFrame, SectionFrame, SkeletonLoader } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useAllCommerceVendors } from '../catalogue/useAllCommerceVendors';
+import { GuidedBuilderFooter, type BuilderStepProps } from './GuidedBuilderFooter';
+import { GuidedBuilderTitle } from './GuidedBuilderTitle';
+import { useOnboardingVendorSelectionStore } from './OnboardingVendorSelectionStore';
+import { VendorLogo } from './VendorLogo';
+
+const PAGE_SIZE = 12;
+
+/** The creator picks the retailers whose products come next. */
+export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { bottom } = useSafeAreaInsets();
+  const { vendors = noVendors, load, nextPage } = useAllCommerceVendors(PAGE_SIZE);
+  const vendorIds = useOnboardingVendorSelectionStore((state) => state.vendorIds);
+
+  function finish() {
+    EventTracking.trackEvent('GuidedShopBuildingSelectionMade', { screenName: 'Brands', selectionList: vendorIds });
+    onNext();
+  }
+
+  return (
+    <View style={styles.step}>
+      <ListFrame
+        data={vendors}
+        keyExtractor={({ id }) => id}
+        numColumns={3}
+        renderItem={renderLogo}
+        ListHeaderComponent={
+          <GuidedBuilderTitle
+            title={t('Shop:onboarding.guidedBuilder.vendorSelector.title')}
+            subtitle={t('Shop:onboarding.guidedBuilder.vendorSelector.subtitle')}
+          />
+        }
+        ListEmptyComponent={load.hasFailed ? <SectionFrame {...load} /> : <Loader />}
+        footer={vendors.length > 0 ? <NextPage {...nextPage} /> : null}
+        contentContainerStyle={styles.list}
+      />
+      <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
+        <GuidedBuilderFooter progress={progress}>
+          <Button
+            type="primaryAlt"
+            fullWidth
+            title={t('Shop:onboarding.guidedBuilder.vendorSelector.buttonTitle')}
+            disabled={vendorIds.length === 0}
+            onPress={finish}
+          />
+        </GuidedBuilderFooter>
+      </View>
+    </View>
+  );
+}
+
+const noVendors: readonly VendorFragment[] = [];
+
+const renderLogo = ({ item }: { item: VendorFragment }) => (
+  <View style={staticStyles.cell}>
+    <VendorLogo vendor={item} />
+  </View>
+);
+
+const Loader = () => (
+  <View style={staticStyles.loader}>
+    {Array.from({ length: PAGE_SIZE }, (_, index) => (
+      <View key={index} style={staticStyles.placeholder}>
+        <SkeletonLoader containerStyles={staticStyles.square} />
+      </View>
+    ))}
+  </View>
+);
+
+const NextPage = ({ isLoading, ...failure }: ReturnType<typeof useAllCommerceVendors>['nextPage']) => (
+  <View style={staticStyles.nextPage}>
+    {isLoading ? <ActivityIndicator /> : <SectionFrame isInline {...failure} />}
+  </View>
+);
+
+const staticStyles = StyleSheet.create({
+  cell: { padding: Spacing.XS },
+  loader: { flexDirection: 'row', flexWrap: 'wrap' },
+  placeholder: { width: `${100 / 3}%`, padding: Spacing.XS },
+  square: { aspectRatio: 1 },
+  nextPage: { padding: Spacing.XS },
+});
+
+const themedStyles = ThemedStyleSheet.create({
+  step: { flex: 1 },
+  list: { paddingHorizontal: Spacing.SMD, paddingBottom: Spacing.MD },
+  footer: {
+    padding: Spacing.MD,
+    borderTopWidth: 1,
+    borderTopColor: ThemedColors.divider,
+    backgroundColor: ThemedColors.container,
+  },
+});
