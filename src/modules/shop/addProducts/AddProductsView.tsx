@@ -1,7 +1,7 @@
 import { useCloseScreen, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { AddedProductsFooter } from '../adding/AddedProductsFooter';
-import { AddProductsFrame } from './AddProductsFrame';
+import { AddProductsFrame } from '../adding/AddProductsFrame';
 import { AddProductsNavigator } from './AddProductsNavigator';
 
 /** Adds products from the catalogue, from the creator's own, or by a URL. */

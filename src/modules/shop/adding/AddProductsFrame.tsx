@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useEmptySelectionOnClose } from '../adding/useEmptySelectionOnClose';
+import { useEmptySelectionOnClose } from './useEmptySelectionOnClose';
 
 /** A screen that an add flow starts from. Its last child, the flow's footer, stays above the keyboard. */
 export function AddProductsFrame({ children }: { children: ReactNode }) {
