@@ -99,5 +99,5 @@ const themedStyles = ThemedStyleSheet.create({
   shrunk: { transform: [{ scale: 0.98 }] },
   texts: { padding: Spacing.SM },
   vendor: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
-  title: { ...ThemedFonts.P2, lineHeight: 20, minHeight: 40 },
+  title: { ...ThemedFonts.P2, lineHeight: 20, minHeight: 40, marginBottom: Spacing.XS },
 });
