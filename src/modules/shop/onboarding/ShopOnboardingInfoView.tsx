@@ -19,9 +19,8 @@ const pages = [
   { number: 3, clip: 'addPosts' },
 ] as const;
 
-const show = (index: number, isBackwards = false) => ({
+const show = (index: number) => ({
   index,
-  isBackwards,
   page: pages[index] ?? pages[0],
   shownAt: new Date().toUTCString(),
 });
@@ -31,9 +30,9 @@ export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeo
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { onboardingFlowStyle } = useShopSettings();
-  const [{ index, isBackwards, page, shownAt }, setShown] = useState(() => show(0));
+  const [{ index, page, shownAt }, setShown] = useState(() => show(0));
 
-  useBackAction(() => setShown(show(index - 1, true)), index > 0);
+  useBackAction(() => setShown(show(index - 1)), index > 0);
 
   function goOn() {
     if (index < pages.length - 1) setShown(show(index + 1));
@@ -48,7 +47,7 @@ export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeo
       heading={<Text style={styles.heading}>{t('Shop:onboarding.onboardingInfo.howItWorks')}</Text>}
       title={t(`Shop:onboarding.onboardingInfo.title${page.number}`)}
       description={t(`Shop:onboarding.onboardingInfo.description${page.number}`)}
-      picture={<ShopClip key={index} name={page.clip} backwards={isBackwards} />}
+      picture={<ShopClip name={page.clip} />}
       footer={
         <>
           <OnboardingButtonOrchid

@@ -6,12 +6,19 @@ import { OpenBox, Sparkle } from './parts';
 import { Product, type ProductName } from './products';
 import { Storefront } from './Storefront';
 
+/** A parachute whose lines meet 34 below its middle. */
+export const Canopy = ({ color, ink }: { color: string; ink: string }) => (
+  <G>
+    <Path d="M-26 0 0 34 26 0M-9 0 0 34 9 0" stroke={ink} strokeWidth={1.5} {...line} />
+    <Path d="M-28 2a28 26 0 0 1 56 0c-6-5-13-5-18.5 0-6-5-13-5-19 0C-15-3-22-3-28 2Z" fill={color} />
+  </G>
+);
+
 type ParachuteProps = Palette & { x: number; y: number; size: number; name: ProductName; color: string };
 
 const Parachute = ({ x, y, size, name, color, ...palette }: ParachuteProps) => (
   <G transform={`translate(${x} ${y}) scale(${size})`}>
-    <Path d="M-26 0 0 34 26 0M-9 0 0 34 9 0" stroke={palette.ink} strokeWidth={1.5} {...line} />
-    <Path d="M-28 2a28 26 0 0 1 56 0c-6-5-13-5-18.5 0-6-5-13-5-19 0C-15-3-22-3-28 2Z" fill={color} />
+    <Canopy color={color} ink={palette.ink} />
     <Product {...palette} name={name} x={0} y={48} size={36} />
   </G>
 );

@@ -31,6 +31,14 @@ export const Sparkle = ({ x, y, size = 16, color }: Place & { size?: number; col
   />
 );
 
+export const Coin = ({ x, y, size = 22 }: Place & { size?: number }) => (
+  <G transform={`translate(${x} ${y}) scale(${size / 22})`}>
+    <Circle r={11} fill={Colors.Yellow} />
+    <Circle r={7.5} stroke={Colors.LightOrange} strokeWidth={2} fill="none" />
+    <Path d="M0-3.5v7" stroke={Colors.LightOrange} strokeWidth={2.5} {...line} />
+  </G>
+);
+
 /** An empty box, 60 wide and 44 high, whose flaps stand out by 12. */
 export const OpenBox = ({ x, y }: Place) => (
   <G transform={`translate(${x} ${y})`}>
@@ -54,5 +62,21 @@ export const Post = (palette: Palette) => (
       <Rect x={84} y={36} width={17} height={24} rx={8} fill={Colors.LightBlue} />
       <Product {...palette} name="handbag" x={142} y={72} size={42} />
     </G>
+  </G>
+);
+
+const awning = Array.from({ length: 8 }, (_, stripe) => stripe);
+
+/** A shop's page, 200 × 320 and without products, under an awning that stands out by 4. */
+export const ShopPage = () => (
+  <G>
+    <Rect width={200} height={320} rx={18} fill={Colors.White} />
+    {awning.map((stripe) => (
+      <Path
+        key={stripe}
+        d={`M${stripe * 26 - 4}-10h26v40a13 13 0 0 1-26 0Z`}
+        fill={stripe % 2 ? Colors.Purple : Colors.LightPurple}
+      />
+    ))}
   </G>
 );

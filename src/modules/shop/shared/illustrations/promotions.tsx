@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Bird } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
 import { line, type Drawing } from './drawing';
-import { Heart, Post, Sparkle } from './parts';
+import { Coin, Heart, Post, Sparkle } from './parts';
 import { Product, ProductTile } from './products';
 import { Storefront } from './Storefront';
 
@@ -23,14 +23,6 @@ export const addProducts: Drawing = (palette) => (
     <Product {...palette} name="headphones" x={122} y={94} size={42} turn={-12} />
     <Sparkle x={154} y={44} color={palette.glow} size={22} />
     <Sparkle x={178} y={66} color={palette.leaf} size={14} />
-  </G>
-);
-
-const Coin = ({ x, y, size = 22 }: { x: number; y: number; size?: number }) => (
-  <G transform={`translate(${x} ${y}) scale(${size / 22})`}>
-    <Circle r={11} fill={Colors.Yellow} />
-    <Circle r={7.5} stroke={Colors.LightOrange} strokeWidth={2} fill="none" />
-    <Path d="M0-3.5v7" stroke={Colors.LightOrange} strokeWidth={2.5} {...line} />
   </G>
 );
 

@@ -1,10 +1,10 @@
-import { Colors } from '@/theme/Colors';
+import { Colors, FullySupportedColors } from '@/theme/Colors';
 import { addCollection, addPost, addProduct } from './actions';
+import { commissionBonus, noProducts } from './catalogue';
 import type { Drawing } from './drawing';
 import { amazonProducts, emptyCollection, importingProducts, shopReady } from './notices';
 import { collectionIdea, fullOnboarding, mediumOnboarding } from './onboarding';
 import { addProducts, claimShop, shareShop, shoppablePost, upgradeLinks } from './promotions';
-import { commissionBonus, noProducts } from './search';
 import { collectionTutorial, postTutorial } from './tutorials';
 
 export type Scene = {
@@ -31,9 +31,9 @@ export const scenes = {
   amazonProducts: { width: 200, height: 150, draw: amazonProducts },
   emptyCollection: { width: 80, height: 80, draw: emptyCollection },
   noProducts: { width: 200, height: 150, draw: noProducts },
-  commissionBonus: { width: 96, height: 96, draw: commissionBonus },
-  fullOnboarding: { width: 320, height: 400, draw: fullOnboarding },
-  mediumOnboarding: { width: 320, height: 400, draw: mediumOnboarding },
+  commissionBonus: { width: 78, height: 100, draw: commissionBonus, panel: FullySupportedColors.Flax },
+  fullOnboarding: { width: 320, height: 400, draw: fullOnboarding, panel: Colors.Hydrangea },
+  mediumOnboarding: { width: 320, height: 400, draw: mediumOnboarding, panel: Colors.Hydrangea },
   collectionIdea: { width: 36, height: 50, draw: collectionIdea },
 } satisfies Record<string, Scene>;
 
