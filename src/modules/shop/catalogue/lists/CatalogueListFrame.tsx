@@ -16,6 +16,7 @@ export function CatalogueListFrame({ addMode, children }: Props) {
   const close = useCloseAddFlow(addMode);
   return (
     <KeyboardAvoidingView
+      enabled={Boolean(addMode)}
       behavior="padding"
       automaticOffset
       keyboardVerticalOffset={-bottom}

@@ -1,27 +1,31 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SkeletonLoader } from '@/modules/common';
-import { Spacing } from '@/theme/Sizes';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useVendorTileSize } from '../useVendorTileSize';
 
 const TILES = 28;
 
 /** Stands for the search field, the title and the retailers while they load. */
 export function VendorsListLoader() {
+  const styles = useThemedStyleSheet(themedStyles);
   const size = useVendorTileSize();
   return (
     <View style={styles.list}>
-      <SkeletonLoader width="100%" height={50} />
-      <SkeletonLoader width={250} height={30} />
+      <SkeletonLoader width="100%" height={50} containerStyles={styles.block} />
+      <SkeletonLoader width={250} height={30} containerStyles={styles.block} />
       <View style={styles.tiles}>
         {Array.from({ length: TILES }, (_, index) => (
-          <SkeletonLoader key={index} width={size} height={size} />
+          <SkeletonLoader key={index} width={size} height={size} containerStyles={styles.block} />
         ))}
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   list: { flex: 1, gap: Spacing.MD, padding: Spacing.MD, overflow: 'hidden' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: (Spacing.MD * 2) / 3, rowGap: Spacing.MD },
+  block: { borderRadius: BorderRadiuses.SSM, backgroundColor: ThemedColors.skeletonLoaderOnBackground },
 });
