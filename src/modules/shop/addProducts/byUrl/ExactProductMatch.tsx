@@ -35,7 +35,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
   const { title, vendor, price, salePrice, currency } = exactProduct.details;
   const commissionText = commissionDisplay(exactProduct.details);
   const accountProductId = products?.find(
-    ({ catalogInstanceId }) => catalogInstanceId === exactProduct.catalogInstanceId,
+    ({ catalogInstanceId }) => catalogInstanceId && catalogInstanceId === exactProduct.catalogInstanceId,
   )?.accountProductId;
 
   function openDetails(id: string) {
