@@ -1,5 +1,24 @@
-import { PlainScreen } from '@/modules/common';
+import { useState } from 'react';
+import type { ScreenProps } from '@/modules/common';
+import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { AddedProductsFooter } from '../adding/AddedProductsFooter';
+import { AddProductsFrame } from '../adding/AddProductsFrame';
+import { useCloseAddFlow } from '../adding/useCloseAddFlow';
+import { AddProductsMyProductsTab } from '../addProducts/AddProductsMyProductsTab';
+import { useProducts } from '../products/useProducts';
+import { MyProductsSearch } from './MyProductsSearch';
 
-export default function AddFromMyProductsView() {
-  return <PlainScreen title="Shop:addNewProduct.headerTitle" />;
+/** Adds products that the creator already has to the storefront, a collection or a post. */
+export default function AddFromMyProductsView({ route }: ScreenProps<typeof RootRoutes.AddFromMyProducts>) {
+  const { addMode } = route.params;
+  const close = useCloseAddFlow(addMode);
+  const { products = [] } = useProducts();
+  const [query, setQuery] = useState('');
+  return (
+    <AddProductsFrame>
+      {products.length > 0 && <MyProductsSearch searchTerm={query} setSearchTerm={setQuery} />}
+      <AddProductsMyProductsTab addMode={addMode} query={query} />
+      <AddedProductsFooter addMode={addMode} fromMyProducts close={close} />
+    </AddProductsFrame>
+  );
 }

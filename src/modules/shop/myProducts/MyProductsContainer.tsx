@@ -32,7 +32,13 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const own = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)) ?? [], [products]);
   const search = useMemo(() => createFuzzySearch(own, searchOptions), [own]);
   const found = useMemo(() => search(term), [search, term]);
-  const renderRow = useCallback(({ item }: { item: ShopProduct }) => renderItem(item), [renderItem]);
+  const renderRow = useCallback(
+    // Not a separator, which the next row can cover: the list rounds the heights of its rows.
+    ({ item, index }: { item: ShopProduct; index: number }) => (
+      <View style={index > 0 && styles.lined}>{renderItem(item)}</View>
+    ),
+    [renderItem, styles],
+  );
   const hasOwnSearch = query === undefined;
 
   return (
@@ -46,11 +52,10 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
         data={found}
         keyExtractor={keyOfProduct}
         renderItem={renderRow}
-        ItemSeparatorComponent={Separator}
         ListEmptyComponent={
           <>
-            {own.length > 0 && <NoResults searchTerm={term.trim()} />}
             {(hasOwnSearch || own.length === 0) && <ShopNoProducts />}
+            {own.length > 0 && <NoResults />}
           </>
         }
         contentContainerStyle={containerStyle}
@@ -63,12 +68,7 @@ const searchOptions = { keys: ['details.title', 'details.vendor'], threshold: 0.
 
 const keyOfProduct = ({ id }: ShopProduct) => id;
 
-function Separator() {
-  const styles = useThemedStyleSheet(themedStyles);
-  return <View style={styles.separator} />;
-}
-
 const themedStyles = ThemedStyleSheet.create({
   fill: { flex: 1 },
-  separator: { height: 1, backgroundColor: ThemedColors.border },
+  lined: { borderTopWidth: 1, borderTopColor: ThemedColors.border },
 });

@@ -27,4 +27,4 @@ export function MyProductsHint() {
   );
 }
 
-const styles = StyleSheet.create({ frame: { paddingHorizontal: Spacing.MD, paddingTop: Spacing.SM } });
+const styles = StyleSheet.create({ frame: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM } });

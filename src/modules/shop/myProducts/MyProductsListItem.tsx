@@ -28,7 +28,9 @@ export function MyProductsListItem({ product: { id, details, analytics }, onPres
         onPress={onPress}
         style={styles.row}
       >
-        <ProductPicture uri={details.image} size={80} />
+        <View>
+          <ProductPicture uri={details.image} size={80} />
+        </View>
         <View style={styles.column}>
           <Pressable accessibilityRole="button" onPress={onPress} style={styles.texts}>
             {details.title !== '' && (
@@ -58,6 +60,6 @@ const themedStyles = ThemedStyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between', gap: Spacing.SM },
   texts: { gap: Spacing.XXS },
   title: ThemedFonts.SubH2,
-  footer: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: Spacing.SM },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.SM },
   chips: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: Spacing.XS },
 });

@@ -1,12 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AddProductButton } from '../editor/AddProductButton';
 import { startAddingProducts } from './startAddingProducts';
 
 /** Takes the place of the creator's products, and adds the first one. */
 export function ShopNoProducts() {
+  const styles = useThemedStyleSheet(themedStyles);
   const hasCatalogue = useFlag('mobile_store_enabled');
 
   function add() {
@@ -24,4 +27,6 @@ export function ShopNoProducts() {
   );
 }
 
-const styles = StyleSheet.create({ frame: { padding: Spacing.MD } });
+const themedStyles = ThemedStyleSheet.create({
+  frame: { padding: Spacing.MD, backgroundColor: ThemedColors.container },
+});

@@ -1,6 +1,8 @@
 import { closeOpenRow, SwipeRow } from '@/modules/common';
 import { underlayButtonWidth } from '@/modules/links/shared/buttons/underlayStyles';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ItemUnderlayButtons } from '../list/ItemUnderlayButtons';
 import { openProductDetails } from '../products/openProductDetails';
 import { useProductChanges } from '../products/useProductChanges';
@@ -11,6 +13,7 @@ type Props = { product: ShopProduct };
 /** One of the creator's products. Swiped aside, it can be shared or deleted. */
 export function SwipeableMyProductsListItem({ product }: Props) {
   const { id, accountProductId, details } = product;
+  const styles = useThemedStyleSheet(themedStyles);
   const { deleteProduct } = useProductChanges();
 
   function open() {
@@ -30,8 +33,14 @@ export function SwipeableMyProductsListItem({ product }: Props) {
           eventSubject="Product"
         />
       )}
+      style={styles.row}
     >
       <MyProductsListItem product={product} onPress={open} />
     </SwipeRow>
   );
 }
+
+const themedStyles = ThemedStyleSheet.create({
+  // Fills the corners of the outer button, which is rounded for cards.
+  row: { backgroundColor: ThemedColors.error },
+});
