@@ -4,6 +4,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { TopTabNavigation } from '../TopTabNavigation';
 import { shopTabs, type ShopTab } from './shopTabs';
@@ -52,5 +53,5 @@ export function ShopTopTabNavigator({ hasStore, tabToShow, onTabShown }: Props) 
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  strip: { borderBottomWidth: 1, borderColor: ThemedColors.border },
+  strip: { paddingHorizontal: Spacing.MD, borderBottomWidth: 1, borderColor: ThemedColors.border },
 });
