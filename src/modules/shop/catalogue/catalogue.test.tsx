@@ -92,7 +92,7 @@ test('a catalogue that fails to load can still be searched, and loaded again', a
   await fireEvent.changeText(field, '');
   service.controls.clearFaults();
   await press('Try Again');
-  await screen.findByText('Trending now');
+  expect(await screen.findByText('Trending now')).toBeOnTheScreen();
 });
 
 test('a bonus on commissions shows until it is dismissed', async () => {
