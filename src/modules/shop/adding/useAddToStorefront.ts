@@ -16,8 +16,10 @@ export function useAddToStorefront({ screensToClose = 1 } = {}) {
     setAdding(product);
     const created = await createEach([forStorefront(product)]);
     setAdding(undefined);
+    // The user can try again, with what was edited.
+    if (created.length === 0) return;
     closeScreen();
-    if (created.length > 0) showAddedProducts(created);
+    showAddedProducts(created);
   }
 
   return { adding, addToStorefront };

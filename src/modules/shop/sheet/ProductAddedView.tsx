@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, Icon, MenuListItem } from '@/modules/common';
+import { Alert, Icon, MenuListItem, useChoice } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -31,7 +31,7 @@ export function ProductAddedView({ products }: { products: ShopProduct[] }) {
       withBorder
       footer={single && <ShortLinkRow target="product" id={single.id} />}
     >
-      <View style={styles.summary}>
+      <View style={[styles.summary, styles.border]}>
         {single ? <ProductDetails product={single} productState="compact" /> : <Summary products={products} />}
       </View>
       <DisplayOnShop products={products} />
@@ -54,13 +54,13 @@ function Summary({ products }: { products: ShopProduct[] }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <>
+    <View style={styles.row}>
       <SelectedContentImages
         content={products.map(({ id, details }) => ({ id, imageUrl: details.image }))}
         widthHeight={80}
       />
       <Text style={styles.count}>{t('Shop:addNewProduct.productsAdded', { count: products.length })}</Text>
-    </>
+    </View>
   );
 }
 
@@ -70,14 +70,19 @@ function DisplayOnShop({ products }: { products: ShopProduct[] }) {
   const styles = useThemedStyleSheet(themedStyles);
   const { setStandalone } = useProductChanges();
   const ids = products.map(({ accountProductId }) => accountProductId);
-  const isDisplayed = useShopProduct(ids[0] ?? '')?.details.addedStandalone ?? false;
+  const display = useChoice({
+    recordId: ids[0],
+    saved: useShopProduct(ids[0] ?? '')?.details.addedStandalone ?? false,
+    save: async (isDisplayed) => (await setStandalone(ids, isDisplayed)).length === ids.length,
+    hasOwnQueue: true,
+  });
   return (
-    <View style={styles.checkBox}>
+    <View style={[styles.checkBox, ids.length === 1 && styles.border]}>
       <CheckBoxListItem
         icon={<Icon name="shop" size={20} />}
         label={t('Shop:add.product.addModal.displayOnShop')}
-        isChecked={isDisplayed}
-        onToggle={(isChecked) => void setStandalone(ids, isChecked)}
+        isChecked={display.value}
+        onToggle={display.choose}
       />
     </View>
   );
@@ -108,14 +113,11 @@ function GroupRows({ products }: { products: ShopProduct[] }) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  summary: {
-    gap: Spacing.MD,
-    padding: Spacing.MD,
-    borderBottomWidth: 1,
-    borderBottomColor: ThemedColors.border,
-  },
-  count: ThemedFonts.SubH1,
+  summary: { padding: Spacing.MD },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
+  count: { ...ThemedFonts.SubH1, flex: 1 },
   // As high as the rows below.
-  checkBox: { paddingVertical: Spacing.XS, borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
+  checkBox: { paddingVertical: Spacing.XS },
+  border: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
   notice: { padding: Spacing.MD },
 });

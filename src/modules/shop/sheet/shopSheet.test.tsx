@@ -100,6 +100,34 @@ test.each(moves)('moves a product to another $kind; a refusal shows what is stor
   );
 });
 
+test('a confirmed product is taken off the storefront only if the service accepts it', async () => {
+  const { service, toasts } = await renderApp({
+    flags: { mobile_store_enabled: true },
+    prepare: ({ controls }) => controls.setShop({ amazonEnrolled: false }),
+  });
+  const records = (await readGroups('collection')).flatMap(({ products }) => products);
+  const [first, second] = records.map((record) =>
+    mapProductFragmentToShopProduct({ ...record, id: record.accountProductId!, vendorDisplayName: 'AMAZON' }),
+  );
+  await navigate(RootRoutes.ShopProductDetails, { accountProductId: first!.id }); // It loads the creator's products.
+  await show({ type: 'productAdded', products: [first!, second!] });
+  expect(await screen.findByText('2 products added')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Add to post' })).toBeNull();
+
+  await show({ type: 'productAdded', products: [first!] });
+  expect(await screen.findByRole('button', { name: 'Add to post' })).toBeOnTheScreen();
+  expect(await screen.findByText('Your Amazon products will be live soon')).toBeOnTheScreen();
+  const box = () => screen.getByRole('checkbox', { name: /^Display on Shop home/ });
+  await waitFor(() => expect(box()).toBeChecked());
+  service.controls.refuse({ operation: 'EditCommerceStoreProduct', status: 400 });
+  await fireEvent.press(box());
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await waitFor(() => expect(box()).toBeChecked());
+  await fireEvent.press(box());
+  await waitFor(() => expect(service.controls.sent({ operation: 'EditCommerceStoreProduct' })).toHaveLength(2));
+  expect(box()).not.toBeChecked();
+});
+
 test('a new post starts with the product, however often it is begun', async () => {
   await renderApp();
   const product = mapProductFragmentToShopProduct((await readGroups('collection'))[0]!.products[0]!);

@@ -1,0 +1,37 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { sampleProduct } from '../cards/sampleRecords';
+import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { ProductSelectorStore } from '../stores/ProductSelectorStore';
+
+beforeAll(() => changeLanguage('en'));
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function pick(...titles: string[]) {
+  await renderApp();
+  const { toggleSelectedProduct } = ProductSelectorStore.getState();
+  await navigate(RootRoutes.AddFromCatalog, { addMode: { type: 'myShop' } });
+  const products = titles.map((title) => sampleProduct({ id: title, accountProductId: null, title }));
+  await act(() => products.forEach((product) => toggleSelectedProduct(mapProductFragmentToShopProduct(product))));
+}
+
+test('what is picked can be reduced, and is discarded only after a question', async () => {
+  await pick('Mug', 'Bowl');
+  await press('2 products');
+  await press('Delete Mug');
+  await press('Delete: Mug');
+  await press('Done');
+  await screen.findByRole('button', { name: '1 product' });
+
+  await press('Close');
+  expect(await screen.findByText('Discard 1 product?')).toBeOnTheScreen();
+  await press('Cancel');
+  expect(currentRoute()?.name).toBe(RootRoutes.AddFromCatalog);
+  await press('Close');
+  await press('Discard');
+  await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList'));
+  expect(ProductSelectorStore.getState().selectedProducts).toEqual([]);
+});
