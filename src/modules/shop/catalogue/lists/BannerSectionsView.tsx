@@ -58,7 +58,7 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
 const Divider = () => <View style={useThemedStyleSheet(themedStyles).divider} />;
 
 const themedStyles = ThemedStyleSheet.create({
-  set: { paddingVertical: Spacing.L },
+  set: { paddingVertical: Spacing.SMD },
   divider: { height: 1, marginHorizontal: Spacing.MD, backgroundColor: ThemedColors.divider },
   spinner: { padding: Spacing.XL },
 });

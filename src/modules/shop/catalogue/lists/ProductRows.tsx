@@ -1,5 +1,6 @@
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { useIsAlreadyAdded } from '../../adding/useIsAlreadyAdded';
 import { ProductDetailCard } from '../../products/row/ProductDetailCard';
@@ -11,6 +12,12 @@ type Props = ProductListProps & { addMode: AddMode };
 /** Products to pick from. Those that have been added before can only be looked at. */
 export function ProductRows({ addMode, ...list }: Props) {
   const isAlreadyAdded = useIsAlreadyAdded(addMode, 'catalogInstanceId');
+  const renderItem = useCallback(
+    ({ item }: { item: ShopProduct }) => (
+      <ProductDetailCard productId={item.id} productState={isAlreadyAdded(item) ? 'added' : 'add'} addSpacerPadding />
+    ),
+    [isAlreadyAdded],
+  );
   return (
     <ProductFrame
       {...list}
@@ -19,9 +26,7 @@ export function ProductRows({ addMode, ...list }: Props) {
           <ProductDetailsLoader />
         </View>
       }
-      renderItem={({ item }) => (
-        <ProductDetailCard productId={item.id} productState={isAlreadyAdded(item) ? 'added' : 'add'} addSpacerPadding />
-      )}
+      renderItem={renderItem}
       style={styles.list}
     />
   );

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
@@ -32,6 +33,15 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
   // What the user is looking for may be on a page that hasn't loaded yet.
   const otherPages = useAllPages(onNextPage, query !== '');
   const hasSearchedAll = !otherPages.isLoading && !otherPages.hasFailed;
+
+  const renderItem = useCallback(
+    ({ item }: { item: VendorFragment }) => (
+      <View style={styles.cell}>
+        <VendorTile id={id} item={item} size={size} addMode={addMode} />
+      </View>
+    ),
+    [id, size, addMode],
+  );
   return (
     <>
       <SearchBarInput
@@ -46,11 +56,7 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
         <ListFrame
           data={searchResults}
           keyExtractor={(vendor) => vendor.id}
-          renderItem={({ item }) => (
-            <View style={styles.cell}>
-              <VendorTile id={id} item={item} size={size} addMode={addMode} />
-            </View>
-          )}
+          renderItem={renderItem}
           numColumns={4}
           onRefresh={() => refresh().catch(defaultErrorHandler)}
           onNextPage={query ? undefined : onNextPage}
