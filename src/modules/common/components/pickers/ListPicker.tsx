@@ -14,6 +14,7 @@ type Props = {
   placeholder?: string;
   accessibilityLabel?: string;
   disabled?: boolean;
+  paddingVertical?: number;
 };
 
 /** A single-select field. */
@@ -25,6 +26,7 @@ export function ListPicker({
   placeholder = '',
   accessibilityLabel = '',
   disabled = false,
+  paddingVertical = 7,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const selected = options.find((option) => option.value === defaultValue);
@@ -45,7 +47,7 @@ export function ListPicker({
         disabled={disabled}
         onPress={open}
         activeOpacity={1}
-        paddingVertical={7}
+        paddingVertical={paddingVertical}
         testID="picker"
       />
       <ChoicePicker

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { currencySymbols } from '@/core/money';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FloatingInput, ListPicker } from '@/modules/common';
+import type { ShopProductFields } from '@/navigation/routes/shopParameters';
+import { ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { showPrice } from './productFields';
+import type { useProductForm } from './useProductForm';
+
+type Props = {
+  details: ShopProductFields;
+  /** The retailer decides the price of a catalogue product. */
+  isFixed: boolean;
+  form: ReturnType<typeof useProductForm>;
+};
+
+/** The price with its currency. The sale price only shows, as the service takes none. */
+export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <FloatingInput
+          label={t('Shop:product.price')}
+          keyboardType="decimal-pad"
+          isEditable={!isFixed}
+          {...form.price}
+        />
+      </View>
+      {salePrice && (
+        <View style={styles.field}>
+          <FloatingInput
+            label={t('Shop:product.salePrice')}
+            value={showPrice(salePrice, currency)}
+            isEditable={false}
+          />
+        </View>
+      )}
+      <View style={styles.field}>
+        <ListPicker
+          title={t('Shop:product.currency')}
+          options={currencyOptions}
+          defaultValue={form.values.currency}
+          disabled={isFixed}
+          onChange={form.setCurrency}
+          paddingVertical={pickerPadding}
+        />
+      </View>
+    </View>
+  );
+}
+
+const currencyOptions = Object.entries(currencySymbols).map(([value, symbol]) => ({
+  value,
+  label: `${value} (${symbol})`,
+}));
+
+/** Makes the picker as high as the text fields beside it. */
+const pickerPadding = (48 - 2 * Spacing.SM - 2 - ThemedFonts.FieldText.lineHeight) / 2;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.SM },
+  field: { flex: 1 },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useForm } from '@/modules/common';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ShopProductStore } from '../../stores/ShopProductStore';
+import { useProductChanges } from '../useProductChanges';
+import { isAmountText, settlePrice, toDetails, toProductFields, toServiceChanges } from './productFields';
+
+/** Edits a product. One of the creator's own is saved on the service, any other only until it is added. */
+export function useProductForm(product: ShopProduct) {
+  const { editProduct } = useProductChanges();
+  const [typedPrice, setTypedPrice] = useState<string>();
+
+  const form = useForm({
+    saved: toProductFields(product.details),
+    async save({ currency }, changes) {
+      if (product.accountProductId) {
+        // It shows at once, and a refusal reports itself. So the screen needn't wait.
+        void editProduct(product.accountProductId, toServiceChanges(changes, currency));
+      } else {
+        const details = { ...product.details, ...toDetails(changes, currency) };
+        ShopProductStore.getState().setProducts([{ ...product, details }]);
+      }
+      return true;
+    },
+  });
+  const { price, currency } = form.values;
+
+  function settle(newCurrency = currency) {
+    form.set('price', settlePrice(typedPrice ?? price, price, newCurrency));
+    setTypedPrice(undefined);
+  }
+
+  return {
+    values: form.values,
+    title: form.text('title'),
+    price: {
+      value: typedPrice ?? price,
+      onChange: (text: string) => isAmountText(text) && setTypedPrice(text),
+      onBlur: () => settle(),
+    },
+    setImage: (url: string) => form.set('image', url),
+    setCurrency(code: string) {
+      form.set('currency', code);
+      settle(code);
+    },
+    /** Resolves to whether the editor can close. On phones the press that calls this doesn't blur the price. */
+    submit() {
+      settle();
+      return form.submit();
+    },
+  };
+}
