@@ -78,6 +78,7 @@ export { NavigationHeader } from './components/headers/NavigationHeader';
 export { ShareButton } from './components/headers/ShareButton';
 export { IconButton } from './components/IconButton';
 export { InfoChip } from './components/InfoChip';
+export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBarInput } from '@/modules/common';
+import { Hideable, SearchBarInput } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { SearchResults } from '../search/results/SearchResults';
@@ -39,12 +39,19 @@ export function CatalogContainer({ addMode, query: outerQuery, enableSearchScree
           )}
         </View>
       )}
-      {query ? <SearchResults query={query} addMode={addMode} /> : <CatalogueSections addMode={addMode} />}
+      <View style={styles.body}>
+        {query !== '' && <SearchResults query={query} addMode={addMode} />}
+        {/* After a search, the user goes on from the same place. */}
+        <Hideable isHidden={query !== ''}>
+          <CatalogueSections addMode={addMode} />
+        </Hideable>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   catalogue: { flex: 1 },
+  body: { flex: 1 },
   searchBar: { padding: Spacing.MD, paddingBottom: Spacing.SM },
 });

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FullScreenError, Icon, ListFrame, LoadingView, useWaiting } from '@/modules/common';
@@ -12,7 +12,7 @@ import { CatalogueSectionView } from './CatalogueSectionView';
 import { useCommerceCatalogLayout } from './useCommerceCatalogLayout';
 
 /** The main layout of the catalogue, page by page. */
-export function CatalogueSections({ addMode }: { addMode: AddMode | undefined }) {
+export const CatalogueSections = memo(function CatalogueSections({ addMode }: { addMode: AddMode | undefined }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { sections = noSections, load, onNextPage } = useCommerceCatalogLayout();
@@ -48,6 +48,6 @@ export function CatalogueSections({ addMode }: { addMode: AddMode | undefined })
       contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
     />
   );
-}
+});
 
 const noSections: readonly CatalogueSection[] = [];
