@@ -1,4 +1,6 @@
 import { readLinkList } from '@/modules/links/shared/cache/linkCache';
+import { sampleProduct } from '@/modules/shop/cards/sampleRecords';
+import { mapProductFragmentToShopProduct } from '@/modules/shop/products/shopProduct';
 import { ShareLinkRoutes, ShareRoutes } from '@/navigation/routes/nestedRoutes';
 import type { AppParameters, ShareLinkParameters, ShareParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -48,6 +50,14 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ShopProductCatalogVendorsList]: () => ({ id: 'vendors', addMode }),
   [RootRoutes.ShopEditCollectionProducts]: () => ({}),
   [RootRoutes.ShopEditPostProducts]: () => ({}),
+  [RootRoutes.ShopEditAddedProducts]: () => ({ inputProducts: [] }),
+  [RootRoutes.AddProducts]: () => ({ addMode }),
+  [RootRoutes.AddShopProduct]: () => ({ addMode }),
+  [RootRoutes.AddFromCatalog]: () => ({ addMode }),
+  [RootRoutes.AddFromMyProducts]: () => ({ addMode }),
+  [RootRoutes.EditShopProduct]: () => ({ inputProduct: mapProductFragmentToShopProduct(sampleProduct()) }),
+  [RootRoutes.PreviewProduct]: () => ({ inputProduct: mapProductFragmentToShopProduct(sampleProduct()) }),
+  [RootRoutes.ViewCatalogProduct]: () => ({ productId: 'none' }),
   [RootRoutes.ShopProductDetails]: () => ({ accountProductId: 'none' }),
   [RootRoutes.ShareCollection]: () => ({ kind: 'collection', id: 'none', published: true }),
   [RootRoutes.SettingsComingSoon]: () => ({ type: 'Analytics' }),
