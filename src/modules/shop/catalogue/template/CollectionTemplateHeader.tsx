@@ -10,7 +10,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
-import { useDuplicateTemplate } from './useDuplicateTemplate';
+import { useAddProductAndAddToNewCollection } from './useAddProductAndAddToNewCollection';
 
 type Props = { products: readonly ProductFragment[]; title: string; addMode: AddMode | undefined };
 
@@ -18,7 +18,7 @@ type Props = { products: readonly ProductFragment[]; title: string; addMode: Add
 export function CollectionTemplateHeader({ products, title, addMode }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const duplicate = useDuplicateTemplate();
+  const duplicate = useAddProductAndAddToNewCollection();
   const isDisabled = useProductSelectorStore(({ isIdSelected }) => products.every(({ id }) => isIdSelected(id)));
 
   const { run: takeAll } = useWaiting(() => {

@@ -8,7 +8,7 @@ import { useCreateProducts } from '../../products/useCreateProducts';
 import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
 
 /** Adds the products of a template to the creator's own, and opens a new collection of them in place of this screen. */
-export function useDuplicateTemplate() {
+export function useAddProductAndAddToNewCollection() {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const { createEach } = useCreateProducts();
