@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { saved } from './saved.ts';
+import { control, expect, test } from './test.ts';
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .filter({ visible: true })
+    .last()
+    .click();
+
+async function openShop(page: Page): Promise<void> {
+  await saved(page);
+  await page.goto('about:blank');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+}
+
+/** Those of the Links tab stay in the page. */
+const item = (page: Page, title: string) => page.getByTestId('item-row').filter({ visible: true, hasText: title });
+
+test.describe('a creator without a shop', () => {
+  test.use({ story: 'beginner' });
+
+  test('is led from the welcome to a published shop', async ({ page, creator }) => {
+    await control('setShop', { user: creator.email, bannerUserGroups: [], onboardingFlowStyle: 'MEDIUM' });
+    await openShop(page);
+    await press(page, 'Get started');
+    await press(page, 'Next');
+    await press(page, 'Next');
+    await press(page, 'Next');
+
+    await page.getByRole('checkbox', { name: 'Kiln & Co' }).click();
+    await press(page, 'Select Retailers');
+    await page.getByPlaceholder('Search products').fill('bowl');
+    const products = page.getByRole('checkbox', { name: /Bowl/ });
+    await products.first().click();
+    await products.nth(1).click();
+    await press(page, 'Select Products');
+    await page.getByLabel('Collection title').fill('First bowls');
+    await press(page, 'Publish Collection');
+    await expect(page.getByText('You added your first product!')).toBeVisible();
+    await expect(item(page, 'First bowls')).toContainText('2 Products');
+
+    await openShop(page);
+    await expect(item(page, 'First bowls')).toContainText('2 Products');
+  });
+});
+
+test('a collection gets products by URL, from the catalogue and from the own ones', async ({ page, creator }) => {
+  await control('setShop', { user: creator.email, bannerUserGroups: [] });
+  await openShop(page);
+  await item(page, 'Slow breakfast').getByText('Slow breakfast').click();
+  await press(page, 'Add');
+  const search = page.getByPlaceholder('Search products or paste a link');
+  await search.fill('https://www.potters.example/tall-blue-jug');
+  await press(page, 'Add');
+  await search.fill('');
+  await page.getByRole('tab', { name: 'My Products' }).filter({ visible: true }).last().click();
+  await press(page, 'Add');
+  await page.getByRole('tab', { name: 'Explore' }).filter({ visible: true }).last().click();
+  await search.fill('teapot');
+  await page
+    .getByRole('checkbox', { name: /Teapot/ })
+    .first()
+    .click();
+  await expect(page.getByText('3 products')).toBeVisible();
+  await control('refuse', { user: creator.email, operation: 'AddCommerceStoreProductsToCollection' });
+  await press(page, 'Done');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByText('Tall Blue Jug')).toHaveCount(0);
+
+  // They are among the creator's own by now.
+  await press(page, 'Add');
+  await page.getByRole('tab', { name: 'My Products' }).filter({ visible: true }).last().click();
+  for (const _ of [1, 2, 3])
+    await page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true }).first().click();
+  await press(page, 'Done');
+  await expect(page.getByText('Tall Blue Jug')).toBeVisible();
+
+  await openShop(page);
+  await item(page, 'Slow breakfast').getByText('Slow breakfast').click();
+  await expect(page.getByText('Tall Blue Jug')).toBeVisible();
+});
+
+test('a search is filtered, found again, and leads to a new product', async ({ page, creator }) => {
+  await control('setShop', { user: creator.email, bannerUserGroups: [] });
+  await openShop(page);
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await page.getByText('Search millions of products').click();
+  const search = page.getByPlaceholder('Search millions of products');
+  await search.fill('mug');
+  await search.press('Enter');
+  const found = page.getByRole('button', { name: /Mug/ }).filter({ visible: true });
+  await expect(found.first()).toBeVisible();
+  await press(page, 'Retailers');
+  await page.getByRole('checkbox', { name: 'Kiln & Co' }).click();
+  await press(page, 'Confirm');
+  await expect(found).toHaveCount(3);
+  await press(page, 'Price');
+  await page.getByRole('textbox', { name: 'Maximum' }).fill('20');
+  await press(page, 'Confirm');
+  await expect(found).toHaveCount(2);
+  await press(page, /\$20/);
+  await press(page, 'Reset');
+  await press(page, 'Close');
+  await expect(found.nth(3)).toBeVisible();
+
+  await search.fill('');
+  await press(page, /^mug/);
+  await found.first().click();
+  await press(page, 'Add product');
+  await expect(page.getByText('Product added')).toBeVisible();
+  await press(page, 'Close');
+  await expect(search).toHaveValue('mug');
+});
+
+test('a product is edited, and changes wherever it is', async ({ page, creator }) => {
+  await control('setShop', { user: creator.email, bannerUserGroups: [] });
+  await openShop(page);
+  await page.getByRole('tab', { name: 'My Products' }).click();
+  await page.getByText('Bright Glaze Handbook').click();
+  const title = page.getByLabel('Title');
+  await press(page, 'Edit');
+  await title.fill('The glaze book');
+  await control('refuse', { user: creator.email, operation: 'EditCommerceStoreProduct' });
+  await press(page, 'Done');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Edit');
+  await expect(title).toHaveValue('Bright Glaze Handbook');
+  await title.fill('The glaze book');
+  await press(page, 'Done');
+  await page.getByText('My studio, start to finish').filter({ visible: true }).last().click();
+  await expect(page.getByText('The glaze book').last()).toBeVisible();
+
+  await openShop(page);
+  await expect(item(page, 'The glaze book')).toBeVisible();
+});
