@@ -43,7 +43,7 @@ export function VendorTile({ id, item: vendor, size, addMode }: Props) {
       >
         <CoverPicture uri={vendor.image}>
           {label ? (
-            <Text numberOfLines={2} style={styles.label}>
+            <Text numberOfLines={2} style={[styles.label, styles.logoLabel]}>
               {label}
             </Text>
           ) : (
@@ -83,5 +83,6 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.container,
   },
   label: { ...ThemedFonts.Micro, fontFamily: FontFamily.Bold, textAlign: 'center' },
+  logoLabel: { paddingHorizontal: Spacing.XS },
   commission: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary, textAlign: 'center' },
 });
