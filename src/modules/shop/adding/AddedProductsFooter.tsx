@@ -1,5 +1,6 @@
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useWaiting } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
@@ -23,6 +24,11 @@ export function AddedProductsFooter({ addMode, close, fromMyProducts = false, ur
   const { t } = useTranslation();
   const products = usePickedProducts();
   const addPickedProducts = useAddPickedProducts();
+  // The button can still be pressed while the screen closes.
+  const { run: finish } = useWaiting(() => {
+    close();
+    return addMode && addPickedProducts({ products, addMode, fromMyProducts, url });
+  });
   if (!addMode) return null;
 
   function editSelection() {
@@ -33,17 +39,12 @@ export function AddedProductsFooter({ addMode, close, fromMyProducts = false, ur
     navigateTo(RootRoutes.ShopEditAddedProducts, { inputProducts: [...products] });
   }
 
-  function finish(mode: AddMode) {
-    close();
-    void addPickedProducts({ products, addMode: mode, fromMyProducts, url });
-  }
-
   return (
     <SelectionFooter
       content={products.map(({ id, details }) => ({ id, imageUrl: details.image }))}
       text={t('Shop:add.product.addedProductsFooter.product', { count: products.length })}
       onPressContent={editSelection}
-      onDone={() => finish(addMode)}
+      onDone={finish}
       interactionFeatures={{ products: products.map(({ id }) => id) }}
     />
   );

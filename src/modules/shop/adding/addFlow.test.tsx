@@ -11,11 +11,12 @@ beforeAll(() => changeLanguage('en'));
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function pick(...titles: string[]) {
-  await renderApp();
+  const { service } = await renderApp();
   const { toggleSelectedProduct } = ProductSelectorStore.getState();
   await navigate(RootRoutes.AddFromCatalog, { addMode: { type: 'myShop' } });
   const products = titles.map((title) => sampleProduct({ id: title, accountProductId: null, title }));
   await act(() => products.forEach((product) => toggleSelectedProduct(mapProductFragmentToShopProduct(product))));
+  return service;
 }
 
 test('what is picked can be reduced, and is discarded only after a question', async () => {
@@ -33,5 +34,15 @@ test('what is picked can be reduced, and is discarded only after a question', as
   await press('Close');
   await press('Discard');
   await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList'));
-  expect(ProductSelectorStore.getState().selectedProducts).toEqual([]);
+  await waitFor(() => expect(ProductSelectorStore.getState().selectedProducts).toEqual([]));
+});
+
+test('Done closes the flow and adds once, however often it is pressed', async () => {
+  const service = await pick('Mug');
+  const done = await screen.findByRole('button', { name: 'Done' });
+  await fireEvent.press(done);
+  await fireEvent.press(done);
+  await screen.findByRole('header', { name: 'Product added' });
+  expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
+  expect(service.controls.sent({ operation: 'addCommerceStoreProducts' })).toHaveLength(1);
 });

@@ -48,16 +48,16 @@ export function useAddPickedProducts() {
     ]);
     const added = [...moved, ...created];
     const sources = [...moved.map(({ id }) => own.find((product) => idOf(product) === id)), ...others];
-    added.forEach(({ accountProductId, catalogInstanceId }, index) =>
+    const addedProducts = added.map((product) => mapProductFragmentToShopProduct(product));
+    addedProducts.forEach(({ accountProductId, catalogInstanceId }, index) =>
       urlToCatalogTracking(
         accountUuid,
         url,
-        accountProductId ?? '',
+        accountProductId,
         sources[index]?.productAddType ?? 'CUSTOM_PRODUCT',
         catalogInstanceId,
       ),
     );
-    const addedProducts = added.map((product) => mapProductFragmentToShopProduct(product));
     await addToGroup(addedProducts, addMode, batch);
     return added;
   }
