@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SelectionFooter } from '../adding/SelectionFooter';
 import type { Selection } from './selection';
@@ -7,6 +8,7 @@ type Props = { selectedContent: Selection; close: () => void };
 /** Says how much the creator has chosen. Hidden while that is nothing. */
 export function AddedContentConfirmationFooter({ selectedContent, close }: Props) {
   const { t } = useTranslation();
+  const [createdAt] = useState(() => new Date().toDateString());
   const content = selectedContent.map(({ contentId, thumbnailSrc }) => ({
     id: contentId ?? '',
     imageUrl: thumbnailSrc,
@@ -16,7 +18,7 @@ export function AddedContentConfirmationFooter({ selectedContent, close }: Props
       content={content}
       text={t('Shop:addNewContent.footerContentSelected', { count: content.length })}
       onDone={close}
-      interactionFeatures={{ content: content.map(({ id }) => id) }}
+      interactionFeatures={{ createdAt, content: content.map(({ id }) => id) }}
     />
   );
 }
