@@ -1,7 +1,7 @@
 import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
 import { waitFor } from '@testing-library/react-native';
 import type { Subscription } from 'rxjs';
-import { GetLinksDocument, UpdateLinkDocument } from '@/api/generated/operations';
+import { GetLinksDocument, GetUserDocument, UpdateLinkDocument } from '@/api/generated/operations';
 import type { UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
 import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
@@ -118,4 +118,24 @@ describe('refetchOnSuccess', () => {
     expect([await first.refetched, await second.refetched]).toEqual([true, true]);
     expect([shown()?.title, refetches()]).toEqual(['Newer', 2]);
   });
+});
+
+test('a list that changes while other changes are pending shows so once they are saved', async () => {
+  const { controls, rename } = await mountFeature();
+  await client.query({ query: GetUserDocument, variables: { platform: 'ios' } });
+  let count: number | undefined;
+  const watching = client.watchQuery(list).subscribe(({ data }) => (count = data?.getLinks?.items?.length));
+  const respond = controls.hold({ operation });
+  const saved = [
+    rename('One', { fetchPolicy: 'no-cache', optimisticUpdate: () => undefined }),
+    rename('Two', {
+      fetchPolicy: 'no-cache',
+      optimisticUpdate: (cache) => cache.modify({ fields: { currentUser: (user: object) => ({ ...user }) } }),
+    }),
+  ];
+  client.cache.modify({ fields: { getLinks: (links: object) => ({ ...links, items: [] }) } });
+  respond();
+  await Promise.all(saved);
+  await waitFor(() => expect(count).toBe(0));
+  watching.unsubscribe();
 });

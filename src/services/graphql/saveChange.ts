@@ -75,6 +75,7 @@ export class NothingSaved extends Failure {
 
 const defaultQueue = createQueue();
 let layerCount = 0;
+let pendingLayers = 0;
 
 /**
  * Saves a change that the user made, and never rejects. The optimistic update is a layer over the confirmed cache: a
@@ -132,12 +133,15 @@ export async function saveChange(
   }
 
   const layer = `change ${(layerCount += 1)}`;
-  if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
+  if (optimisticUpdate) {
+    client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
+    pendingLayers += 1;
+  }
 
   return queue.write(async (signal) => {
     const result = await send(signal);
     // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
-    client.cache.removeOptimistic(layer);
+    if (optimisticUpdate) removeLayer(client.cache, layer);
     if (hasAccountChanged()) return result;
     if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
     if (!result.data) return result;
@@ -147,6 +151,14 @@ export async function saveChange(
     const refetching = queue.read((readSignal) => refetch(client, readSignal), { key: refetch });
     return { ...result, refetched: succeeds(refetching) };
   }, batch);
+}
+
+function removeLayer(cache: ApolloCache, layer: string): void {
+  cache.removeOptimistic(layer);
+  pendingLayers -= 1;
+  // Apollo applies the other layers again, and doesn't tell the queries what else these show now: a list that has grown
+  // meanwhile would stay as it was.
+  if (pendingLayers > 0) cache.modify({ fields: (_, { INVALIDATE }) => INVALIDATE });
 }
 
 /** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */
