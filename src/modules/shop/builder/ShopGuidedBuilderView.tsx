@@ -12,6 +12,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { useEmptySelectionOnClose } from '../adding/useEmptySelectionOnClose';
 import { StepDots } from '../onboarding/StepDots';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
+import { useShop } from '../tab/useShop';
 import { OnboardingBrandSelector } from './OnboardingBrandSelector';
 import { OnboardingNewCollectionContainer } from './OnboardingNewCollectionContainer';
 import { OnboardingProductSelector } from './OnboardingProductSelector';
@@ -33,6 +34,8 @@ export default function ShopGuidedBuilderView() {
 
   useBackAction(goBack, index > 0);
   useEmptySelectionOnClose();
+  // A link can open the builder before the Shop tab. Its lists must be there to take what is added.
+  useShop();
 
   function leave() {
     ProductSelectorStore.getState().resetStore();

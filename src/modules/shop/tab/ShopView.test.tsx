@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { navigateTo } from '@/navigation/routes/navigateTo';
 import { renderApp, type AppOptions } from '@test/renderApp';
 
 beforeAll(() => changeLanguage('en'));
@@ -47,4 +49,16 @@ test('the creator is told once nothing of the shop is visible any more', async (
   expect(toasts).toEqual([]);
   await fireEvent(toggle!, 'valueChange', false);
   await waitFor(() => expect(toasts).toMatchObject([{ title: 'There are no visible products on your Shop' }]));
+});
+
+test('a link selects its tab, also while another one is open', async () => {
+  await renderApp({ flags: { mobile_store_enabled: true } });
+  const explore = () => act(() => navigateTo(HomeTabRoutes.Shop, { tabToShow: 'explore' }));
+  const isSelected = (name: string) => waitFor(() => expect(screen.getByRole('tab', { name })).toBeSelected());
+  for (let visit = 0; visit < 2; visit += 1) {
+    await explore();
+    await isSelected('Explore');
+    await fireEvent.press(screen.getByRole('tab', { name: 'Edit' }));
+    await isSelected('Edit');
+  }
 });

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { musician } from '@test/creators';
+import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { trackedEvents } from '@test/trackedEvents';
+
+const operation = 'addCommerceStoreProduct';
+
+beforeAll(() => changeLanguage('en'));
+
+async function openBuilder(prepare?: AppOptions['prepare']) {
+  const app = await renderApp({
+    user: musician,
+    prepare(service) {
+      service.controls.setShop({ items: 'none', termsAccepted: false });
+      prepare?.(service);
+    },
+  });
+  await navigate(RootRoutes.ShopGuidedBuilder, undefined);
+  await screen.findByText('Select a few retailers you love');
+  const sent = (name: string) => app.service.controls.sent({ operation: name }).map(({ body }) => body);
+  return { ...app, sent };
+}
+
+/** Waits for the button: those of a new step can't be pressed at once. */
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+
+async function pick(count: number) {
+  const choices = await screen.findAllByRole('checkbox');
+  for (const choice of choices.slice(0, count)) await fireEvent.press(choice);
+}
+
+async function pickProducts() {
+  await pick(2);
+  await press('Select Retailers');
+  await settle();
+  await pick(3);
+  await press('Select Products');
+  await settle();
+}
+
+test('the products that were accepted are published as a collection', async () => {
+  const { service, sent, toasts } = await openBuilder();
+  await pickProducts();
+  service.controls.refuse({ operation });
+  await fireEvent.changeText(screen.getByLabelText('Collection title'), 'Studio');
+  await press('Publish Collection');
+
+  expect(await screen.findByText('Studio')).toBeOnTheScreen();
+  expect(currentRoute()?.name).toBe(HomeTabRoutes.Shop);
+  expect(screen.getByText('2 Products')).toBeOnTheScreen();
+  const input = { active: true, addedStandalone: false };
+  expect(sent(operation)).toMatchObject([{ input }, { input }, { input }]);
+  expect(toasts).toEqual(expect.arrayContaining(['error', 'success'].map((type) => expect.objectContaining({ type }))));
+  expect(toasts).toHaveLength(2);
+  await waitFor(() => expect(sent('AcceptCommerceMonetizationTerms')).toHaveLength(1));
+  expect(trackedEvents(service)).toContainEqual(
+    expect.objectContaining({ eventType: 'ShopProductAddFlowCompleted', numberProductsAdded: 2 }),
+  );
+});
+
+test('without any accepted product there is no collection, and one error', async () => {
+  const { service, sent, toasts } = await openBuilder();
+  await pickProducts();
+  service.controls.refuse({ operation, times: 3 });
+  await fireEvent.changeText(screen.getByLabelText('Collection title'), 'Studio');
+  await press('Publish Collection');
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await settle();
+  expect(toasts).toHaveLength(1);
+  expect(sent('AddCommerceCollection')).toEqual([]);
+});
+
+test('a double tap neither skips the last step nor adds the products twice', async () => {
+  const { sent } = await openBuilder();
+  await pick(1);
+  await press('Select Retailers');
+  await settle();
+  await pick(1);
+  await press('Select Products');
+  await press('Just add Products');
+  expect(sent(operation)).toEqual([]);
+  await settle();
+  const add = screen.getByRole('button', { name: 'Just add Products' });
+  await act(() => {
+    add.props.onClick();
+    add.props.onClick();
+  });
+  await waitFor(() => expect(sent(operation)).toMatchObject([{ input: { addedStandalone: true } }]));
+  await settle();
+  expect(sent(operation)).toHaveLength(1);
+});
+
+test('a page of retailers that fails can be loaded again, and going back keeps what was picked', async () => {
+  const retailers = 'CommerceVendors';
+  const { service, sent } = await openBuilder(({ controls }) => controls.hold({ operation: retailers }));
+  await waitFor(() => expect(sent(retailers)).toHaveLength(1));
+  service.controls.refuse({ operation: retailers });
+  service.controls.release();
+  await press('Try Again');
+  await waitFor(() => expect(sent(retailers)).toHaveLength(4));
+  expect(screen.queryByText('Try Again')).toBeNull();
+
+  await pickProducts();
+  expect(screen.getByText('3 Products')).toBeOnTheScreen();
+  await press('Back');
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3));
+  await goBack();
+  await waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2));
+});
