@@ -33,6 +33,8 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
       <ListFrame
         data={sets}
         keyExtractor={({ id }) => id}
+        // No cell is recycled for another set, which would start scrolled sideways.
+        getItemType={({ id }) => id}
         renderItem={({ item }) => (
           <View style={styles.set}>
             <ProductsCarousel section={item} addMode={addMode} isTemplate />

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -20,21 +21,25 @@ type Props = ProductListProps & {
   renderItem: (row: { item: ShopProduct }) => ReactElement;
   numColumns?: number;
   style: StyleProp<ViewStyle>;
+  ref?: Ref<FlashListRef<ShopProduct>>;
 };
 
 const noProducts: readonly ShopProduct[] = [];
 
 /** A list of products in each of its states. */
-export function ProductFrame({ products = noProducts, load, loader, renderItem, numColumns, style }: Props) {
+export function ProductFrame({ products = noProducts, load, loader, renderItem, numColumns, style, ref }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   if (load?.isLoading) return loader;
   return (
     <ListFrame
+      ref={ref}
       data={products}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       numColumns={numColumns}
+      // Only a search changes the products, and other results aren't moved ones.
+      animatesMoves={false}
       hasFailed={load?.hasFailed}
       errorText={t('Shop:error.subTitle')}
       onRetry={load?.onRetry}

@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { memo, useCallback, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
@@ -6,10 +7,11 @@ import { ProductListItem } from '../sections/ProductListItem';
 import { ProductFrame, type ProductListProps } from './ProductFrame';
 import { ProductGridLoader } from './ProductGridLoader';
 
-type Props = ProductListProps & { addMode?: AddMode };
+export type ProductGridRef = FlashListRef<ShopProduct>;
+type Props = ProductListProps & { addMode?: AddMode; ref?: Ref<ProductGridRef> };
 
 /** Cards, two to a row. */
-export function ProductGrid({ addMode, ...list }: Props) {
+export const ProductGrid = memo(function ProductGrid({ addMode, ...list }: Props) {
   const renderCard = useCallback(
     ({ item }: { item: ShopProduct }) => (
       <View style={styles.cell}>
@@ -21,7 +23,7 @@ export function ProductGrid({ addMode, ...list }: Props) {
   return (
     <ProductFrame {...list} loader={<ProductGridLoader />} renderItem={renderCard} numColumns={2} style={styles.grid} />
   );
-}
+});
 
 const styles = StyleSheet.create({
   // With the cards centred in their cells, the sides are as wide as the gap between the cards.

@@ -7,6 +7,9 @@ import { ProductDetailCard } from '../../products/row/ProductDetailCard';
 import { ProductDetailsLoader } from '../../products/row/ProductDetailsLoader';
 import { ProductFrame, type ProductListProps } from './ProductFrame';
 
+/** As many as fill a phone. */
+const LOADING_ROWS = 6;
+
 type Props = ProductListProps & { addMode: AddMode };
 
 /** Products to pick from. Those that have been added before can only be looked at. */
@@ -23,7 +26,9 @@ export function ProductRows({ addMode, ...list }: Props) {
       {...list}
       loader={
         <View style={[styles.list, styles.loader]}>
-          <ProductDetailsLoader />
+          {Array.from({ length: LOADING_ROWS }, (_, index) => (
+            <ProductDetailsLoader key={index} />
+          ))}
         </View>
       }
       renderItem={renderItem}
@@ -34,5 +39,5 @@ export function ProductRows({ addMode, ...list }: Props) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: Spacing.MD },
-  loader: { paddingVertical: Spacing.MD },
+  loader: { flex: 1, gap: Spacing.LG, paddingTop: Spacing.MD, overflow: 'hidden' },
 });
