@@ -5,10 +5,16 @@ import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { useLoadState } from '@/modules/common';
 
-type Search = { filters: CommerceCatalogSearchFilterInput; pageSize?: number; blendResults?: boolean };
+type Search = {
+  filters: CommerceCatalogSearchFilterInput;
+  pageSize?: number;
+  blendResults?: boolean;
+  /** For a search that runs at each keystroke: caching all products would take longer than showing the first. */
+  fetchPolicy?: 'no-cache';
+};
 
 /** The catalogue's products for a search. Undefined until those for the current filters have loaded. */
-export function useSearchCommerceProducts({ filters, pageSize = 120, blendResults }: Search) {
+export function useSearchCommerceProducts({ filters, pageSize = 120, blendResults, fetchPolicy }: Search) {
   const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
   const { data, error, refetch } = useSearchCommerceProductsQuery({
     variables: {
@@ -23,6 +29,7 @@ export function useSearchCommerceProducts({ filters, pageSize = 120, blendResult
       },
     },
     skip: !accountUuid,
+    fetchPolicy,
   });
   useLoggedError('useSearchCommerceProductsQuery failed', error);
 

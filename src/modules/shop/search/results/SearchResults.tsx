@@ -1,16 +1,17 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import { ProductGrid } from '../../catalogue/lists/ProductGrid';
+import { ProductGrid, type ProductGridRef } from '../../catalogue/lists/ProductGrid';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
 import { useSearchCommerceProducts } from '../useSearchCommerceProducts';
 import { NoSearchResults } from './NoSearchResults';
 import { SearchResultsLoader } from './SearchResultsLoader';
+import { useLingering } from './useLingering';
 
 type Props = {
   query: string;
@@ -24,18 +25,25 @@ export function SearchResults({ query, addMode }: Props) {
   const { vendors, minPrice, maxPrice } = useShopSearchFilterStore(({ filters }) => filters);
   const { products, load } = useSearchCommerceProducts({
     filters: { query, vendors, maxPrice: maxPrice || null, minPrice: minPrice || null },
+    fetchPolicy: 'no-cache',
   });
-  const found = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]);
+  const results = useMemo(
+    () => products && { query, found: products.map((product) => mapProductFragmentToShopProduct(product)) },
+    [products, query],
+  );
+  const shown = useLingering(results);
+  const list = useRef<ProductGridRef>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [shown]);
 
   if (load.hasFailed) return <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />;
-  if (!found) return <SearchResultsLoader />;
+  if (!shown) return <SearchResultsLoader />;
   return (
     <View style={styles.results}>
       {canFilter && <FilteringAndSorting />}
-      {found.length > 0 ? (
-        <ProductGrid products={found} load={load} addMode={addMode} />
+      {shown.found.length > 0 ? (
+        <ProductGrid ref={list} products={shown.found} addMode={addMode} />
       ) : (
-        <NoSearchResults query={query} />
+        <NoSearchResults query={shown.query} />
       )}
     </View>
   );
