@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import { platform } from '@/platform/device';
 import { dimsBelowModals } from '@/platform/modalDimming';
 import { Colors } from '@/theme/Colors';
@@ -20,9 +20,11 @@ type Props = PropsWithChildren<{
 export function SheetScreen({ label, footer, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const close = useCloseScreen();
+  // A user who taps beside the panel while typing is only done with the keyboard.
+  const leave = () => (Keyboard.isVisible() ? Keyboard.dismiss() : close());
   return (
     <View style={styles.screen}>
-      <ActionSheetPanel label={label} onLeave={close}>
+      <ActionSheetPanel label={label} onLeave={leave}>
         {() => (
           <>
             <View style={styles.top}>{platform === 'ios' && <DragHandle />}</View>
