@@ -20,7 +20,7 @@ export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Pr
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <View style={styles.field}>
+      <View style={styles.price}>
         <FloatingInput
           label={t('Shop:product.price')}
           keyboardType="decimal-pad"
@@ -29,7 +29,7 @@ export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Pr
         />
       </View>
       {salePrice && (
-        <View style={styles.field}>
+        <View style={styles.salePrice}>
           <FloatingInput
             label={t('Shop:product.salePrice')}
             value={showPrice(salePrice, currency)}
@@ -37,7 +37,7 @@ export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Pr
           />
         </View>
       )}
-      <View style={styles.field}>
+      <View style={styles.currency}>
         <ListPicker
           title={t('Shop:product.currency')}
           options={currencyOptions}
@@ -60,6 +60,9 @@ const currencyOptions = Object.entries(currencySymbols).map(([value, symbol]) =>
 const pickerPadding = (48 - 2 * Spacing.SM - 2 - ThemedFonts.FieldText.lineHeight) / 2;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Spacing.SM },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.SM },
+  // Room for "1299.50", for the longest label, and for "TWD (NT$)". Where that is too wide, the currency gets its own line.
+  price: { flexGrow: 1, flexBasis: 88 },
+  salePrice: { flexGrow: 1, flexBasis: 132 },
+  currency: { flexGrow: 1, flexBasis: 134 },
 });
