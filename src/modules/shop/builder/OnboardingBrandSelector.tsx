@@ -5,7 +5,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, Button, ListFrame, SectionFrame, SkeletonLoader } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { Spacing } from '@/theme/Sizes';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useAllCommerceVendors } from '../catalogue/useAllCommerceVendors';
 import { GuidedBuilderFooter, type BuilderStepProps } from './GuidedBuilderFooter';
@@ -68,15 +68,18 @@ const renderLogo = ({ item }: { item: VendorFragment }) => (
   </View>
 );
 
-const Loader = () => (
-  <View style={staticStyles.loader}>
-    {Array.from({ length: PAGE_SIZE }, (_, index) => (
-      <View key={index} style={staticStyles.placeholder}>
-        <SkeletonLoader containerStyles={staticStyles.square} />
-      </View>
-    ))}
-  </View>
-);
+function Loader() {
+  const styles = useThemedStyleSheet(themedStyles);
+  return (
+    <View style={staticStyles.loader}>
+      {Array.from({ length: PAGE_SIZE }, (_, index) => (
+        <View key={index} style={staticStyles.placeholder}>
+          <SkeletonLoader containerStyles={styles.square} />
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const NextPage = ({ isLoading, ...failure }: ReturnType<typeof useAllCommerceVendors>['nextPage']) => (
   <View style={staticStyles.nextPage}>
@@ -88,12 +91,16 @@ const staticStyles = StyleSheet.create({
   cell: { padding: Spacing.XS },
   loader: { flexDirection: 'row', flexWrap: 'wrap' },
   placeholder: { width: `${100 / 3}%`, padding: Spacing.XS },
-  square: { aspectRatio: 1 },
   nextPage: { padding: Spacing.XS },
 });
 
 const themedStyles = ThemedStyleSheet.create({
   step: { flex: 1 },
+  square: {
+    aspectRatio: 1,
+    borderRadius: BorderRadiuses.SSM,
+    backgroundColor: ThemedColors.skeletonLoaderOnBackground,
+  },
   list: { paddingHorizontal: Spacing.SMD, paddingBottom: Spacing.MD },
   footer: {
     padding: Spacing.MD,
