@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ModalScreen, useCloseScreen } from '@/modules/common';
+import { KeyboardFrame, ModalScreen, useCloseScreen } from '@/modules/common';
 import { useDismissKey } from '@/platform/dismissKey';
-import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { MessageInput } from './MessageInput';
 import { MessageList } from './MessageList';
 
@@ -14,14 +13,12 @@ export default function CreatorCoachView() {
   useDismissKey(useCloseScreen(), useIsFocused());
   return (
     <ModalScreen title="CreatorCoachScreen:title" closeButtonType="close">
-      <KeyboardAvoidingView behavior="padding" automaticOffset keyboardVerticalOffset={-bottom} style={styles.body}>
+      <KeyboardFrame>
         <MessageList />
         <View style={{ paddingBottom: bottom }}>
           <MessageInput label={t('CreatorCoachScreen:chat.inputLabel')} />
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardFrame>
     </ModalScreen>
   );
 }
-
-const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -59,6 +59,7 @@ export { SearchBarInput } from './components/fields/SearchBarInput';
 export { useInput } from './components/fields/useInput';
 export { FloatingAnimation } from './components/FloatingAnimation';
 export { EnteringRow, EntranceContext, useEntrance } from './components/frames/Entrance';
+export { KeyboardFrame } from './components/frames/KeyboardFrame';
 export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
 export { ListFrame } from './components/frames/ListFrame';
 export { ScreenFrame } from './components/frames/ScreenFrame';

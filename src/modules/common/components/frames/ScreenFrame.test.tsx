@@ -1,7 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { KeyboardFrame } from './KeyboardFrame';
 import { ListFrame } from './ListFrame';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -28,4 +29,18 @@ test.each([
 test('a list whose rows hold fields is keyboard-aware too', async () => {
   await render(<ListFrame hasFields data={['Title']} renderItem={({ item }) => <Text>{item}</Text>} />);
   expect(viewWith('bottomOffset')).toHaveProp('keyboardShouldPersistTaps', 'handled');
+});
+
+test('a frame around it makes room for the keyboard only while there is no frame inside', async () => {
+  const roomBelow = () => -viewWith('keyboardVerticalOffset')?.props.keyboardVerticalOffset;
+  const { rerender } = await render(<KeyboardFrame>{null}</KeyboardFrame>);
+  expect(roomBelow()).toBeLessThan(100);
+  await rerender(
+    <KeyboardFrame>
+      <ScreenFrame />
+    </KeyboardFrame>,
+  );
+  expect(roomBelow()).toBe(Dimensions.get('window').height);
+  await rerender(<KeyboardFrame>{null}</KeyboardFrame>);
+  expect(roomBelow()).toBeLessThan(100);
 });

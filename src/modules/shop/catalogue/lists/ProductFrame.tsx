@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { useEffect, useRef, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,20 +21,23 @@ type Props = ProductListProps & {
   renderItem: (row: { item: ShopProduct }) => ReactElement;
   numColumns?: number;
   style: StyleProp<ViewStyle>;
-  ref?: Ref<FlashListRef<ShopProduct>>;
 };
 
 const noProducts: readonly ShopProduct[] = [];
 
 /** A list of products in each of its states. */
-export function ProductFrame({ products = noProducts, load, loader, renderItem, numColumns, style, ref }: Props) {
+export function ProductFrame({ products, load, loader, renderItem, numColumns, style }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  if (load?.isLoading) return loader;
+  const list = useRef<FlashListRef<ShopProduct>>(null);
+  // The results of another search start at the top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [products]);
+
+  if (!products && load?.isLoading) return loader;
   return (
     <ListFrame
-      ref={ref}
-      data={products}
+      ref={list}
+      data={products ?? noProducts}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       numColumns={numColumns}

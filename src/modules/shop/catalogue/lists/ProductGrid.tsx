@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useCallback, type Ref } from 'react';
+import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
@@ -7,8 +6,7 @@ import { ProductListItem } from '../sections/ProductListItem';
 import { ProductFrame, type ProductListProps } from './ProductFrame';
 import { ProductGridLoader } from './ProductGridLoader';
 
-export type ProductGridRef = FlashListRef<ShopProduct>;
-type Props = ProductListProps & { addMode?: AddMode; ref?: Ref<ProductGridRef> };
+type Props = ProductListProps & { addMode?: AddMode };
 
 /** Cards, two to a row. */
 export const ProductGrid = memo(function ProductGrid({ addMode, ...list }: Props) {

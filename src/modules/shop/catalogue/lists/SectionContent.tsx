@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBarInput } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import { useLingering } from '../../search/results/useLingering';
 import { useSearchCommerceProducts } from '../../search/useSearchCommerceProducts';
 import { ProductList } from './ProductList';
 import { sectionFilters } from './sectionFilters';
@@ -22,7 +23,7 @@ const RecommendedProducts = ({ addMode }: Props) => (
 function RetailerProducts({ filters, addMode }: Props) {
   const { t } = useTranslation();
   const [query, setQuery] = useState('');
-  const found = useSearchCommerceProducts({ filters: { ...sectionFilters(filters), query } });
+  const { products, load } = useSearchCommerceProducts({ filters: { ...sectionFilters(filters), query } });
   return (
     <>
       <SearchBarInput
@@ -31,7 +32,7 @@ function RetailerProducts({ filters, addMode }: Props) {
         onChangeText={setQuery}
         containerStyle={{ margin: Spacing.MD, marginBottom: 0 }}
       />
-      <ProductList {...found} addMode={addMode} />
+      <ProductList products={useLingering(products)} load={load} addMode={addMode} />
     </>
   );
 }

@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import { ProductGrid, type ProductGridRef } from '../../catalogue/lists/ProductGrid';
+import { ProductGrid } from '../../catalogue/lists/ProductGrid';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
@@ -32,8 +32,6 @@ export function SearchResults({ query, addMode }: Props) {
     [products, query],
   );
   const shown = useLingering(results);
-  const list = useRef<ProductGridRef>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [shown]);
 
   if (load.hasFailed) return <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />;
   if (!shown) return <SearchResultsLoader />;
@@ -41,7 +39,7 @@ export function SearchResults({ query, addMode }: Props) {
     <View style={styles.results}>
       {canFilter && <FilteringAndSorting />}
       {shown.found.length > 0 ? (
-        <ProductGrid ref={list} products={shown.found} addMode={addMode} />
+        <ProductGrid products={shown.found} addMode={addMode} />
       ) : (
         <NoSearchResults query={shown.query} />
       )}
