@@ -7,9 +7,8 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ClicksChip } from '../cards/ClicksChip';
-import { earningsDisplay } from '../products/productMoney';
+import { commissionDisplay, earningsDisplay } from '../products/productMoney';
 import { ProductPicture } from '../products/row/ProductPicture';
-import { ProductSubheader } from '../products/row/ProductSubheader';
 import { CopyToClipboardButton } from './CopyToClipboardButton';
 
 type Props = { product: ShopProduct; onPress: () => void };
@@ -18,6 +17,7 @@ type Props = { product: ShopProduct; onPress: () => void };
 export function MyProductsListItem({ product: { id, details, analytics }, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const percentage = details.commissionCurrency && commissionDisplay(details);
   return (
     <View style={styles.background}>
       {/* Keyboards and screen readers press the texts: a button can't contain the one that copies. */}
@@ -38,7 +38,12 @@ export function MyProductsListItem({ product: { id, details, analytics }, onPres
                 {details.title}
               </Text>
             )}
-            <ProductSubheader details={details} showPrice={false} />
+            {details.vendor !== '' && (
+              <Text numberOfLines={1} style={styles.retailer}>
+                {percentage && t('Shop:myProducts.commission', { percentage })}
+                {details.vendor}
+              </Text>
+            )}
           </Pressable>
           <View style={styles.footer}>
             <View style={styles.chips}>
@@ -60,6 +65,7 @@ const themedStyles = ThemedStyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between', gap: Spacing.SM },
   texts: { gap: Spacing.XXS },
   title: ThemedFonts.SubH2,
+  retailer: { ...ThemedFonts.LinkBlockURL, color: ThemedColors.textSecondary },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.SM },
   chips: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: Spacing.XS },
 });

@@ -3,7 +3,6 @@ import { currencySymbols } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, ListPicker } from '@/modules/common';
 import type { ShopProductFields } from '@/navigation/routes/shopParameters';
-import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { showPrice } from './productFields';
 import type { useProductForm } from './useProductForm';
@@ -44,7 +43,8 @@ export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Pr
           defaultValue={form.values.currency}
           disabled={isFixed}
           onChange={form.setCurrency}
-          paddingVertical={pickerPadding}
+          // As high as the text fields beside it.
+          paddingVertical={4.5}
         />
       </View>
     </View>
@@ -55,9 +55,6 @@ const currencyOptions = Object.entries(currencySymbols).map(([value, symbol]) =>
   value,
   label: `${value} (${symbol})`,
 }));
-
-/** Makes the picker as high as the text fields beside it. */
-const pickerPadding = (48 - 2 * Spacing.SM - 2 - ThemedFonts.FieldText.lineHeight) / 2;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.SM },

@@ -8,8 +8,10 @@ test.each([
   ['15000', 'KRW', '1500000', 1500000],
 ])('the price %s in %s shows as %s, and is saved as %s', (price, currency, shown, stored) => {
   expect(showPrice(price, currency)).toBe(shown);
-  expect(toServiceChanges({ price: shown }, currency)).toEqual({ price: stored });
-  expect(toDetails({ price: shown }, currency)).toEqual({ price });
+  const fields = { price: shown, currency };
+  expect(toServiceChanges({ price: shown }, fields)).toEqual({ price: stored });
+  expect(toDetails({ price: shown }, fields)).toEqual({ price });
+  expect(toServiceChanges({ currency }, fields)).toEqual({ price: stored, currency });
 });
 
 test.each([

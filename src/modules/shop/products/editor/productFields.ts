@@ -36,14 +36,20 @@ export function settlePrice(typed: string, lastPrice: string, currency: string):
   return amount === null ? lastPrice : formatAmount(amount, currency);
 }
 
-/** The changes in the form that the service takes. */
-export const toServiceChanges = ({ price, ...others }: Partial<ProductFields>, currency: string) => ({
-  ...others,
-  ...(price !== undefined && { price: convertToStoredCurrency(Number(price), currency, nonDecimalCurrencies) }),
-});
+/** The changes in the form that the service takes. It stores a price by its currency, so a new currency sends both. */
+export function toServiceChanges(
+  { price: newPrice, ...others }: Partial<ProductFields>,
+  { price, currency }: Pick<ProductFields, 'price' | 'currency'>,
+) {
+  const sendsPrice = newPrice !== undefined || others.currency !== undefined;
+  return {
+    ...others,
+    ...(sendsPrice && { price: convertToStoredCurrency(Number(price), currency, nonDecimalCurrencies) }),
+  };
+}
 
 /** The same changes in the form that screens hold a product in. */
-export function toDetails(changes: Partial<ProductFields>, currency: string): Partial<ShopProductFields> {
-  const { price, ...others } = toServiceChanges(changes, currency);
+export function toDetails(...changes: Parameters<typeof toServiceChanges>): Partial<ShopProductFields> {
+  const { price, ...others } = toServiceChanges(...changes);
   return { ...others, ...(price !== undefined && { price: String(convertPriceFromCentsToDollars(price)) }) };
 }

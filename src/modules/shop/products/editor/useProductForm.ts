@@ -12,12 +12,12 @@ export function useProductForm(product: ShopProduct) {
 
   const form = useForm({
     saved: toProductFields(product.details),
-    async save({ currency }, changes) {
+    async save(values, changes) {
       if (product.accountProductId) {
         // It shows at once, and a refusal reports itself. So the screen needn't wait.
-        void editProduct(product.accountProductId, toServiceChanges(changes, currency));
+        void editProduct(product.accountProductId, toServiceChanges(changes, values));
       } else {
-        const details = { ...product.details, ...toDetails(changes, currency) };
+        const details = { ...product.details, ...toDetails(changes, values) };
         ShopProductStore.getState().setProducts([{ ...product, details }]);
       }
       return true;
@@ -25,8 +25,8 @@ export function useProductForm(product: ShopProduct) {
   });
   const { price, currency } = form.values;
 
-  function settle(newCurrency = currency) {
-    form.set('price', settlePrice(typedPrice ?? price, price, newCurrency));
+  function settle() {
+    if (typedPrice !== undefined) form.set('price', settlePrice(typedPrice, price, currency));
     setTypedPrice(undefined);
   }
 
@@ -34,15 +34,13 @@ export function useProductForm(product: ShopProduct) {
     values: form.values,
     title: form.text('title'),
     price: {
-      value: typedPrice ?? price,
+      // Only shown without its cents in yen, so that they are back if that was the wrong currency.
+      value: typedPrice ?? settlePrice(price, price, currency),
       onChange: (text: string) => isAmountText(text) && setTypedPrice(text),
-      onBlur: () => settle(),
+      onBlur: settle,
     },
     setImage: (url: string) => form.set('image', url),
-    setCurrency(code: string) {
-      form.set('currency', code);
-      settle(code);
-    },
+    setCurrency: (code: string) => form.set('currency', code),
     /** Resolves to whether the editor can close. On phones the press that calls this doesn't blur the price. */
     submit() {
       settle();
