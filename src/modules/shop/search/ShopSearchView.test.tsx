@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as v from 'valibot';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -12,7 +12,7 @@ beforeEach(() => ShopSearchHistoryStore.getState().resetAllSearchHistory());
 
 const field = () => screen.findByRole('searchbox', { name: 'Search millions of products' });
 const press = async (role: string, name: string | RegExp) =>
-  userEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
+  fireEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
 
 async function search(text: string) {
   await fireEvent.changeText(await field(), text);

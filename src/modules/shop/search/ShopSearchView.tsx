@@ -1,15 +1,12 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBarInput, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { RecentlyViewed } from './history/RecentlyViewed';
-import { RecentSearches } from './history/RecentSearches';
-import { TopRetailers } from './history/TopRetailers';
+import { SearchSuggestions } from './history/SearchSuggestions';
 import { SearchResults } from './results/SearchResults';
 import { useProductSearch } from './useProductSearch';
 
@@ -17,7 +14,6 @@ import { useProductSearch } from './useProductSearch';
 export default function ShopSearchView({ route, navigation }: ScreenProps<typeof RootRoutes.ShopSearchScreen>) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const { text, hasResults, type, submit, show } = useProductSearch();
 
   const searchText = route.params?.searchText;
@@ -41,20 +37,7 @@ export default function ShopSearchView({ route, navigation }: ScreenProps<typeof
         placeholder={t('Shop:catalog.searchMillionsOfProducts')}
         containerStyle={styles.field}
       />
-      {hasResults ? (
-        <SearchResults query={text} />
-      ) : (
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
-        >
-          <RecentSearches onSearch={show} />
-          <TopRetailers />
-          <RecentlyViewed />
-        </ScrollView>
-      )}
+      {hasResults ? <SearchResults query={text} /> : <SearchSuggestions onSearch={show} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { emptySearchFilters } from './searchFilters';
 import { ShopSearchFilterStore } from './ShopSearchFilterStore';
 import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
@@ -9,6 +9,11 @@ export function useProductSearch() {
   /** As the screen opened. Each submission returns to them, which drops what the user has filtered by since. */
   const [filters, setFilters] = useState(() => ShopSearchFilterStore.getState().filters);
   useEffect(() => ShopSearchFilterStore.getState().resetAllFilters, []);
+
+  const show = useCallback((query: string) => {
+    setText(query);
+    setFilters((others) => ({ ...others, query }));
+  }, []);
 
   return {
     text,
@@ -30,9 +35,6 @@ export function useProductSearch() {
     },
 
     /** Shows the results for a text that wasn't typed. */
-    show(query: string) {
-      setText(query);
-      setFilters((others) => ({ ...others, query }));
-    },
+    show,
   };
 }

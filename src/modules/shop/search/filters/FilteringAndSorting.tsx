@@ -39,5 +39,5 @@ export function FilteringAndSorting() {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  buttons: { gap: Spacing.SM, paddingTop: Spacing.SMD, paddingHorizontal: Spacing.MD },
+  buttons: { gap: Spacing.SM, paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD },
 });

@@ -17,6 +17,6 @@ export const SearchResultsLoader = () => (
 
 const styles = StyleSheet.create({
   loader: { flex: 1 },
-  filters: { flexDirection: 'row', gap: Spacing.SM, paddingTop: Spacing.SMD, paddingHorizontal: Spacing.MD },
+  filters: { flexDirection: 'row', gap: Spacing.SM, paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD },
   filter: { borderRadius: BorderRadiuses.XL },
 });
