@@ -89,6 +89,19 @@ describe('adding by URL', () => {
     expect(picked()).toHaveLength(1);
   });
 
+  test('a late response leaves alone what the user has gone on to', async () => {
+    const { service } = await openUrlScreen();
+    service.controls.hold({ operation: 'addCommerceStoreProduct' });
+    await enter(exact);
+    await press('Use your URL');
+    await enter(custom);
+    await fireEvent.press((await screen.findAllByRole('button', { name: 'Add' }))[0]!);
+    service.controls.release();
+    await screen.findByText('Product added');
+    expect(currentRoute()?.name).toBe(RootRoutes.AddShopProduct);
+    expect(picked()).toHaveLength(1);
+  });
+
   test('without the catalogue only the product of the page is offered', async () => {
     await openUrlScreen({ mobile_store_enabled: false });
     await enter(exact);

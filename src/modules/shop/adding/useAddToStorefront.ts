@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { useCloseScreen } from '@/modules/common';
+import { useCloseScreen, useIsMounted } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { useCreateProducts } from '../products/useCreateProducts';
+import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 import { forStorefront } from './newProducts';
 import { showAddedProducts } from './showAddedProducts';
 
@@ -9,6 +10,7 @@ import { showAddedProducts } from './showAddedProducts';
 export function useAddToStorefront({ screensToClose = 1 } = {}) {
   const { createEach } = useCreateProducts();
   const closeScreen = useCloseScreen(screensToClose);
+  const isMounted = useIsMounted();
   /** The product whose request is pending. */
   const [adding, setAdding] = useState<ShopProduct>();
 
@@ -18,7 +20,8 @@ export function useAddToStorefront({ screensToClose = 1 } = {}) {
     setAdding(undefined);
     // The user can try again, with what was edited.
     if (created.length === 0) return;
-    closeScreen();
+    // Closing would discard what is picked, and the next URL if the user has gone on to one.
+    if (isMounted.current && ProductSelectorStore.getState().selectedProducts.length === 0) closeScreen();
     showAddedProducts(created);
   }
 

@@ -42,6 +42,11 @@ export default function AddShopProductView({ route }: ScreenProps<typeof RootRou
     if (isFinished) onFinish();
   }, [url, isFinished]);
 
+  function enter(entered: string) {
+    if (entered === url && lookup.load.hasFailed) lookup.load.onRetry();
+    setUrl(entered);
+  }
+
   function clear() {
     setUrl(undefined);
     ProductSelectorStore.getState().resetStore();
@@ -50,7 +55,7 @@ export default function AddShopProductView({ route }: ScreenProps<typeof RootRou
   return (
     <AddProductsFrame>
       <View style={{ padding: Spacing.MD, paddingBottom: 0 }}>
-        <ProductInputBar isUnsafe={lookup.isUnsafe} onEnter={setUrl} onClear={clear} />
+        <ProductInputBar isUnsafe={lookup.isUnsafe} onEnter={enter} onClear={clear} />
       </View>
       {url !== undefined && <AddUrlProductContainer lookup={lookup} addMode={addMode} />}
       <AddedProductsFooter addMode={addMode} url={url} close={close} />

@@ -41,7 +41,9 @@ export function AddUrlProductContainer({ lookup: { products, load, isUnsafe }, a
     );
   }
   const { customProduct, exactProduct, similarProducts } = products;
-  if (hasCatalogue && exactProduct) return <ExactProductMatch {...{ exactProduct, customProduct }} />;
+  if (hasCatalogue && exactProduct) {
+    return <ExactProductMatch key={exactProduct.id} {...{ exactProduct, customProduct }} />;
+  }
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

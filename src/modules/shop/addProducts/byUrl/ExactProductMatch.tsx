@@ -28,15 +28,17 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { products } = useProducts();
+  const { products, load } = useProducts();
   // Closing the screen would discard what has been picked.
   const hasPicked = useProductSelectorStore(({ selectedProducts }) => selectedProducts.length > 0);
-  const { adding, addToStorefront } = useAddToStorefront({ screensToClose: hasPicked ? 0 : 1 });
+  const { adding, addToStorefront } = useAddToStorefront();
   const { title, vendor, price, salePrice, currency } = exactProduct.details;
   const commissionText = commissionDisplay(exactProduct.details);
   const accountProductId = products?.find(
     ({ catalogInstanceId }) => catalogInstanceId && catalogInstanceId === exactProduct.catalogInstanceId,
   )?.accountProductId;
+  // Until the creator's products have loaded, this could be one of them.
+  const isDisabled = Boolean(adding) || load.isLoading;
 
   function openDetails(id: string) {
     const open = hasPicked ? StackActions.push : StackActions.replace;
@@ -84,7 +86,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
                   : t('Shop:add.product.preview.addToShopButton')
               }
               isLoading={adding === exactProduct}
-              disabled={Boolean(adding)}
+              disabled={isDisabled}
               onPress={() => void addToStorefront(exactProduct)}
             />
             <Button
@@ -92,7 +94,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
               fullWidth
               title={t('Shop:add.product.useYourUrl')}
               isLoading={Boolean(adding) && adding === customProduct}
-              disabled={Boolean(adding) || !customProduct}
+              disabled={isDisabled || !customProduct}
               onPress={() => customProduct && void addToStorefront(customProduct)}
             />
           </>
