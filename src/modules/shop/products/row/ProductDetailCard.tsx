@@ -4,29 +4,20 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { useShopProduct } from '../useShopProduct';
 import { ProductDetails } from './ProductDetails';
-import { ProductDetailsLoader } from './ProductDetailsLoader';
 
 type Props = Pick<
   ComponentProps<typeof ProductDetails>,
   'showPrice' | 'displayCommissionBadge' | 'addSpacerPadding'
 > & {
-  productId: string | undefined;
+  productId: string;
   productState?: 'add' | 'added' | 'compactAdd';
-  loading?: boolean;
   allowOnPress?: boolean;
 };
 
 /** The row of a product that is known by its id, while the user adds products. */
-export function ProductDetailCard({
-  productId = '',
-  productState = 'add',
-  loading = false,
-  allowOnPress = true,
-  ...row
-}: Props) {
+export function ProductDetailCard({ productId, productState = 'add', allowOnPress = true, ...row }: Props) {
   const product = useShopProduct(productId);
   if (!product) return null;
-  if (loading) return <ProductDetailsLoader />;
   return (
     <ProductDetails
       {...row}
