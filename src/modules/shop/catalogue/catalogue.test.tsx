@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
@@ -98,7 +98,12 @@ test('a catalogue that fails to load can still be searched, and loaded again', a
 test('a bonus on commissions shows until it is dismissed', async () => {
   await openTab({ flags: { commission_bonus_rates: { bonusRate: 1.5 } } });
   await screen.findByText("You're earning 1.5x commissions!");
-  await press('Close');
+  await navigate(RootRoutes.AddFromCatalog, { addMode: { type: 'myProducts' } });
+  const title = await screen.findByText("You're earning 1.5x commissions!");
+  const card = title.parent!.parent!;
+  await fireEvent.press(within(card).getByRole('button', { name: 'Close' }));
+  await goBack();
+  await waitFor(() => expect(screen.queryByText(/commissions!/)).toBeNull());
   await press('Edit', 'tab');
   await press('Explore', 'tab');
   await screen.findByText('Trending now');

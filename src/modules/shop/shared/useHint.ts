@@ -1,7 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLogger } from '@/core/monitoring/Logger';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { createListeners } from '@/platform/listeners';
 import type { Hint } from './hints';
+
+/** By key, because a screen below may show the same hint. */
+const dismissals = createListeners<[key: string]>();
 
 /** A hint, card or tutorial that shows until it is dismissed on this device. Hidden until storage has been read, so it doesn't flash. */
 export function useHint({
@@ -25,8 +29,16 @@ export function useHint({
     );
   }, [key, storage, dismissedAs, showsOnReadError, readError, logger]);
 
+  useEffect(
+    () =>
+      dismissals.add((dismissed) => {
+        if (dismissed === key) setIsVisible(false);
+      }),
+    [key],
+  );
+
   const dismiss = useCallback(() => {
-    setIsVisible(false);
+    dismissals.emit(key);
     storage.setItem(key, dismissedAs).catch((error) => {
       if (saveError) logger.error(saveError, error);
     });
