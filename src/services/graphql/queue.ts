@@ -23,6 +23,8 @@ export type Queue = {
    * run in parallel: each must change a record of its own.
    */
   write: <Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object) => Promise<Result>;
+  /** Sends a write's request. `revalidate` waits for it: it could read what the request is about to change. */
+  send: <Response>(request: () => Promise<Response>) => Promise<Response>;
   /**
    * Runs after earlier reads, once no write is pending and nothing is stale. A write aborts it, and it starts over
    * afterwards. At sign-out or an account switch it is dropped, and resolves.
@@ -57,6 +59,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
   return {
     refetch,
     write: (task, batch) => current.write(task, batch),
+    send: (request) => current.send(request),
     read: (task, options) => current.read(task, options),
     refresh: (client) => current.refresh(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
@@ -95,6 +98,8 @@ class AccountQueue implements Queue {
   readonly #lifetime = new AbortController();
   readonly #closed = new Promise((resolve) => this.#lifetime.signal.addEventListener('abort', resolve));
   readonly #stale = new Map<Refetch, ApolloClient>();
+  readonly #requests = new Set<Promise<unknown>>();
+  readonly #revalidations = new Map<AbortSignal, Promise<void>>();
   #pendingWrites = 0;
   #lastWrite = writesAllowed;
   #lastBatch?: { batch: object; isDue: Promise<unknown> };
@@ -117,6 +122,13 @@ class AccountQueue implements Queue {
     const ended = result.catch(ignore);
     this.#lastWrite = joined ? Promise.all([this.#lastWrite, ended]) : ended;
     return result;
+  }
+
+  send<Response>(request: () => Promise<Response>): Promise<Response> {
+    const response = request();
+    const ended = response.catch(ignore).finally(() => this.#requests.delete(ended));
+    this.#requests.add(ended);
+    return response;
   }
 
   read(task: (signal: AbortSignal) => Promise<void>, { key, replacesStaleData }: ReadOptions = {}): Promise<void> {
@@ -146,7 +158,22 @@ class AccountQueue implements Queue {
     this.#stale.set(refetch, client);
   }
 
-  async revalidate(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
+  /** The writes of a batch have the same signal, and share what they refetch. */
+  revalidate(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
+    const running = this.#revalidations.get(signal);
+    if (running) return running;
+    const result = this.#refetchStale(signal, required, except).finally(() => this.#revalidations.delete(signal));
+    this.#revalidations.set(signal, result);
+    return result;
+  }
+
+  close(): void {
+    this.#lifetime.abort();
+    this.#runningRead?.abort();
+  }
+
+  async #refetchStale(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
+    if (this.#stale.size > 0) await Promise.all(this.#requests);
     for (const [refetch, client] of this.#stale) {
       if (refetch === except) continue;
       try {
@@ -156,11 +183,6 @@ class AccountQueue implements Queue {
         if (signal.aborted || refetch === required || refetch === this.refetch) throw error;
       }
     }
-  }
-
-  close(): void {
-    this.#lifetime.abort();
-    this.#runningRead?.abort();
   }
 
   async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {

@@ -120,6 +120,22 @@ describe('refetchOnSuccess', () => {
   });
 });
 
+test('after a lost response, the refetch waits for the rest of the batch', async () => {
+  const { controls, rename } = await mountFeature();
+  const steps: string[] = [];
+  const batch = {};
+  const respond = controls.hold({ operation });
+  controls.loseResponse({ operation });
+  const lost = rename('Lost', { batch, refetch: async () => void steps.push('refetched') });
+  await waitFor(() => expect(controls.sent({ operation })).toHaveLength(1));
+  controls.delay({ operation, milliseconds: 100 });
+  const slow = rename('Slow', { batch, onSaved: () => steps.push('saved') });
+  await waitFor(() => expect(controls.sent({ operation })).toHaveLength(2));
+  respond();
+  await Promise.all([lost, slow]);
+  expect(steps).toEqual(['saved', 'refetched']);
+});
+
 test('a list that changes while other changes are pending shows so once they are saved', async () => {
   const { controls, rename } = await mountFeature();
   await client.query({ query: GetUserDocument, variables: { platform: 'ios' } });

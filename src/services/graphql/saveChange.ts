@@ -75,7 +75,6 @@ export class NothingSaved extends Failure {
 
 const defaultQueue = createQueue();
 let layerCount = 0;
-let pendingLayers = 0;
 
 /**
  * Saves a change that the user made, and never rejects. The optimistic update is a layer over the confirmed cache: a
@@ -126,17 +125,14 @@ export async function saveChange(
       // If an earlier change left the cache stale, this one must not build on it.
       await queue.revalidate(signal, refetch);
       if (hasAccountChanged()) return {};
-      return { data: await mutate().catch((error: unknown) => recover(error, signal)) };
+      return { data: await queue.send(mutate).catch((error: unknown) => recover(error, signal)) };
     } catch (error) {
       return { error: toErrorLike(error) };
     }
   }
 
   const layer = `change ${(layerCount += 1)}`;
-  if (optimisticUpdate) {
-    client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
-    pendingLayers += 1;
-  }
+  if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
 
   return queue.write(async (signal) => {
     const result = await send(signal);
@@ -153,13 +149,15 @@ export async function saveChange(
   }, batch);
 }
 
-function removeLayer(cache: ApolloCache, layer: string): void {
-  cache.removeOptimistic(layer);
-  pendingLayers -= 1;
-  // Apollo applies the other layers again, and doesn't tell the queries what else these show now: a list that has grown
-  // meanwhile would stay as it was.
-  if (pendingLayers > 0) cache.modify({ fields: (_, { INVALIDATE }) => INVALIDATE });
-}
+/**
+ * Apollo then applies the later layers again, and doesn't tell the queries what else these show now: a list that has grown
+ * meanwhile would stay as it was. In one batch, the queries are read once.
+ */
+const removeLayer = (cache: ApolloCache, layer: string): void =>
+  void cache.batch({
+    removeOptimistic: layer,
+    update: () => cache.modify({ fields: (_, { INVALIDATE }) => INVALIDATE }),
+  });
 
 /** Only an explicit refusal proves that nothing was changed. A 5xx may come from a gateway that gave up waiting. */
 export function isOutcomeUnknown(error: unknown): boolean {
