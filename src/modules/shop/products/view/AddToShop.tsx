@@ -10,12 +10,11 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 type Props = {
   /** Already formatted. */
   commissionText: string;
-  isLoading: boolean;
   onPress: () => void;
 };
 
 /** What a product earns, and a button to add it. */
-export function AddToShop({ commissionText, isLoading, onPress }: Props) {
+export function AddToShop({ commissionText, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
@@ -25,12 +24,7 @@ export function AddToShop({ commissionText, isLoading, onPress }: Props) {
         <Text style={styles.commission}>{t('Shop:add.product.preview.commission', { commissionText })}</Text>
         <Text style={styles.label}>{t('Shop:add.product.preview.commissionLabel')}</Text>
       </View>
-      <Button
-        title={t(isLoading ? 'Shop:add.product.preview.addingToShop' : 'Shop:add.product.preview.addToShopButton')}
-        isLoading={isLoading}
-        disabled={isLoading}
-        onPress={onPress}
-      />
+      <Button title={t('Shop:add.product.preview.addToShopButton')} onPress={onPress} />
     </View>
   );
 }
