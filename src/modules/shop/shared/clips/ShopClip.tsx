@@ -71,18 +71,15 @@ type MovingDrawingProps = Actor & { scale: number; time: SharedValue<number> };
 
 function MovingDrawing({ width, height, draw, moves, scale, time }: MovingDrawingProps) {
   const motion = useAnimatedStyle(() => {
-    const moment = easeBetween(moves.at, time.value);
-    const valueOf = (values: number[]) => {
-      'worklet';
-      return interpolate(moment, moves.at, values, 'clamp');
-    };
+    const { at, x, y, turn, size, opacity } = moves;
+    const moment = easeBetween(at, time.value);
     return {
-      opacity: valueOf(moves.opacity),
+      opacity: interpolate(moment, at, opacity, 'clamp'),
       transform: [
-        { translateX: valueOf(moves.x) * scale },
-        { translateY: valueOf(moves.y) * scale },
-        { rotate: `${valueOf(moves.turn)}deg` },
-        { scale: valueOf(moves.size) },
+        { translateX: interpolate(moment, at, x, 'clamp') * scale },
+        { translateY: interpolate(moment, at, y, 'clamp') * scale },
+        { rotate: `${interpolate(moment, at, turn, 'clamp')}deg` },
+        { scale: interpolate(moment, at, size, 'clamp') },
       ],
     };
   });
