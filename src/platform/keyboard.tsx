@@ -5,3 +5,6 @@ export { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardStickyView } fro
 
 /** It detects Android's edge-to-edge mode itself, in which the window doesn't shrink for the keyboard. */
 export const KeyboardProvider = ({ children }: PropsWithChildren) => <Provider>{children}</Provider>;
+
+/** How a scroll view treats the keyboard. */
+export const keyboardDismissMode = 'on-drag';

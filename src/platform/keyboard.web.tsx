@@ -8,3 +8,6 @@ export {
 } from 'react-native';
 
 export const KeyboardProvider = ({ children }: PropsWithChildren) => children;
+
+/** React Native Web takes any scroll for a drag, so a search field would lose its focus when the results get fewer. */
+export const keyboardDismissMode = 'none';

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
@@ -87,7 +88,7 @@ export function ListFrame<Item>({
         <GlidingContext value={rows}>
           <FlashList
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={keyboardDismissMode}
             showsVerticalScrollIndicator={false}
             drawDistance={drawDistance}
             renderScrollComponent={hasFields ? FieldScrollView : undefined}
