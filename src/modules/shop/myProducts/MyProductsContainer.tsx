@@ -1,4 +1,5 @@
-import { useCallback, useMemo, useState, type ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { createFuzzySearch } from '@/core/fuzzySearch';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,6 +33,9 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const own = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)) ?? [], [products]);
   const search = useMemo(() => createFuzzySearch(own, searchOptions), [own]);
   const found = useMemo(() => search(term), [search, term]);
+  const list = useRef<FlashListRef<ShopProduct>>(null);
+  // The best matches come first.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [term]);
   const renderRow = useCallback(
     // Not a separator, which the next row can cover: the list rounds the heights of its rows.
     ({ item, index }: { item: ShopProduct; index: number }) => (
@@ -47,6 +51,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
       {hasOwnSearch && own.length > 0 && <MyProductsSearch searchTerm={typed} setSearchTerm={setTyped} />}
       <ListFrame
         {...load}
+        ref={list}
         errorText={t('Shop:error.subTitle')}
         onRefresh={() => load.refresh().catch(defaultErrorHandler)}
         data={found}
