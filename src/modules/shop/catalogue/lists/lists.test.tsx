@@ -57,6 +57,19 @@ test.each<[string, Omit<List, 'title'>, string, object]>([
   expect(Object(body).input ?? body).toEqual(expect.objectContaining(input));
 });
 
+test('a search within a retailer keeps the products until the results are there', async () => {
+  const { service } = await renderApp();
+  const retailer = { id: 'vendors', title: 'Botanist', filters: { vendors: ['botanist'] } };
+  await navigate(RootRoutes.ShopProductCatalogProductList, retailer);
+  await screen.findByText('Sunday Planter');
+  const release = service.controls.hold({ operation: 'SearchCommerceProducts' });
+  await fireEvent.changeText(await screen.findByRole('searchbox', { name: 'Search products' }), 'candle');
+  expect(screen.getByText('Sunday Planter')).toBeOnTheScreen();
+  release();
+  await waitFor(() => expect(screen.queryByText('Sunday Planter')).toBeNull());
+  expect(await screen.findByText('Midnight Candle')).toBeOnTheScreen();
+});
+
 test('while adding, a list shows which products are in the new collection already', async () => {
   await renderApp();
   const inCollection = { catalogInstanceId: 'catalogue-loaf-kitchen-pan-1', accountProductId: 'own' };
