@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { externalPage } from '@/core/settings/externalPage';
-import { useCloseScreen, WebPage, withLoadingOverlay, type ScreenProps } from '@/modules/common';
+import { useCloseScreen, useWaiting, WebPage, withLoadingOverlay, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -17,9 +17,8 @@ export default function PreviewProductView({ route }: ScreenProps<typeof RootRou
   const closeScreen = useCloseScreen();
   // Outside an add flow the product's own view is below.
   const { addToStorefront } = useAddToStorefront({ screensToClose: 2 });
-
-  /** The overlay keeps the user from going back to that view, which would offer to add the product again. */
-  const add = () => withLoadingOverlay(() => addToStorefront(product));
+  // The overlay keeps the user from going back to that view, which would offer to add the product again.
+  const { run: add } = useWaiting(() => withLoadingOverlay(() => addToStorefront(product)));
 
   function pick() {
     closeScreen();
@@ -29,7 +28,7 @@ export default function PreviewProductView({ route }: ScreenProps<typeof RootRou
   return (
     <View style={styles.screen}>
       <WebPage url={externalPage(details.url ?? '')} />
-      <AddToShop commissionText={commissionDisplay(details) ?? '0%'} onPress={inAddFlow ? pick : () => void add()} />
+      <AddToShop commissionText={commissionDisplay(details) ?? '0%'} onPress={inAddFlow ? pick : add} />
     </View>
   );
 }

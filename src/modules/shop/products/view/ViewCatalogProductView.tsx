@@ -29,6 +29,7 @@ export default function ViewCatalogProductView({ route }: ScreenProps<typeof Roo
   const { productId, inAddFlow = false } = route.params;
   const { t } = useTranslation();
   const product = useShopProduct(productId);
+  const { adding, addToStorefront } = useAddToStorefront();
 
   useEffect(() => {
     if (inAddFlow) return;
@@ -40,9 +41,21 @@ export default function ViewCatalogProductView({ route }: ScreenProps<typeof Roo
     <ModalScreen
       title="Shop:collection.addContent.product"
       closeButtonType="close"
-      rightElement={product && <HeaderTextButton text={t('Global:edit')} onPress={() => openEditor(product)} />}
+      // Edits of a product that has been sent would be lost.
+      rightElement={
+        product && !adding && <HeaderTextButton text={t('Global:edit')} onPress={() => openEditor(product)} />
+      }
     >
-      {product ? <Product product={product} inAddFlow={inAddFlow} /> : <NotFound title={t('Shop:product.notFound')} />}
+      {product ? (
+        <Product
+          product={product}
+          inAddFlow={inAddFlow}
+          isAdding={Boolean(adding)}
+          onAdd={() => void addToStorefront(product)}
+        />
+      ) : (
+        <NotFound title={t('Shop:product.notFound')} />
+      )}
     </ModalScreen>
   );
 }
@@ -52,10 +65,17 @@ function openEditor(product: ShopProduct): void {
   navigateTo(RootRoutes.EditShopProduct, { inputProduct: product, isEditing, analyticsValues: { product, isEditing } });
 }
 
-function Product({ product, inAddFlow }: { product: ShopProduct; inAddFlow: boolean }) {
+type Props = {
+  product: ShopProduct;
+  inAddFlow: boolean;
+  isAdding: boolean;
+  /** Outside an add flow. */
+  onAdd: () => void;
+};
+
+function Product({ product, inAddFlow, isAdding, onAdd }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const closeScreen = useCloseScreen();
-  const { adding, addToStorefront } = useAddToStorefront();
   const { title, vendor, price, salePrice, currency } = product.details;
 
   function pick() {
@@ -69,11 +89,11 @@ function Product({ product, inAddFlow }: { product: ShopProduct; inAddFlow: bool
       hasFooterDivider
       footer={
         <AddToShopWithPreview
-          isLoading={Boolean(adding)}
+          isLoading={isAdding}
           onPreviewPress={() =>
             navigateTo(RootRoutes.PreviewProduct, { inputProduct: product, inAddFlow, analyticsValues: { product } })
           }
-          onPress={inAddFlow ? pick : () => void addToStorefront(product)}
+          onPress={inAddFlow ? pick : onAdd}
         />
       }
     >

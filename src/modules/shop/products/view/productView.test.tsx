@@ -31,7 +31,11 @@ test('outside an add flow a product goes to the storefront at once, from its pag
   expect(currentRoute()?.name).toBe(RootRoutes.ViewCatalogProduct);
 
   await press('View');
+  const respond = service.controls.hold({ operation });
   await press('Add to Shop');
+  // Until then, going back would lead to a page that offers to add it again.
+  expect(await screen.findByTestId('loading-overlay')).toBeOnTheScreen();
+  respond();
   await screen.findByRole('header', { name: 'Product added' });
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(service.controls.sent({ operation }).at(-1)).toMatchObject({
