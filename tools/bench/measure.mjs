@@ -1,6 +1,6 @@
 import { createNetwork } from './network.mjs';
 import { ports } from './ports.mjs';
-import { charting, coldStart, editing, interactions, roundTrips, selling, styling } from './scenarios.mjs';
+import { charting, coldStart, editing, exploring, interactions, roundTrips, selling, styling } from './scenarios.mjs';
 import { control, startService } from './service.mjs';
 import { signIn } from './session.mjs';
 
@@ -38,6 +38,7 @@ export async function measure(browser, builds) {
       ...(await styling(app.site)),
       ...(await charting(app.site)),
       ...(await selling(app.site)),
+      ...(await exploring(app.site)),
     };
     for (const [action, frames] of Object.entries(longestFrames)) results.app[action] = Math.round(Math.max(...frames));
     return results;

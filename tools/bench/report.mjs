@@ -33,6 +33,8 @@ const tables = {
     ['Longest frame while it follows a finger', (of) => of.following, ms, atMost(50, ms)],
     [`Longest frame while a storefront of ${STOREFRONT_ITEMS} items scrolls`, (of) => of.scrolling, ms, atMost(50, ms)],
     ['Longest frame while an item is dragged in it', (of) => of.moving, ms, atMost(50, ms)],
+    ['Longest frame while the catalogue scrolls', (of) => of.browsing, ms, atMost(50, ms)],
+    ['Longest frame while a search is typed in it', (of) => of.searching, ms, atMost(50, ms)],
   ],
   'Hermes bytecode': [
     ['Android', (of) => of.bytecode.android, kB],

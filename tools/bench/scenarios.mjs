@@ -155,6 +155,26 @@ export async function selling(site) {
   return { moving, scrolling };
 }
 
+/** The frames while the catalogue scrolls to its end, and while a search for its products is typed. */
+export async function exploring(site) {
+  const { page } = await open(site);
+  await page.getByText('Shop', { exact: true }).last().click();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await page.getByText('Search millions of products').waitFor();
+  await page.waitForLoadState('networkidle');
+  const browsing = await page.evaluate(framesOfScroll, SCROLL_PER_FRAME);
+
+  await page.getByRole('tab', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).last().click();
+  await page.getByText('Add a product to your Shop.').click();
+  await page.getByRole('searchbox').last().click();
+  await page.waitForLoadState('networkidle');
+  const searching = await framesOf(page, () => page.keyboard.type('speckled mug', { delay: 120 }));
+  await page.getByText('Speckled Mug').last().waitFor();
+  await page.close();
+  return { browsing, searching };
+}
+
 const dayBefore = (days) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('sv');
 
 /** Each frame's duration during an action. Find its targets beforehand: Playwright's search would show in the frames. */
