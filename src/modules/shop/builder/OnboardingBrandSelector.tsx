@@ -41,7 +41,7 @@ export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) 
             subtitle={t('Shop:onboarding.guidedBuilder.vendorSelector.subtitle')}
           />
         }
-        ListEmptyComponent={load.hasFailed ? <SectionFrame {...load} /> : <Loader />}
+        ListEmptyComponent={load.isLoading ? <Loader /> : <SectionFrame {...load} />}
         footer={vendors.length > 0 ? <NextPage {...nextPage} /> : null}
         contentContainerStyle={styles.list}
       />

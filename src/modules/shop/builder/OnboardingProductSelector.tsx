@@ -8,6 +8,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ProductGridLoader } from '../catalogue/lists/ProductGridLoader';
 import { ProductListItem } from '../catalogue/sections/ProductListItem';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { useLingering } from '../search/results/useLingering';
 import { useSearchCommerceProducts } from '../search/useSearchCommerceProducts';
 import { useProductSelectorStore } from '../stores/ProductSelectorStore';
 import { GuidedBuilderFooter, type BuilderStepProps } from './GuidedBuilderFooter';
@@ -27,7 +28,9 @@ export function OnboardingProductSelector({ onNext, progress }: BuilderStepProps
     pageSize: 10,
     blendResults: true,
   });
-  const found = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]);
+  const found = useLingering(
+    useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]),
+  );
   const selectedProducts = useProductSelectorStore((state) => state.selectedProducts);
 
   function finish() {
@@ -67,18 +70,18 @@ export function OnboardingProductSelector({ onNext, progress }: BuilderStepProps
         />
         <SearchBarInput searchQuery={query} onChangeText={setQuery} placeholder={t('Shop:catalog.searchProducts')} />
       </View>
-      {load.isLoading ? (
-        <ProductGridLoader />
-      ) : (
-        <SectionFrame {...load}>
+      <SectionFrame {...load} isLoading={false}>
+        {found ? (
           <View style={styles.cards}>
-            {found?.map((product) => (
+            {found.map((product) => (
               <ProductListItem key={product.id} product={product} addMode={addMode} />
             ))}
           </View>
-          {found?.length === 0 && <NoResults title={t('Shop:catalog.noSearchResultsTitle')} subTitle="" />}
-        </SectionFrame>
-      )}
+        ) : (
+          <ProductGridLoader />
+        )}
+        {found?.length === 0 && <NoResults title={t('Shop:catalog.noSearchResultsTitle')} subTitle="" />}
+      </SectionFrame>
     </ScreenFrame>
   );
 }

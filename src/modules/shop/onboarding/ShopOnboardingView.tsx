@@ -18,7 +18,7 @@ export default function ShopOnboardingView({ navigation }: ScreenProps<typeof Ro
   const { onboardingFlowStyle: style, load } = useShopSettings();
   const { setCommerceConciergeShopState } = useShopSettingsChanges();
   const { isFinishing, finish } = useFinishOnboarding(async () => {
-    await setCommerceConciergeShopState(CommerceConciergeShopState.Type_3);
+    await setCommerceConciergeShopState(CommerceConciergeShopState.Type_3, { isSilent: true });
     return {};
   });
 

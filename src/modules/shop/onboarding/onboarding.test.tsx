@@ -55,6 +55,7 @@ test('a creator has the shop built by the service, once it accepts', async () =>
   }
 
   service.controls.setShop({ conciergeAvailable: true });
+  service.controls.refuse({ operation: 'SetCommerceConciergeShopState' });
   await pressButton('Build it For Me');
   await isAt(HomeTabRoutes.Shop);
   expect(await screen.findByText(/^Hang tight!/)).toBeOnTheScreen();
@@ -87,12 +88,17 @@ test('going back shows the pages in reverse, and a closed onboarding stays close
   expect(sent('AcceptCommerceMonetizationTerms')).toEqual([]);
 });
 
-test.each(['Close', 'Get started'])('a short onboarding ends with "%s"', async (name) => {
-  const { sent } = await openShop('SHORT');
+test.each(['Close', 'Get started'])('a short onboarding ends with "%s", and accepts the terms', async (name) => {
+  const { service, sent } = await openShop('SHORT');
+  service.controls.refuse({ operation: 'AcceptCommerceMonetizationTerms' });
   await pressButton(name);
   await isAt(HomeTabRoutes.Shop);
   expect(sent('SetCommerceConciergeShopState')).toMatchObject([{ state: 'TYPE_3' }]);
   await waitFor(() => expect(sent('AcceptCommerceMonetizationTerms')).toHaveLength(1));
+  // Refused, it is tried again at the next visit.
+  await press('Links');
+  await press('Shop');
+  await waitFor(() => expect(sent('AcceptCommerceMonetizationTerms')).toHaveLength(2));
 });
 
 test('the onboarding waits until the shop is known to be empty and in front', async () => {

@@ -15,10 +15,13 @@ export function useOptIntoCommerceConcierge() {
   const { conciergeShopState } = useShopSettings();
   const { setCommerceConciergeShopState } = useShopSettingsChanges();
 
+  // Silent, because only the answer matters to the creator.
+  const announce = (state: typeof conciergeShopState) => setCommerceConciergeShopState(state, { isSilent: true });
+
   return async (): Promise<boolean> => {
     const accountUuid = selectedAccountUuid();
     const hasAccountChanged = watchAccount();
-    const isAnnounced = await setCommerceConciergeShopState(CommerceConciergeShopState.Type_1);
+    const isAnnounced = await announce(CommerceConciergeShopState.Type_1);
     if (hasAccountChanged()) return false;
     const { data } = await saveChange({
       mutation: OptIntoCommerceConciergeDocument,
@@ -28,12 +31,12 @@ export function useOptIntoCommerceConcierge() {
         defaultErrorHandler();
       },
     });
-    if (data?.optIntoCommerceConcierge) return true;
     if (hasAccountChanged()) return false;
+    const isAccepted = data?.optIntoCommerceConcierge ?? false;
     // The service may also answer no.
-    if (data) defaultErrorHandler();
-    // Otherwise the shop would announce products that never come.
-    if (isAnnounced) await setCommerceConciergeShopState(conciergeShopState);
-    return false;
+    if (data && !isAccepted) defaultErrorHandler();
+    // The shop must announce the products if they come, and only then.
+    if (isAccepted !== isAnnounced) await announce(isAccepted ? CommerceConciergeShopState.Type_1 : conciergeShopState);
+    return isAccepted;
   };
 }

@@ -20,7 +20,7 @@ export function useShopOnboarding({ route, navigation }: Tab, isUnopened: boolea
   const { acceptCommerceMonetizationTerms } = useShopSettingsChanges();
   const isOffered = useFlag('mobile_store_enabled');
   const isFocused = useIsFocused();
-  const [mustAcceptTerms, setMustAcceptTerms] = useState(false);
+  const [hasFinished, setHasFinished] = useState(false);
   // A creator who closes the onboarding stays in the empty shop, also when accepting the terms fails.
   const hasSeenOnboarding = useRef(false);
 
@@ -34,14 +34,13 @@ export function useShopOnboarding({ route, navigation }: Tab, isUnopened: boolea
     });
     if (setOnboardingCompleted) {
       hasSeenOnboarding.current = true;
-      setMustAcceptTerms(true);
+      setHasFinished(true);
     }
     if (displayOptInToast) showSuccess('productsOnTheWayTitle');
     if (displayProductsAddedToast) showSuccess('addedFirstProductTitle');
   }, [navigation, setOnboardingCompleted, displayOptInToast, displayProductsAddedToast]);
 
   const acceptTerms = useEffectEvent(async () => {
-    setMustAcceptTerms(false);
     if (!termsNeedAccept) return;
     const hasAccountChanged = watchAccount();
     const isSaved = await acceptCommerceMonetizationTerms();
@@ -49,7 +48,8 @@ export function useShopOnboarding({ route, navigation }: Tab, isUnopened: boolea
       EventTracking.trackEvent('ShopTermsAccepted', { versionAccepted: 'Heads Up' });
     }
   });
-  const canAcceptTerms = mustAcceptTerms && !load.isLoading && !load.hasFailed;
+  // If that fails, it is tried again whenever the creator comes back to the tab.
+  const canAcceptTerms = hasFinished && isFocused && !load.isLoading && !load.hasFailed;
   useEffect(() => {
     if (canAcceptTerms) void acceptTerms();
   }, [canAcceptTerms]);

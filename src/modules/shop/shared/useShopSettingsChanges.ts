@@ -27,6 +27,8 @@ type SettingsChange<Data, Variables> = {
   fields: Partial<Settings>;
   /** Each mutation responds with some of the settings. */
   toResponse: (settings: Settings) => NoInfer<Data>;
+  /** Only logs a failure: the creator didn't ask for this change. */
+  isSilent?: boolean;
 };
 
 const requestOf = (accountUuid: string) => ({ query: GetCommerceStoreSettingsDocument, variables: { accountUuid } });
@@ -51,6 +53,7 @@ export function useShopSettingsChanges() {
       name,
       fields,
       toResponse,
+      isSilent = false,
       ...request
     }: SettingsChange<Data, Variables>): Promise<boolean> {
       const accountUuid = selectedAccountUuid();
@@ -65,7 +68,7 @@ export function useShopSettingsChanges() {
         },
         onFailed(error) {
           logger.error(name, error);
-          defaultErrorHandler();
+          if (!isSilent) defaultErrorHandler();
         },
       });
       return Boolean(data);
@@ -90,13 +93,14 @@ export function useShopSettingsChanges() {
           toResponse: (settings) => ({ setCommerceAutoAffiliateLinksEnabled: settings }),
         }),
 
-      setCommerceConciergeShopState: (state: CommerceConciergeShopState | null) =>
+      setCommerceConciergeShopState: (state: CommerceConciergeShopState | null, options?: { isSilent: boolean }) =>
         save({
           name: 'useSetCommerceConciergeShopStateMutation failed',
           mutation: SetCommerceConciergeShopStateDocument,
           variables: { accountUuid: selectedAccountUuid(), state },
           fields: { conciergeShopState: state },
           toResponse: (settings) => ({ setCommerceConciergeShopState: settings }),
+          ...options,
         }),
 
       acceptCommerceMonetizationTerms: () =>

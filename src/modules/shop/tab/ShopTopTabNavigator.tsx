@@ -44,9 +44,7 @@ export function ShopTopTabNavigator({ hasStore, tabToShow, onTabShown }: Props) 
 
   return (
     <>
-      {tabs.length > 1 && (
-        <TopTabNavigation tabs={tabs} selectedTab={selectedTab} onPress={select} containerStyle={styles.strip} />
-      )}
+      <TopTabNavigation tabs={tabs} selectedTab={selectedTab} onPress={select} containerStyle={styles.strip} />
       <selectedTab.component hasStore={hasStore} />
     </>
   );
