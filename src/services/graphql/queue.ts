@@ -23,7 +23,7 @@ export type Queue = {
    * run in parallel: each must change a record of its own.
    */
   write: <Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object) => Promise<Result>;
-  /** Sends a write's request. `revalidate` waits for it: it could read what the request is about to change. */
+  /** Sends a write's request. `revalidate` waits for pending ones: it could read what they are about to change. */
   send: <Response>(request: () => Promise<Response>) => Promise<Response>;
   /**
    * Runs after earlier reads, once no write is pending and nothing is stale. A write aborts it, and it starts over
