@@ -16,6 +16,8 @@ type Props = {
   /** False removes the padding. */
   visible?: boolean;
   paddingVertical?: number;
+  /** By default it follows from the content and the padding. */
+  height?: number;
   borderRadius?: number;
 };
 
@@ -29,6 +31,7 @@ export function LabelContainer({
   isTextarea = false,
   visible = true,
   paddingVertical,
+  height,
   borderRadius = BorderRadiuses.SM,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -41,7 +44,7 @@ export function LabelContainer({
         Boolean(error) && styles.error,
         disabled && styles.disabled,
         paddingVertical !== undefined && { paddingVertical },
-        { borderRadius },
+        { height, borderRadius },
       ]}
     >
       {label !== undefined && <Text style={styles.label}>{label}</Text>}
@@ -51,7 +54,12 @@ export function LabelContainer({
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  frame: { borderWidth: 1, borderColor: 'transparent', backgroundColor: ThemedColors.formFieldsDefault },
+  frame: {
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: ThemedColors.formFieldsDefault,
+  },
   visible: { padding: Spacing.XS },
   focused: { borderColor: ThemedColors.formFieldsFocusBorder },
   error: { borderColor: ThemedColors.formFieldsErrorBorder },

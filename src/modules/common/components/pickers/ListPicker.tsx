@@ -14,7 +14,7 @@ type Props = {
   placeholder?: string;
   accessibilityLabel?: string;
   disabled?: boolean;
-  paddingVertical?: number;
+  height?: number;
 };
 
 /** A single-select field. */
@@ -26,7 +26,7 @@ export function ListPicker({
   placeholder = '',
   accessibilityLabel = '',
   disabled = false,
-  paddingVertical = 7,
+  height,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const selected = options.find((option) => option.value === defaultValue);
@@ -47,7 +47,8 @@ export function ListPicker({
         disabled={disabled}
         onPress={open}
         activeOpacity={1}
-        paddingVertical={paddingVertical}
+        paddingVertical={7}
+        height={height}
         testID="picker"
       />
       <ChoicePicker

@@ -16,6 +16,7 @@ type Props = {
   testID?: string;
   activeOpacity?: number;
   paddingVertical?: number;
+  height?: number;
   disabled?: boolean;
 };
 
@@ -29,6 +30,7 @@ export function SelectableInput({
   testID,
   activeOpacity = 0.2,
   paddingVertical,
+  height,
   disabled = false,
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -42,7 +44,7 @@ export function SelectableInput({
       onPress={onPress}
       style={({ pressed }) => [staticStyles.field, pressed && { opacity: activeOpacity }]}
     >
-      <LabelContainer label={label} disabled={disabled} paddingVertical={paddingVertical}>
+      <LabelContainer label={label} disabled={disabled} paddingVertical={paddingVertical} height={height}>
         <View testID={testID} style={staticStyles.row}>
           <Text numberOfLines={1} style={[styles.text, disabled ? styles.disabled : textStyle]}>
             {displayText}

@@ -44,7 +44,7 @@ export function PriceRow({ details: { salePrice, currency }, isFixed, form }: Pr
           disabled={isFixed}
           onChange={form.setCurrency}
           // As high as the text fields beside it.
-          paddingVertical={4.5}
+          height={48}
         />
       </View>
     </View>
