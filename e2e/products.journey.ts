@@ -1,23 +1,5 @@
-import type { Page } from '@playwright/test';
-import { saved } from './saved.ts';
+import { item, openShop, press } from './shopTab.ts';
 import { control, expect, test } from './test.ts';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .filter({ visible: true })
-    .last()
-    .click();
-
-async function openShop(page: Page): Promise<void> {
-  await saved(page);
-  await page.goto('about:blank');
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Shop' }).click();
-}
-
-/** Those of the Links tab stay in the page. */
-const item = (page: Page, title: string) => page.getByTestId('item-row').filter({ visible: true, hasText: title });
 
 test.describe('a creator without a shop', () => {
   test.use({ story: 'beginner' });
@@ -73,8 +55,11 @@ test('a collection gets products by URL, from the catalogue and from the own one
   // They are among the creator's own by now.
   await press(page, 'Add');
   await page.getByRole('tab', { name: 'My Products' }).filter({ visible: true }).last().click();
-  for (const _ of [1, 2, 3])
-    await page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true }).first().click();
+  const add = page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true });
+  for (const count of ['1 product', '2 products', '3 products']) {
+    await add.first().click();
+    await expect(page.getByText(count, { exact: true })).toBeVisible();
+  }
   await press(page, 'Done');
   await expect(page.getByText('Tall Blue Jug')).toBeVisible();
 

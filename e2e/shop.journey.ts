@@ -1,21 +1,10 @@
 import type { Page } from '@playwright/test';
-import { saved } from './saved.ts';
+import { item, openShop, press } from './shopTab.ts';
 import { control, expect, test, type Creator } from './test.ts';
 
 const refuse = ({ email }: Creator, operation: string) => control('refuse', { user: email, operation });
 
-async function openShop(page: Page): Promise<void> {
-  await saved(page);
-  await page.goto('about:blank');
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Shop' }).click();
-}
-
-/** Those of the Links tab stay in the page. */
-const item = (page: Page, title: string) => page.getByTestId('item-row').filter({ visible: true, hasText: title });
-
 const error = (page: Page) => page.getByText('Something went wrong');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test.beforeEach(({ creator }) => control('setShop', { user: creator.email, bannerUserGroups: [] }));
 
