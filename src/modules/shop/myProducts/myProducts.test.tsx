@@ -49,6 +49,7 @@ test('lists the products, finds one despite a typing error, and copies its link'
   await fireEvent.changeText(search, 'canvs apron ');
   await screen.findByText(apron);
   expect(screen.queryByText(tools)).toBeNull();
+  screen.getByText('5% at Workbench');
 
   const links = () => service.controls.sent({ operation: 'CreateCommerceStoreProductShortLink' });
   expect(links()).toEqual([]);
