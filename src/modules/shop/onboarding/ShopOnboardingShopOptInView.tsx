@@ -16,9 +16,10 @@ export default function ShopOnboardingShopOptInView({
 }: ScreenProps<typeof RootRoutes.ShopOnboardingShopOptIn>) {
   const { t } = useTranslation();
   const optIn = useOptIntoCommerceConcierge();
-  const { isFinishing, finish } = useFinishOnboarding(async () =>
-    (await optIn()) ? { displayOptInToast: true } : undefined,
-  );
+  const { isFinishing, finish } = useFinishOnboarding(async () => {
+    trackChoice('Set up my shop');
+    return (await optIn()) ? { displayOptInToast: true } : undefined;
+  });
 
   return (
     <OnboardingPage
@@ -30,10 +31,7 @@ export default function ShopOnboardingShopOptInView({
           <OnboardingButtonOrchid
             title={t('Shop:onboarding.shopOptIn.optIn')}
             isLoading={isFinishing}
-            onPress={() => {
-              trackChoice('Set up my shop');
-              finish();
-            }}
+            onPress={finish}
           />
           <OnboardingButtonSecondary
             title={t('Shop:onboarding.shopOptIn.skip')}
