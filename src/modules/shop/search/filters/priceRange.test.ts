@@ -17,6 +17,7 @@ test.each([
 test.each<[PriceRange, minPrice: number, maxPrice: number]>([
   [{ low: 0, high: 1000 }, 0, 0],
   [{ low: 0, high: 500 }, 0, 50_000],
+  [{ high: 1000 }, 0, 100_000],
   [{ low: 300, high: 1000 }, 30_000, 100_000],
   [{ low: 19.99 }, 1999, 0],
   [{ high: 99_999_999_999 }, 0, 2_147_483_647],

@@ -17,12 +17,13 @@ export const fromFilters = ({ minPrice, maxPrice }: StoredRange): PriceRange => 
   high: convertPriceFromCentsToDollars(maxPrice) || undefined,
 });
 
-export function toFilters({ low = 0, high = 0 }: PriceRange): StoredRange {
+export function toFilters({ low, high }: PriceRange): StoredRange {
+  // The whole slider stands for any price. A typed maximum of 1000 alone doesn't.
   if (low === priceScale.min && high === priceScale.max) return { minPrice: 0, maxPrice: 0 };
   return { minPrice: toStoredPrice(low), maxPrice: toStoredPrice(high) };
 }
 
-const toStoredPrice = (price: number) => Math.min(convertPriceFromDollarsToCents(price), HIGHEST_STORED_PRICE);
+const toStoredPrice = (price = 0) => Math.min(convertPriceFromDollarsToCents(price), HIGHEST_STORED_PRICE);
 
 export const isReversed = ({ low, high }: PriceRange): boolean => low !== undefined && high !== undefined && low > high;
 
