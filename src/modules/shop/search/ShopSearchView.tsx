@@ -30,7 +30,7 @@ export default function ShopSearchView({ route, navigation }: ScreenProps<typeof
     <View style={styles.screen}>
       <SearchBarInput
         // Without results the user is about to type, and with them the keyboard would cover them.
-        focusOnMount={!hasResults}
+        focusOnMount={!hasResults && !searchText}
         searchQuery={text}
         onChangeText={type}
         onSubmitEditing={submit}

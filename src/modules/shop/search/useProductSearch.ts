@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { emptySearchFilters } from './searchFilters';
 import { ShopSearchFilterStore } from './ShopSearchFilterStore';
 import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
@@ -13,6 +14,8 @@ export function useProductSearch() {
   const show = useCallback((query: string) => {
     setText(query);
     setFilters((others) => ({ ...others, query }));
+    // Unlike a submission, a press on a past search leaves it open, over the results.
+    Keyboard.dismiss();
   }, []);
 
   return {
