@@ -4,6 +4,7 @@ import { emptySearchFilters, type SearchFilters } from './searchFilters';
 type State = {
   filters: SearchFilters;
   setFilters: (filters: SearchFilters) => void;
+  resetFilter: (key: keyof SearchFilters) => void;
   resetAllFilters: () => void;
 };
 
@@ -11,6 +12,7 @@ type State = {
 export const ShopSearchFilterStore = createAccountStore<State>((set) => ({
   filters: emptySearchFilters,
   setFilters: (filters) => set({ filters }),
+  resetFilter: (key) => set(({ filters }) => ({ filters: { ...filters, [key]: emptySearchFilters[key] } })),
   resetAllFilters: () => set({ filters: emptySearchFilters }),
 }));
 

@@ -15,6 +15,7 @@ type State = {
   loadRecentSearches: () => void;
   resetRecentSearches: () => void;
   addRecentlyViewedProducts: (product: ShopProduct) => void;
+  removeRecentlyViewedProducts: (product: ShopProduct) => void;
   loadRecentlyViewedProducts: () => void;
   resetRecentlyViewedProducts: () => void;
   resetAllSearchHistory: () => void;
@@ -44,6 +45,7 @@ export const ShopSearchHistoryStore = createStore<State>((set, get) => {
     recentlyViewedProducts: [],
     addRecentlyViewedProducts: (product) =>
       products.change((list) => [product, ...list.filter(({ id }) => id !== product.id)].slice(0, MAX_ENTRIES)),
+    removeRecentlyViewedProducts: ({ id }) => products.change((list) => list.filter((other) => other.id !== id)),
     loadRecentlyViewedProducts: products.load,
     resetRecentlyViewedProducts: products.clear,
 
