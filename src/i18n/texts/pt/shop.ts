@@ -287,7 +287,7 @@ export const shop: Translation<typeof english> = {
   'Shop:shopSearchScreen.clearAllAlert.message': 'Quer mesmo limpar todas as buscas recentes?',
   'Shop:shopSearchScreen.clearAllAlert.confirmButton': 'Limpar tudo',
   'Shop:shopSearchScreen.clearAllAlert.cancelButton': 'Cancelar',
-  'Shop:shopSearchScreen.upTo': 'Até US$ {{price}}',
+  'Shop:shopSearchScreen.upTo': 'Até ${{price}}',
   'Shop:addNewCollection.newCollection': 'Nova coleção',
   'Shop:addNewCollection.headerTitle': 'Adicionar nova coleção',
   'Shop:addNewCollection.inputAccessibilityLabel': 'Campo de título',
