@@ -65,6 +65,7 @@ export { ListFrame } from './components/frames/ListFrame';
 export { ScreenFrame } from './components/frames/ScreenFrame';
 export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';
 export { SectionFrame } from './components/frames/SectionFrame';
+export { useTopOfResults } from './components/frames/useTopOfResults';
 export { useWaiting } from './components/frames/useWaiting';
 export { Haptics } from './components/Haptics';
 export { Header } from './components/headers/Header';

@@ -1,9 +1,8 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import { useCallback, useMemo, useState, type ReactElement } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { createFuzzySearch } from '@/core/fuzzySearch';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, NoResults } from '@/modules/common';
+import { ListFrame, NoResults, useTopOfResults } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -33,9 +32,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const own = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)) ?? [], [products]);
   const search = useMemo(() => createFuzzySearch(own, searchOptions), [own]);
   const found = useMemo(() => search(term), [search, term]);
-  const list = useRef<FlashListRef<ShopProduct>>(null);
-  // The best matches come first.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [term]);
+  const list = useTopOfResults<ShopProduct>(term);
   const renderRow = useCallback(
     // Not a separator, which the next row can cover: the list rounds the heights of its rows.
     ({ item, index }: { item: ShopProduct; index: number }) => (

@@ -1,9 +1,8 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, NoResults, type LoadState } from '@/modules/common';
+import { ListFrame, NoResults, useTopOfResults, type LoadState } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
@@ -29,10 +28,7 @@ const noProducts: readonly ShopProduct[] = [];
 export function ProductFrame({ products, load, loader, renderItem, numColumns, style }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<FlashListRef<ShopProduct>>(null);
-  // The results of another search start at the top.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [products]);
-
+  const list = useTopOfResults<ShopProduct>(products);
   if (!products && load?.isLoading) return loader;
   return (
     <ListFrame

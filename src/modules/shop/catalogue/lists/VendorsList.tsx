@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, ListFrame, SearchBarInput, SectionFrame } from '@/modules/common';
+import { ActivityIndicator, ListFrame, SearchBarInput, SectionFrame, useTopOfResults } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
@@ -30,6 +30,7 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
   const size = useVendorTileSize();
   const { searchTerm, setSearchTerm, searchResults } = useVendorsSearch(vendors);
   const query = searchTerm.trim();
+  const list = useTopOfResults<VendorFragment>(query);
   // What the user is looking for may be on a page that hasn't loaded yet.
   const otherPages = useAllPages(onNextPage, query !== '');
   const hasSearchedAll = !otherPages.isLoading && !otherPages.hasFailed;
@@ -54,6 +55,7 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
         <NoSearchResults query={query} />
       ) : (
         <ListFrame
+          ref={list}
           data={searchResults}
           keyExtractor={(vendor) => vendor.id}
           renderItem={renderItem}
