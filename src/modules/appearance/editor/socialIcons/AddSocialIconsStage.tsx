@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetScrollView, SearchBarInput, SectionFrame } from '@/modules/common';
+import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
 import { SubStage } from '../stage/SubStage';
 import { SocialIconsList } from './SocialIconsList';
@@ -26,7 +27,7 @@ export function AddSocialIconsStage() {
             onChangeText={setSearchTerm}
           />
         </View>
-        <BottomSheetScrollView keyboardDismissMode="on-drag">
+        <BottomSheetScrollView keyboardDismissMode={keyboardDismissMode}>
           <SocialIconsList platforms={searchResults} />
         </BottomSheetScrollView>
       </SectionFrame>

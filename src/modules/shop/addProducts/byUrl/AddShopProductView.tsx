@@ -57,7 +57,9 @@ export default function AddShopProductView({ route }: ScreenProps<typeof RootRou
       <View style={{ padding: Spacing.MD, paddingBottom: 0 }}>
         <ProductInputBar isUnsafe={lookup.isUnsafe} onEnter={enter} onClear={clear} />
       </View>
-      {url !== undefined && <AddUrlProductContainer lookup={lookup} addMode={addMode} />}
+      <View style={{ flex: 1 }}>
+        {url !== undefined && <AddUrlProductContainer lookup={lookup} addMode={addMode} />}
+      </View>
       <AddedProductsFooter addMode={addMode} url={url} close={close} />
     </AddProductsFrame>
   );

@@ -5,6 +5,7 @@ import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
 import { useIsAlreadyAdded } from '../../adding/useIsAlreadyAdded';
 import { ProductDetailCard } from '../../products/row/ProductDetailCard';
@@ -47,7 +48,7 @@ export function AddUrlProductContainer({ lookup: { products, load, isUnsafe }, a
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.MD }]}
     >
       {customProduct ? (

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button, Icon } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { keyboardDismissMode } from '@/platform/keyboard';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -50,7 +51,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
     <View style={styles.area}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         contentContainerStyle={styles.content}
       >
         <Text accessibilityRole="header" style={styles.heading}>

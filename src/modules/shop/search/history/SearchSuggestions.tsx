@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
 import { RecentlyViewed } from './RecentlyViewed';
 import { RecentSearches } from './RecentSearches';
@@ -13,7 +14,7 @@ export const SearchSuggestions = memo(function SearchSuggestions({ onSearch }: {
     <ScrollView
       alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
     >
       <RecentSearches onSearch={onSearch} />
