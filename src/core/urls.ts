@@ -18,10 +18,11 @@ export const isWebUrl = (text: string): boolean =>
 /** For display. Any other scheme stays, since the URL would mean something else without it. */
 export const withoutHttps = (url: string): string => url.replace(/^https:\/\//, '');
 
+export const withoutScheme = (url: string): string => url.replace(/^https?:\/\//i, '');
+
 /** The host that a page's header shows in place of a title, or the whole URL if there is none. */
 export function hostForDisplay(url: string): string {
-  const [host] = url
-    .replace(/^https?:\/\//i, '')
+  const [host] = withoutScheme(url)
     .replace(/^www\./i, '')
     .split('/');
   return host || url;

@@ -68,7 +68,8 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           spaceAbove={spaceAbove}
           shapeOf={getRowType}
           renderItem={isNested ? renderNestedRow : renderRow}
-          onRefresh={refresh}
+          // The list shows the error itself.
+          onRefresh={() => refresh().catch(() => undefined)}
           onLoad={entrance.end}
           ListHeaderComponent={
             <>

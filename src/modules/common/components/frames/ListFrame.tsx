@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/keyboard';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
@@ -28,7 +29,7 @@ type ListProps<Item> = Omit<
 export type ListFrameProps<Item> = ListProps<Item> &
   LoadState & {
     data: readonly Item[];
-    /** Pull to refresh. The spinner shows until the returned promise settles. */
+    /** Pull to refresh. The spinner shows until the returned promise settles, and an error toast if it rejects. */
     onRefresh?: () => unknown;
     /** False while pulling down means something else, such as a drag. */
     canRefresh?: boolean;
@@ -70,9 +71,13 @@ export function ListFrame<Item>({
 }: ListFrameProps<Item>) {
   const activity = useListBusy(!isLoading && list.data.length > 0);
   const nextPage = useNextPage(list.data, onNextPage);
-  const refresh = useWaiting(() => {
+  const refresh = useWaiting(async () => {
     nextPage.resetEndReached();
-    return onRefresh?.();
+    try {
+      await onRefresh?.();
+    } catch {
+      defaultErrorHandler();
+    }
   });
   const canLoadMore = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Spacing } from '@/theme/Sizes';
+import { ActivityIndicator } from '../ActivityIndicator';
 import { LoadingView, type LoaderType } from '../loaders/LoadingView';
 import { FullScreenError } from '../messages/FullScreenError';
 import { InlineError } from '../messages/InlineError';
@@ -16,7 +17,7 @@ export type LoadState = {
 };
 
 type Props = LoadState & {
-  /** The error takes one row, without `errorText`: for a single field among others. */
+  /** The spinner or the error takes one row, without `errorText`: for a single field among others. */
   isInline?: boolean;
   /** The loader lets the screen's own background show, as on a modal. */
   isTransparent?: boolean;
@@ -36,6 +37,7 @@ export function SectionFrame({
   children,
 }: Props) {
   const { t } = useTranslation();
+  if (isLoading && isInline) return <ActivityIndicator aria-label={t('Global:loading')} />;
   if (isLoading)
     return (
       <LoadingView loaderType={loaderType} backgroundStyle={isTransparent && { backgroundColor: 'transparent' }} />
