@@ -1,16 +1,17 @@
 import { useEffect } from 'react';
-import { useShopSearchHistoryStore } from '../ShopSearchHistoryStore';
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { ShopSearchHistoryStore, useShopSearchHistoryStore } from '../ShopSearchHistoryStore';
+
+const { loadRecentSearches, loadRecentlyViewedProducts } = ShopSearchHistoryStore.getState();
 
 /** What the user has searched for, newest first. */
 export function useRecentSearches(): readonly string[] {
-  const { recentSearches, loadRecentSearches } = useShopSearchHistoryStore();
-  useEffect(loadRecentSearches, [loadRecentSearches]);
-  return recentSearches;
+  useEffect(loadRecentSearches, []);
+  return useShopSearchHistoryStore(({ recentSearches }) => recentSearches);
 }
 
 /** The products that the user has opened or picked, newest first. */
-export function useRecentlyViewedProducts() {
-  const { recentlyViewedProducts, loadRecentlyViewedProducts } = useShopSearchHistoryStore();
-  useEffect(loadRecentlyViewedProducts, [loadRecentlyViewedProducts]);
-  return recentlyViewedProducts;
+export function useRecentlyViewedProducts(): readonly ShopProduct[] {
+  useEffect(loadRecentlyViewedProducts, []);
+  return useShopSearchHistoryStore(({ recentlyViewedProducts }) => recentlyViewedProducts);
 }
