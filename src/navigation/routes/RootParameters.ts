@@ -1,16 +1,11 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { CommissionRecordStatus } from '@/api/generated/enumerations';
-import type {
-  CommerceCatalogLayoutQuery,
-  FilterFragment,
-  LinkFragmentFragment,
-  ProductFragment,
-} from '@/api/generated/types';
+import type { FilterFragment, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
 import type { RootRoutes } from './RootRoutes';
-import type { AddMode, GroupKind, ShopProduct } from './shopParameters';
+import type { AddMode, BannerSection, GroupKind, ShopProduct } from './shopParameters';
 
 type Link = LinkFragmentFragment;
 
@@ -105,11 +100,6 @@ export type WalletTransaction = {
   currency: string;
   type: string | null;
 };
-
-type CatalogueSection = NonNullable<
-  NonNullable<NonNullable<CommerceCatalogLayoutQuery['commerceCatalogLayout']>['sections']>['edges']
->[number]['node'];
-export type BannerSection = Extract<CatalogueSection, { __typename: 'CommerceCatalogLayoutBannerSection' }>;
 
 type CatalogueProducts = { id: string; title: string; filters?: Partial<FilterFragment> | null; addMode?: AddMode };
 type CatalogueTemplate = {

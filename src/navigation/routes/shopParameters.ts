@@ -1,5 +1,5 @@
 import type { CommissionType } from '@/api/generated/enumerations';
-import type { CollectionFragment } from '@/api/generated/types';
+import type { CollectionFragment, CommerceCatalogLayoutQuery } from '@/api/generated/types';
 
 /** Where picked products are added. Without an add mode, the user is only browsing the catalogue. */
 export type AddMode =
@@ -39,6 +39,15 @@ export type ShopProduct = {
   analytics: { clicks: number; views: number };
   productAddType?: ProductAddType;
 };
+
+type Sections = NonNullable<NonNullable<CommerceCatalogLayoutQuery['commerceCatalogLayout']>['sections']>;
+type SectionOf<Type extends CatalogueSection['__typename']> = Extract<CatalogueSection, { __typename: Type }>;
+
+/** What the service composes the catalogue of. */
+export type CatalogueSection = NonNullable<NonNullable<Sections['edges']>[number]['node']>;
+export type BannerSection = SectionOf<'CommerceCatalogLayoutBannerSection'>;
+export type ProductsSection = SectionOf<'CommerceCatalogLayoutProductsSection'>;
+export type VendorsSection = SectionOf<'CommerceCatalogLayoutVendorsSection'>;
 
 /** What the shop's bottom sheet can show. */
 export type ShopBottomSheetScreen =

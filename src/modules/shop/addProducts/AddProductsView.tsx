@@ -1,6 +1,5 @@
 import { useCloseScreen, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { AddedProductsFooter } from '../adding/AddedProductsFooter';
 import { AddProductsFrame } from '../adding/AddProductsFrame';
 import { AddProductsNavigator } from './AddProductsNavigator';
 
@@ -8,9 +7,8 @@ import { AddProductsNavigator } from './AddProductsNavigator';
 export default function AddProductsView({ route }: ScreenProps<typeof RootRoutes.AddProducts>) {
   const { addMode } = route.params;
   return (
-    <AddProductsFrame>
+    <AddProductsFrame addMode={addMode} close={useCloseScreen()}>
       <AddProductsNavigator addMode={addMode} />
-      <AddedProductsFooter addMode={addMode} close={useCloseScreen()} />
     </AddProductsFrame>
   );
 }

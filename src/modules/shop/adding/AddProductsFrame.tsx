@@ -1,14 +1,22 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardFrame } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { AddedProductsFooter } from './AddedProductsFooter';
 import { useEmptySelectionOnClose } from './useEmptySelectionOnClose';
 
-/** A screen that an add flow starts from. Its last child, the flow's footer, stays above the keyboard. */
-export function AddProductsFrame({ children }: { children: ReactNode }) {
+type Props = ComponentProps<typeof AddedProductsFooter> & { children: ReactNode };
+
+/** A screen that an add flow starts from, with the flow's footer. */
+export function AddProductsFrame({ children, ...footer }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   useEmptySelectionOnClose();
-  return <KeyboardFrame style={styles.screen}>{children}</KeyboardFrame>;
+  return (
+    <KeyboardFrame style={styles.screen}>
+      {children}
+      <AddedProductsFooter {...footer} />
+    </KeyboardFrame>
+  );
 }
 
 const themedStyles = ThemedStyleSheet.create({ screen: { backgroundColor: ThemedColors.container } });

@@ -1,10 +1,10 @@
 import type { ProductFragment } from '@/api/generated/types';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 /** Opens the sheet that confirms new products. */
 export const showAddedProducts = (products: readonly ProductFragment[]): void =>
   ShopBottomSheetStore.getState().navigate({
     type: 'productAdded',
-    products: products.map((product) => mapProductFragmentToShopProduct(product)),
+    products: toShopProducts(products),
   });

@@ -3,7 +3,7 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { withLoadingOverlay } from '@/modules/common';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import { useCreateProducts } from '../products/useCreateProducts';
 import { useProductChanges } from '../products/useProductChanges';
 import { fromPicked } from './newProducts';
@@ -11,7 +11,7 @@ import { showAddedProducts } from './showAddedProducts';
 import { urlToCatalogTracking } from './urlToCatalogTracking';
 import { useAddProductsToCollectionOrPosts } from './useAddProductsToCollectionOrPosts';
 
-export type PickedProducts = {
+type PickedProducts = {
   products: readonly ShopProduct[];
   addMode: AddMode;
   /** They were picked from the creator's own products. */
@@ -48,7 +48,7 @@ export function useAddPickedProducts() {
     ]);
     const added = [...moved, ...created];
     const sources = [...moved.map(({ id }) => own.find((product) => idOf(product) === id)), ...others];
-    const addedProducts = added.map((product) => mapProductFragmentToShopProduct(product));
+    const addedProducts = toShopProducts(added);
     addedProducts.forEach(({ accountProductId, catalogInstanceId }, index) =>
       urlToCatalogTracking(
         accountUuid,

@@ -1,7 +1,8 @@
+import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import type { StorefrontItem } from '../list/itemKinds';
 import { CommerceSettingsFlags, useShopSettings } from '../shared/useShopSettings';
 
-export const isAmazon = (vendor: string | null | undefined): boolean => vendor?.toLowerCase() === 'amazon';
+const isAmazon = (vendor: string | null | undefined): boolean => vendor?.toLowerCase() === 'amazon';
 
 export const isAmazonProduct = (item: StorefrontItem): boolean =>
   item.__typename === 'CommerceStoreProduct' && isAmazon(item.vendor);
@@ -10,4 +11,10 @@ export const isAmazonProduct = (item: StorefrontItem): boolean =>
 export function useAreAmazonProductsHidden(): boolean {
   const { load, flags } = useShopSettings();
   return !load.isLoading && !load.hasFailed && !flags.get(CommerceSettingsFlags.AmazonOnboardingEnrollment);
+}
+
+/** Whether any of these products is hidden that way. */
+export function useHasHiddenProducts(products: readonly ShopProduct[]): boolean {
+  const areAmazonProductsHidden = useAreAmazonProductsHidden();
+  return areAmazonProductsHidden && products.some(({ details }) => isAmazon(details.vendor));
 }

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, Button, ListFrame, SectionFrame, SkeletonLoader } from '@/modules/common';
+import { Button, ListFrame, SectionFrame, SkeletonLoader } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -42,7 +42,13 @@ export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) 
           />
         }
         ListEmptyComponent={load.isLoading ? <Loader /> : <SectionFrame {...load} />}
-        footer={vendors.length > 0 ? <NextPage {...nextPage} /> : null}
+        footer={
+          vendors.length > 0 ? (
+            <View style={staticStyles.nextPage}>
+              <SectionFrame isInline {...nextPage} />
+            </View>
+          ) : null
+        }
         contentContainerStyle={styles.list}
       />
       <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
@@ -80,12 +86,6 @@ function Loader() {
     </View>
   );
 }
-
-const NextPage = ({ isLoading, ...failure }: ReturnType<typeof useAllCommerceVendors>['nextPage']) => (
-  <View style={staticStyles.nextPage}>
-    {isLoading ? <ActivityIndicator /> : <SectionFrame isInline {...failure} />}
-  </View>
-);
 
 const staticStyles = StyleSheet.create({
   cell: { padding: Spacing.XS },

@@ -7,7 +7,7 @@ import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { ProductGridLoader } from '../catalogue/lists/ProductGridLoader';
 import { ProductListItem } from '../catalogue/sections/ProductListItem';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import { useLingering } from '../search/results/useLingering';
 import { useSearchCommerceProducts } from '../search/useSearchCommerceProducts';
 import { useProductSelectorStore } from '../stores/ProductSelectorStore';
@@ -28,9 +28,7 @@ export function OnboardingProductSelector({ onNext, progress }: BuilderStepProps
     pageSize: 10,
     blendResults: true,
   });
-  const found = useLingering(
-    useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]),
-  );
+  const found = useLingering(useMemo(() => products && toShopProducts(products), [products]));
   const selectedProducts = useProductSelectorStore((state) => state.selectedProducts);
 
   function finish() {

@@ -1,8 +1,7 @@
-import { useMemo } from 'react';
+import { memo } from 'react';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
-import type { CatalogueSection, VendorsSection } from './catalogueRecords';
+import type { AddMode, CatalogueSection, VendorsSection } from '@/navigation/routes/shopParameters';
 import { CatalogBanner } from './sections/CatalogBanner';
 import { ProductsCarousel } from './sections/ProductsCarousel';
 import { VendorsGrid } from './sections/VendorsGrid';
@@ -23,9 +22,9 @@ export function CatalogueSectionView({ section, addMode }: Props) {
   }
 }
 
-function Vendors({ section: { id, header, vendors }, addMode }: Props<VendorsSection>) {
-  const nodes = useMemo(() => vendors?.edges?.flatMap(({ node }) => node ?? []) ?? [], [vendors]);
+const Vendors = memo(function Vendors({ section: { id, header, vendors }, addMode }: Props<VendorsSection>) {
+  const nodes = vendors?.edges?.flatMap(({ node }) => node ?? []) ?? [];
   const openAll = () =>
     navigateTo(RootRoutes.ShopProductCatalogVendorsList, { id, addMode, analyticsValues: { id, addMode } });
   return <VendorsGrid id={id} title={header} vendors={nodes} addMode={addMode} onSeeAllPressed={openAll} />;
-}
+});

@@ -2,12 +2,11 @@ import { memo, useCallback } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FullScreenError, Icon, ListFrame, LoadingView, useWaiting } from '@/modules/common';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode, CatalogueSection } from '@/navigation/routes/shopParameters';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { shopIcons } from '../shared/shopIcons';
-import type { CatalogueSection } from './catalogueRecords';
 import { CatalogueSectionView } from './CatalogueSectionView';
 import { useCommerceCatalogLayout } from './useCommerceCatalogLayout';
 
@@ -16,8 +15,7 @@ export const CatalogueSections = memo(function CatalogueSections({ addMode }: { 
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { sections = noSections, load, onNextPage } = useCommerceCatalogLayout();
-  const refresh = () => load.refresh().catch(defaultErrorHandler);
-  const retry = useWaiting(refresh);
+  const retry = useWaiting(() => load.refresh().catch(defaultErrorHandler));
   const renderItem = useCallback(
     ({ item }: { item: CatalogueSection }) => <CatalogueSectionView key={item.id} section={item} addMode={addMode} />,
     [addMode],
@@ -34,7 +32,7 @@ export const CatalogueSections = memo(function CatalogueSections({ addMode }: { 
       errorTitle={t('Shop:error.title')}
       errorText={t('Shop:error.subTitle')}
       onRetry={load.onRetry}
-      onRefresh={refresh}
+      onRefresh={load.refresh}
       onNextPage={onNextPage}
       ListEmptyComponent={
         <FullScreenError

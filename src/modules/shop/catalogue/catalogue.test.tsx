@@ -4,7 +4,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { sampleProducts } from '../cards/sampleRecords';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import { ShopSearchHistoryStore } from '../search/ShopSearchHistoryStore';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 
@@ -63,7 +63,7 @@ test('while adding, products are picked from the sections and the search, until 
 });
 
 test('a 31st product isn’t picked, but counts as viewed', async () => {
-  const products = sampleProducts(30).map((product) => mapProductFragmentToShopProduct(product));
+  const products = toShopProducts(sampleProducts(30));
   await openAddFlow({ type: 'myProducts' }, () => ProductSelectorStore.setState({ selectedProducts: products }));
   await press(/Linen Vase/, 'checkbox');
   expect(ProductSelectorStore.getState().selectedProducts).toEqual(products);

@@ -2,7 +2,7 @@ import { useFragment } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { CollectionFragmentDoc, PostFragmentDoc } from '@/api/generated/operations';
 import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { useNewCollectionProductStore } from '../stores/NewCollectionProductStore';
 
@@ -26,6 +26,6 @@ export function useProductGroup(kind: GroupKind, id: string | undefined): Produc
 export function useProductsInGroup(kind: GroupKind, id: string | undefined): readonly ShopProduct[] {
   const stored = useProductGroup(kind, id)?.storeProducts;
   const chosen = useNewCollectionProductStore(({ products }) => products);
-  const existing = useMemo(() => stored?.map((product) => mapProductFragmentToShopProduct(product)), [stored]);
+  const existing = useMemo(() => stored && toShopProducts(stored), [stored]);
   return id ? (existing ?? []) : chosen;
 }

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DragList, EntranceContext, useEntrance } from '@/modules/common';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 import { isAmazonProduct, useAreAmazonProductsHidden } from '../amazon/useAreAmazonProductsHidden';
 import { useMoveInStorefront } from '../storefront/useMoveInStorefront';
@@ -27,7 +26,7 @@ export function ShopItems() {
           isLoading={load.isLoading}
           hasFailed={load.hasFailed}
           onRetry={load.onRetry}
-          onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+          onRefresh={load.refresh}
           onLoad={entrance.end}
           items={items}
           keyOf={keyOfItem}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { AddedProductsFooter } from '../adding/AddedProductsFooter';
 import { AddProductsFrame } from '../adding/AddProductsFrame';
 import { useCloseAddFlow } from '../adding/useCloseAddFlow';
 import { AddProductsMyProductsTab } from '../addProducts/AddProductsMyProductsTab';
@@ -11,14 +10,12 @@ import { MyProductsSearch } from './MyProductsSearch';
 /** Adds products that the creator already has to the storefront, a collection or a post. */
 export default function AddFromMyProductsView({ route }: ScreenProps<typeof RootRoutes.AddFromMyProducts>) {
   const { addMode } = route.params;
-  const close = useCloseAddFlow(addMode);
   const { products = [] } = useProducts();
   const [query, setQuery] = useState('');
   return (
-    <AddProductsFrame>
+    <AddProductsFrame addMode={addMode} fromMyProducts close={useCloseAddFlow(addMode)}>
       {products.length > 0 && <MyProductsSearch searchTerm={query} setSearchTerm={setQuery} />}
       <AddProductsMyProductsTab addMode={addMode} query={query} />
-      <AddedProductsFooter addMode={addMode} fromMyProducts close={close} />
     </AddProductsFrame>
   );
 }

@@ -4,10 +4,9 @@ import { createFuzzySearch } from '@/core/fuzzySearch';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ListFrame, NoResults, useTopOfResults } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import { useProducts } from '../products/useProducts';
 import { MyProductsHint } from './MyProductsHint';
 import { MyProductsSearch } from './MyProductsSearch';
@@ -29,7 +28,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const { products, load } = useProducts();
   const [typed, setTyped] = useState('');
   const term = query ?? typed;
-  const own = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)) ?? [], [products]);
+  const own = useMemo(() => toShopProducts(products ?? []), [products]);
   const search = useMemo(() => createFuzzySearch(own, searchOptions), [own]);
   const found = useMemo(() => search(term), [search, term]);
   const list = useTopOfResults<ShopProduct>(term);
@@ -50,7 +49,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
         {...load}
         ref={list}
         errorText={t('Shop:error.subTitle')}
-        onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+        onRefresh={load.refresh}
         data={found}
         keyExtractor={keyOfProduct}
         renderItem={renderRow}

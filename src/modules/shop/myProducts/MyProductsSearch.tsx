@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBarInput } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
@@ -8,14 +8,13 @@ type Props = { searchTerm: string; setSearchTerm: (term: string) => void };
 export function MyProductsSearch({ searchTerm, setSearchTerm }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={styles.frame}>
-      <SearchBarInput
-        placeholder={t('Shop:myProducts.searchYourProducts')}
-        searchQuery={searchTerm}
-        onChangeText={setSearchTerm}
-      />
-    </View>
+    <SearchBarInput
+      placeholder={t('Shop:myProducts.searchYourProducts')}
+      searchQuery={searchTerm}
+      onChangeText={setSearchTerm}
+      containerStyle={styles.field}
+    />
   );
 }
 
-const styles = StyleSheet.create({ frame: { paddingHorizontal: Spacing.MD, paddingVertical: Spacing.SM } });
+const styles = StyleSheet.create({ field: { marginHorizontal: Spacing.MD, marginVertical: Spacing.SM } });

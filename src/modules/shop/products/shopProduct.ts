@@ -18,6 +18,9 @@ export function mapProductFragmentToShopProduct(
   };
 }
 
+export const toShopProducts = (products: readonly ProductFragment[]): ShopProduct[] =>
+  products.map((product) => mapProductFragmentToShopProduct(product));
+
 const urlStates: Readonly<Record<string, ShopProductFields['validUrl']>> = { BAN: 'unsafe', SCW: 'sensitive' };
 
 export const mapProductFragmentToProductDetails = (product: ProductFragment): ShopProductFields => ({

@@ -7,7 +7,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { isAmazon, useAreAmazonProductsHidden } from '../amazon/useAreAmazonProductsHidden';
+import { useHasHiddenProducts } from '../amazon/useAreAmazonProductsHidden';
 import { ProductDetails } from '../products/row/ProductDetails';
 import { useProductChanges } from '../products/useProductChanges';
 import { useShopProduct } from '../products/useShopProduct';
@@ -23,8 +23,7 @@ export function ProductAddedView({ products }: { products: ShopProduct[] }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const [single] = products.length === 1 ? products : [];
-  const areAmazonProductsHidden = useAreAmazonProductsHidden();
-  const hasHidden = areAmazonProductsHidden && products.some(({ details }) => isAmazon(details.vendor));
+  const hasHidden = useHasHiddenProducts(products);
   return (
     <ShopSheetPage
       title={t('Shop:add.product.addModal.title', { count: products.length })}

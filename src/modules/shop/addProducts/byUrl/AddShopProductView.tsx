@@ -4,7 +4,6 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import type { ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
-import { AddedProductsFooter } from '../../adding/AddedProductsFooter';
 import { AddProductsFrame } from '../../adding/AddProductsFrame';
 import { useCloseAddFlow } from '../../adding/useCloseAddFlow';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
@@ -53,14 +52,13 @@ export default function AddShopProductView({ route }: ScreenProps<typeof RootRou
   }
 
   return (
-    <AddProductsFrame>
+    <AddProductsFrame addMode={addMode} url={url} close={close}>
       <View style={{ padding: Spacing.MD, paddingBottom: 0 }}>
         <ProductInputBar isUnsafe={lookup.isUnsafe} onEnter={enter} onClear={clear} />
       </View>
       <View style={{ flex: 1 }}>
         {url !== undefined && <AddUrlProductContainer lookup={lookup} addMode={addMode} />}
       </View>
-      <AddedProductsFooter addMode={addMode} url={url} close={close} />
     </AddProductsFrame>
   );
 }

@@ -7,7 +7,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { HiddenAmazonAlert } from '../../amazon/HiddenAmazonAlert';
-import { isAmazon, useAreAmazonProductsHidden } from '../../amazon/useAreAmazonProductsHidden';
+import { useHasHiddenProducts } from '../../amazon/useAreAmazonProductsHidden';
 import { ProductDetailCard } from '../../products/row/ProductDetailCard';
 
 type Props = {
@@ -22,9 +22,8 @@ type Props = {
 export function SimilarProductMatch({ products, isAlreadyAdded, isExpanded, onExpand }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const areAmazonProductsHidden = useAreAmazonProductsHidden();
+  const hasHidden = useHasHiddenProducts(products);
   if (products.length === 0) return null;
-  const hasHidden = areAmazonProductsHidden && products.some(({ details }) => isAmazon(details.vendor));
   return (
     <View style={styles.section}>
       <View style={styles.texts}>

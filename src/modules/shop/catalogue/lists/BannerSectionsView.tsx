@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, ListFrame, SectionFrame, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -49,7 +48,7 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
             <SectionFrame hasFailed={hasFailed} errorText={t('Shop:error.subTitle')} onRetry={onRetry} />
           )
         }
-        onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+        onRefresh={load.refresh}
         onNextPage={onNextPage}
         contentContainerStyle={{ paddingBottom: bottom }}
       />

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ListFrame, NoResults, useTopOfResults, type LoadState } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 
 /** What a list shows, whatever its form. */
@@ -42,7 +41,7 @@ export function ProductFrame({ products, load, loader, renderItem, numColumns, s
       hasFailed={load?.hasFailed}
       errorText={t('Shop:error.subTitle')}
       onRetry={load?.onRetry}
-      onRefresh={load && (() => load.refresh().catch(defaultErrorHandler))}
+      onRefresh={load?.refresh}
       ListEmptyComponent={<NoResults title={t('Shop:catalog.emptyCatalog')} subTitle="" />}
       contentContainerStyle={[style, { paddingBottom: bottom + Spacing.MD }]}
     />

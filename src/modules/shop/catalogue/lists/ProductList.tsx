@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { ProductFragment } from '@/api/generated/types';
 import type { LoadState } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { toShopProducts } from '../../products/shopProduct';
 import { ProductGrid } from './ProductGrid';
 import { ProductRows } from './ProductRows';
 
@@ -15,7 +15,7 @@ type Props = {
 
 /** Catalogue products: cards to look at, or rows to pick from. */
 export function ProductList({ products, load, addMode }: Props) {
-  const items = useMemo(() => products?.map((product) => mapProductFragmentToShopProduct(product)), [products]);
+  const items = useMemo(() => products && toShopProducts(products), [products]);
   const list = { products: items, load };
   return addMode ? <ProductRows {...list} addMode={addMode} /> : <ProductGrid {...list} />;
 }

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, ListFrame, SearchBarInput, SectionFrame, useTopOfResults } from '@/modules/common';
+import { ListFrame, SearchBarInput, SectionFrame, useTopOfResults } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 import { NoSearchResults } from '../../search/results/NoSearchResults';
 import { CatalogTitleSection } from '../sections/CatalogTitleSection';
 import { VendorTile } from '../sections/VendorTile';
-import { useVendorTileSize } from '../useVendorTileSize';
+import { useVendorTileSize, VENDOR_TILE_GAP } from '../useVendorTileSize';
 import { useAllPages } from './useAllPages';
 import { useVendorsSearch } from './useVendorsSearch';
 
@@ -60,14 +59,13 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
           keyExtractor={(vendor) => vendor.id}
           renderItem={renderItem}
           numColumns={4}
-          onRefresh={() => refresh().catch(defaultErrorHandler)}
+          onRefresh={refresh}
           onNextPage={query ? undefined : onNextPage}
           ListHeaderComponent={query ? null : <CatalogTitleSection title={t('Shop:catalog.exploreAll')} />}
           ListHeaderComponentStyle={styles.title}
           footer={
             <View style={styles.footer}>
-              {otherPages.isLoading && <ActivityIndicator aria-label={t('Global:loading')} />}
-              {otherPages.hasFailed && <SectionFrame isInline hasFailed onRetry={otherPages.onRetry} />}
+              <SectionFrame isInline {...otherPages} />
             </View>
           }
           contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
@@ -77,13 +75,11 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
   );
 }
 
-/** With the tiles centred in their cells, the sides are then as wide as those of the screen's other parts. */
-const sidePadding = (Spacing.MD * 2) / 3;
-
 const styles = StyleSheet.create({
   search: { margin: Spacing.MD },
-  title: { marginHorizontal: -sidePadding, paddingBottom: Spacing.MD },
-  list: { paddingHorizontal: sidePadding },
+  title: { marginHorizontal: -VENDOR_TILE_GAP, paddingBottom: Spacing.MD },
+  // With the tiles centred in their cells, the sides are then as wide as those of the screen's other parts.
+  list: { paddingHorizontal: VENDOR_TILE_GAP },
   cell: { alignItems: 'center', paddingBottom: Spacing.MD },
   footer: { padding: Spacing.SM },
 });

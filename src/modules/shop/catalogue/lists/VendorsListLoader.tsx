@@ -3,7 +3,7 @@ import { SkeletonLoader } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useVendorTileSize } from '../useVendorTileSize';
+import { useVendorTileSize, VENDOR_TILE_GAP } from '../useVendorTileSize';
 
 const TILES = 28;
 
@@ -26,6 +26,6 @@ export function VendorsListLoader() {
 
 const themedStyles = ThemedStyleSheet.create({
   list: { flex: 1, gap: Spacing.MD, padding: Spacing.MD, overflow: 'hidden' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: (Spacing.MD * 2) / 3, rowGap: Spacing.MD },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: VENDOR_TILE_GAP, rowGap: Spacing.MD },
   block: { borderRadius: BorderRadiuses.SSM, backgroundColor: ThemedColors.skeletonLoaderOnBackground },
 });

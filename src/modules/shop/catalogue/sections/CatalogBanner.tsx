@@ -3,7 +3,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { Icon, PressableHighlight } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode, BannerSection } from '@/navigation/routes/shopParameters';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -11,7 +11,6 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import type { BannerSection } from '../catalogueRecords';
 
 type Props = {
   section: BannerSection;

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode, ProductsSection } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
-import type { ProductsSection } from '../catalogueRecords';
+import { toShopProducts } from '../../products/shopProduct';
 import { CatalogTitleSection } from './CatalogTitleSection';
 import { ProductsRow } from './ProductsRow';
 
@@ -20,10 +19,7 @@ type Props = {
 /** A titled row of products. */
 export const ProductsCarousel = memo(function ProductsCarousel({ section, addMode, isTemplate = false }: Props) {
   const { t } = useTranslation();
-  const products = useMemo(
-    () => productsIn(section).map((product) => mapProductFragmentToShopProduct(product)),
-    [section],
-  );
+  const products = useMemo(() => toShopProducts(productsIn(section)), [section]);
   return (
     <View style={styles.section}>
       <CatalogTitleSection

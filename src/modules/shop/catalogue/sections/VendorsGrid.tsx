@@ -1,9 +1,8 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VendorFragment } from '@/api/generated/types';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
-import { useVendorTileSize } from '../useVendorTileSize';
+import { useVendorTileSize, VENDOR_TILE_GAP } from '../useVendorTileSize';
 import { CatalogTitleSection } from './CatalogTitleSection';
 import { VendorTile } from './VendorTile';
 
@@ -17,7 +16,7 @@ type Props = {
 };
 
 /** Retailers, four to a row. Nothing without any. */
-export const VendorsGrid = memo(function VendorsGrid({ id, title, vendors, addMode, onSeeAllPressed }: Props) {
+export function VendorsGrid({ id, title, vendors, addMode, onSeeAllPressed }: Props) {
   const size = useVendorTileSize();
   if (vendors.length === 0) return null;
   return (
@@ -30,15 +29,14 @@ export const VendorsGrid = memo(function VendorsGrid({ id, title, vendors, addMo
       </View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   section: { gap: Spacing.SMD, paddingVertical: Spacing.SMD },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // Four tiles leave two side margins of the width, which three gaps share.
-    columnGap: (Spacing.MD * 2) / 3,
+    columnGap: VENDOR_TILE_GAP,
     rowGap: Spacing.MD,
     paddingHorizontal: Spacing.MD,
   },

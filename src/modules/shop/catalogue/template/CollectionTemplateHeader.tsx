@@ -8,7 +8,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { toShopProducts } from '../../products/shopProduct';
 import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { useAddProductAndAddToNewCollection } from './useAddProductAndAddToNewCollection';
 
@@ -26,7 +26,7 @@ export function CollectionTemplateHeader({ products, title, addMode }: Props) {
       interactionType: 'Button',
       interactionFeatures: { eventTitle: 'SelectAll', createdAt: new Date().toUTCString(), addMode: addMode?.type },
     });
-    const shopProducts = products.map((product) => mapProductFragmentToShopProduct(product));
+    const shopProducts = toShopProducts(products);
     if (!addMode) return duplicate(shopProducts, title);
     for (const product of shopProducts) ProductSelectorStore.getState().toggleSelectedProduct(product, true);
   });

@@ -6,7 +6,7 @@ import type { AddMode } from '@/navigation/routes/shopParameters';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { sampleProduct } from '../../cards/sampleRecords';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { toShopProducts } from '../../products/shopProduct';
 import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 
@@ -30,7 +30,7 @@ test('in an add flow, all products are picked, as far as they fit', async () => 
   const template = templateOf(10);
   const others = Array.from({ length: 24 }, (_, index) => sampleProduct({ id: `other-${index}` }));
   await openTemplate(template, { type: 'myProducts' });
-  const picked = [template[3]!, ...others].map((product) => mapProductFragmentToShopProduct(product));
+  const picked = toShopProducts([template[3]!, ...others]);
   await act(() => ProductSelectorStore.setState({ selectedProducts: picked }));
   const button = screen.getByRole('button', { name: 'Select all' });
   await fireEvent.press(button);

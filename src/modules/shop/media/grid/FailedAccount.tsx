@@ -1,20 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, SectionFrame, useWaiting } from '@/modules/common';
+import { SectionFrame, useWaiting } from '@/modules/common';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 
 /** In place of the posts that a platform didn't list, while other accounts may show theirs. */
 export function FailedAccount({ load }: { load: () => Promise<unknown> }) {
-  const { t } = useTranslation();
   const loading = useWaiting(() => load().catch(defaultErrorHandler));
   return (
     <View style={styles.row}>
-      {loading.isWaiting ? (
-        <ActivityIndicator aria-label={t('Global:loading')} />
-      ) : (
-        <SectionFrame isInline hasFailed onRetry={loading.run} />
-      )}
+      <SectionFrame isInline isLoading={loading.isWaiting} hasFailed onRetry={loading.run} />
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UgcContentInput } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, ListFrame } from '@/modules/common';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -79,7 +78,7 @@ export function MediaGrid({ source: { accounts, load }, platformName, selection,
       animatesMoves={false}
       hasFailed={load.hasFailed}
       onRetry={load.onRetry}
-      onRefresh={() => load.refresh().catch(defaultErrorHandler)}
+      onRefresh={load.refresh}
       onNextPage={accounts.at(-1)?.loadNextPage}
       contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
     />

@@ -5,7 +5,7 @@ import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
-import { mapProductFragmentToShopProduct } from '../shopProduct';
+import { toShopProducts } from '../shopProduct';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -30,7 +30,7 @@ async function readPost() {
     fetchPolicy: 'network-only',
   });
   const post = data!.getCommerceStoreItemsForAccount!.posts!.find(({ storeProducts }) => storeProducts!.length > 2)!;
-  return { id: post.id, products: post.storeProducts!.map((product) => mapProductFragmentToShopProduct(product)) };
+  return { id: post.id, products: toShopProducts(post.storeProducts!) };
 }
 
 test('products are removed from a post on Done, and not on Cancel', async () => {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { ProductGrid } from '../../catalogue/lists/ProductGrid';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { toShopProducts } from '../../products/shopProduct';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
 import { useSearchCommerceProducts } from '../useSearchCommerceProducts';
@@ -27,10 +27,7 @@ export function SearchResults({ query, addMode }: Props) {
     filters: { query, vendors, maxPrice: maxPrice || null, minPrice: minPrice || null },
     fetchPolicy: 'no-cache',
   });
-  const results = useMemo(
-    () => products && { query, found: products.map((product) => mapProductFragmentToShopProduct(product)) },
-    [products, query],
-  );
+  const results = useMemo(() => products && { query, found: toShopProducts(products) }, [products, query]);
   const shown = useLingering(results);
 
   if (load.hasFailed) return <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />;
