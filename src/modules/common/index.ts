@@ -62,6 +62,7 @@ export { EnteringRow, EntranceContext, useEntrance } from './components/frames/E
 export { KeyboardFrame } from './components/frames/KeyboardFrame';
 export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
 export { ListFrame } from './components/frames/ListFrame';
+export { ScreenFooter } from './components/frames/ScreenFooter';
 export { ScreenFrame } from './components/frames/ScreenFrame';
 export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';
 export { SectionFrame } from './components/frames/SectionFrame';

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, ListFrame, useCloseScreen, type ScreenProps } from '@/modules/common';
+import { Button, ListFrame, ScreenFooter, useCloseScreen, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -20,7 +19,6 @@ export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.An
   const { state, setState, maxRange } = route.params;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const close = useCloseScreen();
 
   const [selection, setSelection] = useState<Selection>(() => getDateRange(state.range));
@@ -64,9 +62,9 @@ export default function CalendarView({ route }: ScreenProps<typeof RootRoutes.An
         }
         contentContainerStyle={styles.months}
       />
-      <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
+      <ScreenFooter>
         <Button testID="save" title={t('Global:save')} fullWidth disabled={end === undefined} onPress={save} />
-      </View>
+      </ScreenFooter>
     </View>
   );
 }
@@ -78,10 +76,4 @@ const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
   months: { paddingBottom: Spacing.MD },
   month: { ...ThemedFonts.SubH1, paddingHorizontal: Spacing.L, paddingTop: Spacing.L, paddingBottom: Spacing.SM },
-  footer: {
-    padding: Spacing.MD,
-    borderTopWidth: 1,
-    borderTopColor: ThemedColors.divider,
-    backgroundColor: ThemedColors.container,
-  },
 });

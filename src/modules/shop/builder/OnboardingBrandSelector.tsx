@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, ListFrame, SectionFrame, SkeletonLoader } from '@/modules/common';
+import { Button, ListFrame, ScreenFooter, SectionFrame, SkeletonLoader } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -19,7 +18,6 @@ const PAGE_SIZE = 12;
 export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const { vendors = noVendors, load, nextPage } = useAllCommerceVendors(PAGE_SIZE);
   const vendorIds = useOnboardingVendorSelectionStore((state) => state.vendorIds);
 
@@ -51,7 +49,7 @@ export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) 
         }
         contentContainerStyle={styles.list}
       />
-      <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
+      <ScreenFooter>
         <GuidedBuilderFooter progress={progress}>
           <Button
             type="primaryAlt"
@@ -61,7 +59,7 @@ export function OnboardingBrandSelector({ onNext, progress }: BuilderStepProps) 
             onPress={finish}
           />
         </GuidedBuilderFooter>
-      </View>
+      </ScreenFooter>
     </View>
   );
 }
@@ -102,10 +100,4 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.skeletonLoaderOnBackground,
   },
   list: { paddingHorizontal: Spacing.SMD, paddingBottom: Spacing.MD },
-  footer: {
-    padding: Spacing.MD,
-    borderTopWidth: 1,
-    borderTopColor: ThemedColors.divider,
-    backgroundColor: ThemedColors.container,
-  },
 });

@@ -1,8 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useState } from 'react';
+import { Button } from '../Button';
 import { MenuListItem } from '../MenuListItem';
 import { NoResults } from '../NoResults';
 import { ListFrame } from './ListFrame';
+import { ScreenFooter } from './ScreenFooter';
 
 const meta: Meta<typeof ListFrame> = { component: ListFrame, parameters: { layout: 'fullscreen' } };
 export default meta;
@@ -25,6 +27,16 @@ function PagedList() {
 }
 
 export const Pages: Story = { render: () => <PagedList /> };
+export const WithFooter: Story = {
+  render: () => (
+    <>
+      <PagedList />
+      <ScreenFooter>
+        <Button fullWidth title="Save" />
+      </ScreenFooter>
+    </>
+  ),
+};
 export const Loading: Story = { args: { data: [], renderItem: () => null, isLoading: true } };
 export const Empty: Story = { args: { data: [], renderItem: () => null, ListEmptyComponent: <NoResults /> } };
 export const Failed: Story = {

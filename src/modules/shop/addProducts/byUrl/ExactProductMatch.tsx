@@ -1,8 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Icon } from '@/modules/common';
+import { Button, Icon, ScreenFooter } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { keyboardDismissMode } from '@/platform/keyboard';
@@ -27,7 +26,6 @@ type Props = {
 export function ExactProductMatch({ exactProduct, customProduct }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { products, load } = useProducts();
   // Closing the screen would discard what has been picked.
@@ -69,7 +67,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
           <ProductPrice {...{ price, salePrice, currency }} />
         </View>
       </ScrollView>
-      <View style={[styles.buttons, !hasPicked && { paddingBottom: bottom + Spacing.MD }]}>
+      <ScreenFooter style={[styles.buttons, hasPicked && styles.aboveFooter]}>
         {accountProductId ? (
           <Button
             fullWidth
@@ -100,7 +98,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
             />
           </>
         )}
-      </View>
+      </ScreenFooter>
     </View>
   );
 }
@@ -114,5 +112,7 @@ const themedStyles = ThemedStyleSheet.create({
   texts: { gap: Spacing.XS },
   vendor: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
   title: ThemedFonts.SubH1,
-  buttons: { gap: Spacing.SM, padding: Spacing.MD, borderTopWidth: 1, borderTopColor: ThemedColors.divider },
+  buttons: { gap: Spacing.SM },
+  // What has been picked is listed below, in the safe area.
+  aboveFooter: { paddingBottom: Spacing.MD },
 });

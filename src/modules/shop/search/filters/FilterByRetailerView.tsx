@@ -1,12 +1,8 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import type { VendorFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, ModalScreen, useCloseScreen } from '@/modules/common';
-import { ThemedColors } from '@/theme/ColorTokens';
-import { Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ListFrame, ModalScreen, ScreenFooter, useCloseScreen } from '@/modules/common';
 import { useAllCommerceVendors } from '../../catalogue/useAllCommerceVendors';
 import { FilterFooter } from './FilterFooter';
 import { RetailerFilterRow } from './RetailerFilterRow';
@@ -14,8 +10,6 @@ import { RetailerFilterRow } from './RetailerFilterRow';
 /** Restricts the search to some retailers. The results behind it follow each press. */
 export default function FilterByRetailerView() {
   const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
-  const { bottom } = useSafeAreaInsets();
   const close = useCloseScreen();
   const { vendors, load, nextPage } = useAllCommerceVendors();
   const sorted = useMemo(() => sortByLabel(vendors ?? []), [vendors]);
@@ -33,9 +27,9 @@ export default function FilterByRetailerView() {
           onRetry={load.hasFailed ? load.onRetry : nextPage.onRetry}
         />
       </View>
-      <View style={[styles.footer, { paddingBottom: bottom + Spacing.MD }]}>
+      <ScreenFooter>
         <FilterFooter onConfirm={close} />
-      </View>
+      </ScreenFooter>
     </ModalScreen>
   );
 }
@@ -43,7 +37,4 @@ export default function FilterByRetailerView() {
 const sortByLabel = (vendors: readonly VendorFragment[]) =>
   [...vendors].sort((one, other) => (one.label ?? '').localeCompare(other.label ?? ''));
 
-const themedStyles = ThemedStyleSheet.create({
-  list: { flex: 1 },
-  footer: { padding: Spacing.MD, borderTopWidth: 1, borderTopColor: ThemedColors.divider },
-});
+const styles = StyleSheet.create({ list: { flex: 1 } });
