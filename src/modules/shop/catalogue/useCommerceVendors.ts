@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { useCommerceVendorsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** Retailers, page by page. All screens share one list. Undefined until the first page has loaded. */
 export function useCommerceVendors(first?: number) {
-  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { data, error, refetch, fetchMore } = useCommerceVendorsQuery({ variables: { accountUuid, first } });
   useLoggedError('useCommerceVendorsQuery', error);
 

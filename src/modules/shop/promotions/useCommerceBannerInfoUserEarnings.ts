@@ -1,10 +1,10 @@
 import { useGetCommerceBannerInfoUserEarningBoostQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 
 /** What the creator's links could have earned last month, in US dollars. Undefined until it has loaded. */
 export function useCommerceBannerInfoUserEarnings({ skip }: { skip: boolean }) {
-  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { data, error } = useGetCommerceBannerInfoUserEarningBoostQuery({
     variables: { accountUuid },
     skip: skip || !accountUuid,

@@ -1,10 +1,10 @@
 import { useGetCommerceBannerUserGroupsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 
 /** The groups that decide which offers the account sees. Empty while unknown. */
 export function useCommerceBannerUserGroups({ skip = false } = {}) {
-  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { data, error, loading } = useGetCommerceBannerUserGroupsQuery({
     variables: { accountUuid },
     skip: skip || !accountUuid,

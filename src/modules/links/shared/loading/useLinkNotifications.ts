@@ -1,13 +1,13 @@
 import { useCallback, useMemo } from 'react';
 import { useGetNotificationsForLinksQuery } from '@/api/generated/operations';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
 /** Loads into `LinkStore` which links and members subscribers were notified of. Returns a refetch function. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
-  const accountUuid = useUserStore((state) => state.user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
   const linkInputs = useMemo(
     () => links.flatMap((link) => [link, ...(link.children ?? [])]).map(({ id, url }) => ({ linkId: id, url })),

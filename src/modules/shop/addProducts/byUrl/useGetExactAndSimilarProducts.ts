@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useGetCommerceStoreProductAndSimilarProductsDetailsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 import { useLoadState } from '@/modules/common';
 import { hasErrorCode } from '@/services/graphql/hasErrorCode';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
@@ -13,7 +13,7 @@ export type ProductLookup = ReturnType<typeof useGetExactAndSimilarProducts>;
  * ones. `products` is undefined until they have loaded.
  */
 export function useGetExactAndSimilarProducts(url: string | undefined) {
-  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { data, error, refetch } = useGetCommerceStoreProductAndSimilarProductsDetailsQuery({
     variables: { url: url ?? '', accountUuid },
     skip: !url || !accountUuid,

@@ -1,11 +1,11 @@
 import { useGetCommerceTrendingProductsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useUserStore } from '@/core/user/UserStore';
+import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** What creators are adding to their shops at the moment. Undefined until they have loaded. */
 export function useGetTrendingProducts() {
-  const accountUuid = useUserStore(({ user }) => user?.selectedAccount?.uuid) ?? '';
+  const accountUuid = useSelectedAccountUuid();
   const { data, error, refetch } = useGetCommerceTrendingProductsQuery({
     variables: { accountUuid },
     skip: !accountUuid,
