@@ -1,6 +1,6 @@
 import { useGetCommerceCommissionsByAccountUuidQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 
 const NUM_TRANSACTIONS_TO_FETCH = 10;
 
@@ -9,7 +9,7 @@ export type CommissionTypeFilter = (typeof CommissionTypeFilter)[keyof typeof Co
 
 /** The selected account's commissions of these types, with their total in minor units. */
 export function useGetCommerceCommissionsByAccountUuid({ types }: { types: CommissionTypeFilter[] }) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const commissions = useGetCommerceCommissionsByAccountUuidQuery({
     variables: { accountUuid, skip: 0, limit: NUM_TRANSACTIONS_TO_FETCH, order: null, types },
     skip: !accountUuid,

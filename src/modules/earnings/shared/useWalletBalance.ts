@@ -1,12 +1,12 @@
 import { useGetCommerceWalletQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { deviceCountry } from '@/platform/locale';
 import { isNotFound } from '@/services/graphql/isNotFound';
 
 /** The selected account's money that is available for payout. */
 export function useWalletBalance() {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, loading } = useGetCommerceWalletQuery({
     variables: { accountUuid, country: deviceCountry },
     skip: !accountUuid,

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { useCommerceCatalogLayoutQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** The main catalogue shows the first products of each section. A banner's layout shows them all. */
@@ -9,7 +9,7 @@ const FIRST_PRODUCTS = 6;
 
 /** The catalogue's sections, page by page, or with an id those that a banner leads to. Undefined until they have loaded. */
 export function useCommerceCatalogLayout(id?: string) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch, fetchMore } = useCommerceCatalogLayoutQuery({
     variables: { accountUuid, id, firstSection: 3, firstVendor: 8, firstProduct: id ? undefined : FIRST_PRODUCTS },
     skip: !accountUuid,

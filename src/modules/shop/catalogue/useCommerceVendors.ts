@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { useCommerceVendorsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** Retailers, page by page. All screens share one list. Undefined until the first page has loaded. */
 export function useCommerceVendors(first?: number) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch, fetchMore } = useCommerceVendorsQuery({ variables: { accountUuid, first } });
   useLoggedError('useCommerceVendorsQuery', error);
 

@@ -5,7 +5,7 @@ import {
   useGetCommerceStoreProductsForAccountQuery,
 } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from '../storefront/shopQueue';
 import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
@@ -13,7 +13,7 @@ import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
 /** All of the creator's products, in the shop or not. Undefined until they have loaded. */
 export function useProducts() {
   const client = useApolloClient();
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceStoreProductsForAccountQuery({
     variables: { accountUuid },
     skip: !accountUuid,

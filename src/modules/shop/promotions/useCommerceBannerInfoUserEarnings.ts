@@ -1,10 +1,10 @@
 import { useGetCommerceBannerInfoUserEarningBoostQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 
 /** What the creator's links could have earned last month, in US dollars. Undefined until it has loaded. */
 export function useCommerceBannerInfoUserEarnings({ skip }: { skip: boolean }) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error } = useGetCommerceBannerInfoUserEarningBoostQuery({
     variables: { accountUuid },
     skip: skip || !accountUuid,

@@ -2,7 +2,7 @@ import { CatalogSearchChannel, CatalogSearchInitiator } from '@/api/generated/en
 import { useSearchCommerceProductsQuery } from '@/api/generated/operations';
 import type { CommerceCatalogSearchFilterInput } from '@/api/generated/types';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 type Search = {
@@ -15,7 +15,7 @@ type Search = {
 
 /** The catalogue's products for a search. Undefined until those for the current filters have loaded. */
 export function useSearchCommerceProducts({ filters, pageSize = 120, blendResults, fetchPolicy }: Search) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useSearchCommerceProductsQuery({
     variables: {
       input: {

@@ -1,10 +1,10 @@
 import { useGetCommerceBannerUserGroupsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 
 /** The groups that decide which offers the account sees. Empty while unknown. */
 export function useCommerceBannerUserGroups({ skip = false } = {}) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, loading } = useGetCommerceBannerUserGroupsQuery({
     variables: { accountUuid },
     skip: skip || !accountUuid,

@@ -1,6 +1,6 @@
 import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** Names in `flags`. */
@@ -8,7 +8,7 @@ export const CommerceSettingsFlags = { AmazonOnboardingEnrollment: 'amazonOnboar
 
 /** The selected account's shop settings, with their defaults until they have loaded. Change them with `useShopSettingsChanges`. */
 export function useShopSettings() {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceStoreSettingsQuery({
     variables: { accountUuid },
     skip: !accountUuid,

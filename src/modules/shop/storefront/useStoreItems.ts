@@ -4,7 +4,7 @@ import {
   useGetCommerceStoreItemsForAccountQuery,
 } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 import { shopQueue } from './shopQueue';
 import { usePrepareFirstChange } from './usePrepareFirstChange';
@@ -12,7 +12,7 @@ import { usePrepareFirstChange } from './usePrepareFirstChange';
 /** What the selected account's shop shows. The lists are undefined until they have loaded. */
 export function useStoreItems() {
   const client = useApolloClient();
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceStoreItemsForAccountQuery({
     variables: { accountUuid },
     skip: !accountUuid,

@@ -1,13 +1,13 @@
 import { useCallback, useMemo } from 'react';
 import { useGetNotificationsForLinksQuery } from '@/api/generated/operations';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
 /** Loads into `LinkStore` which links and members subscribers were notified of. Returns a refetch function. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
   const linkInputs = useMemo(
     () => links.flatMap((link) => [link, ...(link.children ?? [])]).map(({ id, url }) => ({ linkId: id, url })),

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useGetCommerceStoreProductAndSimilarProductsDetailsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 import { hasErrorCode } from '@/services/graphql/hasErrorCode';
 import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
@@ -13,7 +13,7 @@ export type ProductLookup = ReturnType<typeof useGetExactAndSimilarProducts>;
  * ones. `products` is undefined until they have loaded.
  */
 export function useGetExactAndSimilarProducts(url: string | undefined) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceStoreProductAndSimilarProductsDetailsQuery({
     variables: { url: url ?? '', accountUuid },
     skip: !url || !accountUuid,

@@ -1,11 +1,11 @@
 import { useGetCommerceProductRecommendationsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** Products that suit the creator's shop. Undefined until they have loaded. */
 export function useGetProductRecommendations(numberOfRecs: number) {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceProductRecommendationsQuery({
     variables: { accountUuid, numberOfRecs },
     skip: !accountUuid,

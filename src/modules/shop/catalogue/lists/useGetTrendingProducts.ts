@@ -1,11 +1,11 @@
 import { useGetCommerceTrendingProductsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
-import { useSelectedAccountUuid } from '@/core/user/selectedAccount';
+import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
 
 /** What creators are adding to their shops at the moment. Undefined until they have loaded. */
 export function useGetTrendingProducts() {
-  const accountUuid = useSelectedAccountUuid();
+  const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceTrendingProductsQuery({
     variables: { accountUuid },
     skip: !accountUuid,
