@@ -1,9 +1,9 @@
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWaiting } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
+import { trackPress } from '../shared/trackPress';
 import { SelectionFooter } from './SelectionFooter';
 import { useAddPickedProducts } from './useAddPickedProducts';
 import { usePickedProducts } from './usePickedProducts';
@@ -32,10 +32,7 @@ export function AddedProductsFooter({ addMode, close, fromMyProducts = false, ur
   if (!addMode) return null;
 
   function editSelection() {
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle: 'DeselectProductsFromFooter', createdAt: new Date().toUTCString() },
-    });
+    trackPress('DeselectProductsFromFooter');
     navigateTo(RootRoutes.ShopEditAddedProducts, { inputProducts: [...products] });
   }
 

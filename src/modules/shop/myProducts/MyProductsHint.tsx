@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { hints } from '../shared/hints';
+import { trackPress } from '../shared/trackPress';
 import { useHint } from '../shared/useHint';
 
 /** Explains the list until it is closed once on this device. */
@@ -13,10 +13,7 @@ export function MyProductsHint() {
   if (!isVisible) return null;
 
   function close() {
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle: 'CloseMyProductsNewUserTooltip', createdAt: new Date().toUTCString() },
-    });
+    trackPress('CloseMyProductsNewUserTooltip');
     dismiss();
   }
 

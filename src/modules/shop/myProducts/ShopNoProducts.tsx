@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AddProductButton } from '../editor/AddProductButton';
+import { trackPress } from '../shared/trackPress';
 import { startAddingProducts } from './startAddingProducts';
 
 /** Takes the place of the creator's products, and adds the first one. */
@@ -14,10 +14,7 @@ export function ShopNoProducts() {
 
   function add() {
     startAddingProducts(hasCatalogue);
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle: 'AddProductToMyProducts', createdAt: new Date().toUTCString() },
-    });
+    trackPress('AddProductToMyProducts');
   }
 
   return (

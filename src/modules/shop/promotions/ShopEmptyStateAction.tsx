@@ -1,5 +1,4 @@
 import { Pressable, Text, View } from 'react-native';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -9,6 +8,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { ShopSceneName } from '../shared/illustrations/scenes';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { trackPress } from '../shared/trackPress';
 
 type Props = { title: TextKey; subtitle: TextKey; picture: ShopSceneName; eventTitle: string; onPress: () => void };
 
@@ -18,10 +18,7 @@ export function ShopEmptyStateAction({ title, subtitle, picture, eventTitle, onP
   const styles = useThemedStyleSheet(themedStyles);
 
   function open() {
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle, createdAt: new Date().toUTCString() },
-    });
+    trackPress(eventTitle);
     onPress();
   }
 

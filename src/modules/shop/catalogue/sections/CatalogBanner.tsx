@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { Icon, PressableHighlight } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -11,6 +10,7 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { trackPress } from '../../shared/trackPress';
 
 type Props = {
   section: BannerSection;
@@ -27,10 +27,7 @@ export function CatalogBanner({ section, catalogBannerType = 'FULL_WIDTH', addMo
   if (catalogBannerType === 'FULL_WIDTH') return <View style={[styles.banner, background]}>{content}</View>;
 
   function openLayout() {
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle: 'CatalogBanner', createdAt: new Date().toUTCString(), addMode: addMode?.type },
-    });
+    trackPress('CatalogBanner', { addMode: addMode?.type });
     navigateTo(RootRoutes.ShopCatalogBannerList, { section, addMode });
   }
 

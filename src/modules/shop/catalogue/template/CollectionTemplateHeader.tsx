@@ -1,6 +1,5 @@
 import { Pressable, Text, View } from 'react-native';
 import type { ProductFragment } from '@/api/generated/types';
-import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useWaiting } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
@@ -9,6 +8,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { toShopProducts } from '../../products/shopProduct';
+import { trackPress } from '../../shared/trackPress';
 import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { useAddProductAndAddToNewCollection } from './useAddProductAndAddToNewCollection';
 
@@ -22,10 +22,7 @@ export function CollectionTemplateHeader({ products, title, addMode }: Props) {
   const isDisabled = useProductSelectorStore(({ isIdSelected }) => products.every(({ id }) => isIdSelected(id)));
 
   const { run: takeAll } = useWaiting(() => {
-    EventTracking.trackEvent('ScreenInteracted', {
-      interactionType: 'Button',
-      interactionFeatures: { eventTitle: 'SelectAll', createdAt: new Date().toUTCString(), addMode: addMode?.type },
-    });
+    trackPress('SelectAll', { addMode: addMode?.type });
     const shopProducts = toShopProducts(products);
     if (!addMode) return duplicate(shopProducts, title);
     for (const product of shopProducts) ProductSelectorStore.getState().toggleSelectedProduct(product, true);
