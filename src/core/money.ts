@@ -48,7 +48,7 @@ export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', whol
   isDecimalCurrency(code, wholeUnits) ? amount / 100 : amount;
 
 /**
- * An amount as a user typed or pasted it, without its currency symbol. Null is a text without a number. No supported
+ * An amount as a user typed or pasted it, without its currency symbol. Null if the text has no number. No supported
  * currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
  */
 export const parseAmount = (text: string): number | null =>

@@ -150,8 +150,8 @@ export async function saveChange(
 }
 
 /**
- * Apollo then applies the later layers again, and doesn't tell the queries what else these show now: a list that has grown
- * meanwhile would stay as it was. In one batch, the queries are read once.
+ * Takes back an optimistic update. Apollo then applies the later ones again, but doesn't tell the queries what else has
+ * changed below them, such as a list that has grown. So each query is read again, once for the whole batch.
  */
 const removeLayer = (cache: ApolloCache, layer: string): void =>
   void cache.batch({

@@ -23,7 +23,7 @@ export const VendorLogo = memo(function VendorLogo({ vendor }: { vendor: VendorF
       onPress={() => OnboardingVendorSelectionStore.getState().toggleVendor(id)}
       style={styles.tile}
     >
-      {/* By its id, as the mark: in a recycled cell, the last retailer's would fade out over this one. */}
+      {/* With a key, like the mark: a recycled cell would fade from the last retailer's state to this one's. */}
       <Animated.View key={id} style={[styles.logo, fade, isPicked && styles.dimmed]}>
         <CoverPicture uri={image}>
           <Text numberOfLines={2} style={styles.label}>

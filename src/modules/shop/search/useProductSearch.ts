@@ -7,7 +7,7 @@ import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
 /** The state of the search screen. Results show from the submission until the text changes. */
 export function useProductSearch() {
   const [text, setText] = useState('');
-  /** As the screen opened. Each submission returns to them, which drops what the user has filtered by since. */
+  /** Those that the screen opened with. Each submission starts from them again, without what was filtered by since. */
   const [filters, setFilters] = useState(() => ShopSearchFilterStore.getState().filters);
   useEffect(() => ShopSearchFilterStore.getState().resetAllFilters, []);
 

@@ -20,7 +20,7 @@ export function KeyboardFrame({ style, children }: Props) {
       <KeyboardAvoidingView
         behavior="padding"
         automaticOffset
-        // Without `enabled`, an open keyboard would keep its room.
+        // Not by `enabled={false}`, which would keep the room of a keyboard that is open already.
         keyboardVerticalOffset={isStandingBack ? -height : -bottom}
         style={[styles.frame, style]}
       >

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { ProductListItem } from '../sections/ProductListItem';
-import { ProductFrame, type ProductListProps } from './ProductFrame';
 import { ProductGridLoader } from './ProductGridLoader';
+import { ProductListFrame, type ProductListProps } from './ProductListFrame';
 
 type Props = ProductListProps & { addMode?: AddMode };
 
@@ -19,7 +19,13 @@ export const ProductGrid = memo(function ProductGrid({ addMode, ...list }: Props
     [addMode],
   );
   return (
-    <ProductFrame {...list} loader={<ProductGridLoader />} renderItem={renderCard} numColumns={2} style={styles.grid} />
+    <ProductListFrame
+      {...list}
+      loader={<ProductGridLoader />}
+      renderItem={renderCard}
+      numColumns={2}
+      style={styles.grid}
+    />
   );
 });
 

@@ -5,7 +5,7 @@ import { Spacing } from '@/theme/Sizes';
 import { useIsAlreadyAdded } from '../../adding/useIsAlreadyAdded';
 import { ProductDetailCard } from '../../products/row/ProductDetailCard';
 import { ProductDetailsLoader } from '../../products/row/ProductDetailsLoader';
-import { ProductFrame, type ProductListProps } from './ProductFrame';
+import { ProductListFrame, type ProductListProps } from './ProductListFrame';
 
 /** As many as fill a phone. */
 const LOADING_ROWS = 6;
@@ -22,7 +22,7 @@ export function ProductRows({ addMode, ...list }: Props) {
     [isAlreadyAdded],
   );
   return (
-    <ProductFrame
+    <ProductListFrame
       {...list}
       loader={
         <View style={[styles.list, styles.loader]}>

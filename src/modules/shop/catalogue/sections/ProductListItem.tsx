@@ -48,7 +48,7 @@ export const ProductListItem = memo(function ProductListItem({ product, addMode 
         style={styles.content}
       >
         <View aria-hidden style={styles.picture}>
-          {/* By its id, as the mark: in a recycled card, the last product's would animate over the next one. */}
+          {/* With a key, like the mark: a recycled card would animate from the last product's state to this one's. */}
           <Animated.View key={product.id} style={[styles.fill, shrink, isSelected && styles.shrunk]}>
             <CoverPicture uri={image}>
               <Icon name={shopIcons.product} size={32} color={ThemedColors.iconInactive} strokeWidth={1.5} />

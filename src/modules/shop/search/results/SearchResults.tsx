@@ -6,12 +6,12 @@ import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { ProductGrid } from '../../catalogue/lists/ProductGrid';
 import { toShopProducts } from '../../products/shopProduct';
+import { useLingering } from '../../shared/useLingering';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
 import { useSearchCommerceProducts } from '../useSearchCommerceProducts';
 import { NoSearchResults } from './NoSearchResults';
 import { SearchResultsLoader } from './SearchResultsLoader';
-import { useLingering } from './useLingering';
 
 type Props = {
   query: string;

@@ -24,7 +24,7 @@ type Props = ProductListProps & {
 const noProducts: readonly ShopProduct[] = [];
 
 /** A list of products in each of its states. */
-export function ProductFrame({ products, load, loader, renderItem, numColumns, style }: Props) {
+export function ProductListFrame({ products, load, loader, renderItem, numColumns, style }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const list = useTopOfResults<ShopProduct>(products);
