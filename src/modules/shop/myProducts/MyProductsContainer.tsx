@@ -18,7 +18,7 @@ type Props = {
   /** What is typed into the search field of the screen around it. Without it the list has a search field of its own. */
   query?: string;
   /** Of the rows, which reach from edge to edge. */
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle: StyleProp<ViewStyle>;
 };
 
 /** All of the creator's products, with a search. */

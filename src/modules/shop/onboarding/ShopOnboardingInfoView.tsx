@@ -19,18 +19,15 @@ const pages = [
   { number: 3, clip: 'addPosts' },
 ] as const;
 
-const show = (index: number) => ({
-  index,
-  page: pages[index] ?? pages[0],
-  shownAt: new Date().toUTCString(),
-});
+const show = (index: number) => ({ index, shownAt: new Date().toUTCString() });
 
 /** Explains how a shop works. */
 export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeof RootRoutes.ShopOnboardingInfo>) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { onboardingFlowStyle } = useShopSettings();
-  const [{ index, page, shownAt }, setShown] = useState(() => show(0));
+  const [{ index, shownAt }, setShown] = useState(() => show(0));
+  const page = pages[index] ?? pages[0];
 
   useBackAction(() => setShown(show(index - 1)), index > 0);
 

@@ -33,8 +33,7 @@ export function useProductChanges() {
     async function saveFields(
       id: string,
       changes: ProductFields,
-      unchanged: () => ProductFields = () => ({}),
-      batch?: object,
+      { unchanged, batch }: { unchanged?: () => ProductFields; batch?: object },
     ): Promise<ProductFragment | undefined> {
       const accountUuid = selectedAccountUuid();
       const send = () =>
@@ -42,7 +41,7 @@ export function useProductChanges() {
           name: 'useEditCommerceStoreProductMutation',
           mutation: EditCommerceStoreProductDocument,
           batch,
-          variables: () => ({ input: { accountUuid, id, ...unchanged(), ...changes } }),
+          variables: () => ({ input: { accountUuid, id, ...unchanged?.(), ...changes } }),
           optimisticUpdate: (target) => changeProduct(target, accountUuid, id, changes),
           update(target, { editCommerceStoreProduct: product }) {
             if (!product) return;
@@ -63,7 +62,7 @@ export function useProductChanges() {
 
     return {
       editProduct: async (id: string, changes: ProductFields): Promise<boolean> =>
-        Boolean(await saveFields(id, changes, () => fieldsOf(readProduct(cache, id)))),
+        Boolean(await saveFields(id, changes, { unchanged: () => fieldsOf(readProduct(cache, id)) })),
 
       /**
        * Shows products on the storefront, or takes them off it. They stay in their collections and posts, and among the
@@ -74,7 +73,7 @@ export function useProductChanges() {
         addedStandalone: boolean,
         batch: object = {},
       ): Promise<ProductFragment[]> {
-        const saved = await Promise.all(ids.map((id) => saveFields(id, { addedStandalone }, undefined, batch)));
+        const saved = await Promise.all(ids.map((id) => saveFields(id, { addedStandalone }, { batch })));
         return saved.filter((product) => product !== undefined);
       },
 

@@ -8,7 +8,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 type Props = {
-  title?: string | null;
+  title: string | null;
   subtitle?: string;
   /** Adds a link at the end. */
   onPress?: () => void;

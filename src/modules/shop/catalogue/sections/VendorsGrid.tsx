@@ -12,7 +12,7 @@ type Props = {
   title: string | null;
   vendors: readonly VendorFragment[];
   addMode?: AddMode;
-  onSeeAllPressed?: () => void;
+  onSeeAllPressed: () => void;
 };
 
 /** Retailers, four to a row. Nothing without any. */

@@ -3,7 +3,7 @@ import { useIsMounted, withLoadingOverlay } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { fromPicked } from '../../adding/newProducts';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { toShopProducts } from '../../products/shopProduct';
 import { useCreateProducts } from '../../products/useCreateProducts';
 import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
 
@@ -18,9 +18,7 @@ export function useAddProductAndAddToNewCollection() {
     const created = await withLoadingOverlay(() => createEach(newProducts));
     // The account may have been switched meanwhile, which closes the screen.
     if (!isMounted.current) return;
-    for (const product of created) {
-      NewCollectionProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
-    }
+    toShopProducts(created).forEach(NewCollectionProductStore.getState().toggleProduct);
     navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle }));
   };
 }

@@ -3,7 +3,7 @@ import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 import { convertPriceFromCentsToDollars, convertPriceFromDollarsToCents, nonDecimalCurrencies } from '../productMoney';
 
 /** What the editor can change. */
-export type ProductFields = {
+type FormValues = {
   title: string;
   image: string;
   /** In the units that the currency is written in: 1200 yen are "1200", although a `ShopProduct` has "12". */
@@ -11,7 +11,7 @@ export type ProductFields = {
   currency: string;
 };
 
-export const toProductFields = ({ title, image, price, currency }: ShopProductFields): ProductFields => ({
+export const toFormValues = ({ title, image, price, currency }: ShopProductFields): FormValues => ({
   title,
   image,
   price: showPrice(price, currency),
@@ -38,8 +38,8 @@ export function settlePrice(typed: string, lastPrice: string, currency: string):
 
 /** The changes in the form that the service takes. It stores a price by its currency, so a new currency sends both. */
 export function toServiceChanges(
-  { price: newPrice, ...others }: Partial<ProductFields>,
-  { price, currency }: Pick<ProductFields, 'price' | 'currency'>,
+  { price: newPrice, ...others }: Partial<FormValues>,
+  { price, currency }: Pick<FormValues, 'price' | 'currency'>,
 ) {
   const sendsPrice = newPrice !== undefined || others.currency !== undefined;
   return {

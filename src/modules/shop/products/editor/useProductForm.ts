@@ -3,7 +3,7 @@ import { useForm } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { useProductChanges } from '../useProductChanges';
-import { isAmountText, settlePrice, toDetails, toProductFields, toServiceChanges } from './productFields';
+import { isAmountText, settlePrice, toDetails, toFormValues, toServiceChanges } from './productFields';
 
 /** Edits a product. One of the creator's own is saved on the service, any other only until it is added. */
 export function useProductForm(product: ShopProduct) {
@@ -11,7 +11,7 @@ export function useProductForm(product: ShopProduct) {
   const [typedPrice, setTypedPrice] = useState<string>();
 
   const form = useForm({
-    saved: toProductFields(product.details),
+    saved: toFormValues(product.details),
     async save(values, changes) {
       if (product.accountProductId) {
         // It shows at once, and a refusal reports itself. So the screen needn't wait.

@@ -10,12 +10,12 @@ type Props = Pick<
   'showPrice' | 'displayCommissionBadge' | 'addSpacerPadding'
 > & {
   productId: string;
-  productState?: 'add' | 'added' | 'compactAdd';
+  productState: 'add' | 'added' | 'compactAdd';
   allowOnPress?: boolean;
 };
 
 /** The row of a product that is known by its id, while the user adds products. */
-export function ProductDetailCard({ productId, productState = 'add', allowOnPress = true, ...row }: Props) {
+export function ProductDetailCard({ productId, productState, allowOnPress = true, ...row }: Props) {
   const product = useShopProduct(productId);
   if (!product) return null;
   return (
