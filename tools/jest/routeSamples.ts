@@ -1,6 +1,5 @@
 import { readLinkList } from '@/modules/links/shared/cache/linkCache';
-import { sampleProduct } from '@/modules/shop/cards/sampleRecords';
-import { mapProductFragmentToShopProduct } from '@/modules/shop/products/shopProduct';
+import { sampleShopProduct } from '@/modules/shop/cards/sampleRecords';
 import { ShareLinkRoutes, ShareRoutes } from '@/navigation/routes/nestedRoutes';
 import type { AppParameters, ShareLinkParameters, ShareParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -55,8 +54,8 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.AddShopProduct]: () => ({ addMode }),
   [RootRoutes.AddFromCatalog]: () => ({ addMode }),
   [RootRoutes.AddFromMyProducts]: () => ({ addMode }),
-  [RootRoutes.EditShopProduct]: () => ({ inputProduct: mapProductFragmentToShopProduct(sampleProduct()) }),
-  [RootRoutes.PreviewProduct]: () => ({ inputProduct: mapProductFragmentToShopProduct(sampleProduct()) }),
+  [RootRoutes.EditShopProduct]: () => ({ inputProduct: sampleShopProduct() }),
+  [RootRoutes.PreviewProduct]: () => ({ inputProduct: sampleShopProduct() }),
   [RootRoutes.ViewCatalogProduct]: () => ({ productId: 'none' }),
   [RootRoutes.ShopProductDetails]: () => ({ accountProductId: 'none' }),
   [RootRoutes.ShareCollection]: () => ({ kind: 'collection', id: 'none', published: true }),

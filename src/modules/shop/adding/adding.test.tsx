@@ -13,7 +13,7 @@ import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient'
 import { renderSignedIn } from '@test/renderSignedIn';
 import { trackedEvents } from '@test/trackedEvents';
 import type { Service } from '../../../../service/service';
-import { sampleProduct } from '../cards/sampleRecords';
+import { sampleShopProduct } from '../cards/sampleRecords';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
@@ -232,7 +232,7 @@ test('events say which products were added, and how a URL has led to them', asyn
 });
 
 test('a picked product is sent within the limits of the service', () => {
-  const product = mapProductFragmentToShopProduct(sampleProduct({ title: 'x'.repeat(201) }));
+  const product = sampleShopProduct({ title: 'x'.repeat(201) });
   const details = { ...product.details, price: '9.999', currency: '' };
   expect(fromPicked({ ...product, details }, false)).toMatchObject({
     title: 'x'.repeat(200),

@@ -1,8 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ProductFragment, VendorFragment } from '@/api/generated/types';
 import { changeLanguage } from '@/i18n/language';
-import { sampleProduct } from '../../cards/sampleRecords';
-import { mapProductFragmentToShopProduct } from '../../products/shopProduct';
+import { sampleShopProduct } from '../../cards/sampleRecords';
 import { ProductListItem } from './ProductListItem';
 import { VendorTile } from './VendorTile';
 
@@ -22,7 +21,7 @@ const products: [values: Partial<ProductFragment>, texts: string[]][] = [
 ];
 
 test.each(products)('a product with %j', async (values, expected) => {
-  const product = mapProductFragmentToShopProduct(sampleProduct({ title: 'Mug', ...values }));
+  const product = sampleShopProduct({ title: 'Mug', ...values });
   await render(<ProductListItem product={product} />);
   expect(texts()).toEqual(expected);
 });

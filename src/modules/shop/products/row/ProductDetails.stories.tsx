@@ -4,8 +4,7 @@ import { DragList, ScreenFrame } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { sampleProduct } from '../../cards/sampleRecords';
-import { mapProductFragmentToShopProduct } from '../shopProduct';
+import { sampleShopProduct } from '../../cards/sampleRecords';
 import { ProductDetails } from './ProductDetails';
 import { ProductDetailsLoader } from './ProductDetailsLoader';
 import { ProductImage } from './ProductImage';
@@ -14,26 +13,22 @@ import { productRowStates, type ProductRowState } from './productRowStates';
 const meta: Meta<typeof ProductDetails> = { component: ProductDetails, parameters: { layout: 'fullscreen' } };
 export default meta;
 
-const product = mapProductFragmentToShopProduct(
-  sampleProduct({
-    title: 'Speckled stoneware mug with a handle for two fingers, 350 ml',
-    vendorDisplayName: 'Kiln & Co',
-    commissionType: CommissionType.Percent,
-    commissionAmount: 12.5,
-    commissionEarned: 4850,
-  }),
-);
+const product = sampleShopProduct({
+  title: 'Speckled stoneware mug with a handle for two fingers, 350 ml',
+  vendorDisplayName: 'Kiln & Co',
+  commissionType: CommissionType.Percent,
+  commissionAmount: 12.5,
+  commissionEarned: 4850,
+});
 
-const onSale = mapProductFragmentToShopProduct(
-  sampleProduct({
-    title: 'Plain bowl',
-    image: null,
-    salePrice: 1950,
-    commissionType: CommissionType.Fixed,
-    commissionAmount: 300,
-    commissionCurrency: 'USD',
-  }),
-);
+const onSale = sampleShopProduct({
+  title: 'Plain bowl',
+  image: null,
+  salePrice: 1950,
+  commissionType: CommissionType.Fixed,
+  commissionAmount: 300,
+  commissionCurrency: 'USD',
+});
 
 const isSmall = (name: string): name is ProductRowState => name in productRowStates && name !== 'large';
 const smallStates = Object.keys(productRowStates).filter(isSmall);

@@ -4,7 +4,7 @@ import { ProductFragmentDoc } from '@/api/generated/operations';
 import type { ProductFragment } from '@/api/generated/types';
 import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client, ApolloProvider } from '@/services/graphql/ApolloClient';
-import { sampleProduct } from '../../cards/sampleRecords';
+import { sampleProduct, sampleShopProduct } from '../../cards/sampleRecords';
 import { MAX_SELECTABLE_ITEMS, ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from '../shopProduct';
@@ -14,13 +14,7 @@ import { ProductDetails } from './ProductDetails';
 beforeAll(() => changeLanguage('en'));
 
 const renderRow = (values: Partial<ProductFragment>) =>
-  render(
-    <ProductDetails
-      product={mapProductFragmentToShopProduct(sampleProduct(values))}
-      productState="add"
-      displayCommissionBadge
-    />,
-  );
+  render(<ProductDetails product={sampleShopProduct(values)} productState="add" displayCommissionBadge />);
 
 const percent = { commissionType: CommissionType.Percent, commissionAmount: 12.5 };
 const fixed = { commissionType: CommissionType.Fixed, commissionAmount: 300, commissionCurrency: 'USD' };
@@ -45,9 +39,7 @@ test('a product is picked and taken out again, unless there are too many', async
   await press('Add');
   await press('Added');
   for (let index = 0; index < MAX_SELECTABLE_ITEMS; index += 1) {
-    ProductSelectorStore.getState().toggleSelectedProduct(
-      mapProductFragmentToShopProduct(sampleProduct({ id: `${index}` })),
-    );
+    ProductSelectorStore.getState().toggleSelectedProduct(sampleShopProduct({ id: `${index}` }));
   }
   await press('Add');
   expect(screen.getByRole('button', { name: 'Add' })).toBeVisible();

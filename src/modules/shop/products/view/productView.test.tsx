@@ -2,16 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
-import { sampleProduct } from '../../cards/sampleRecords';
+import { sampleShopProduct } from '../../cards/sampleRecords';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
-import { mapProductFragmentToShopProduct } from '../shopProduct';
 
 beforeAll(() => changeLanguage('en'));
 
-const product = mapProductFragmentToShopProduct(
-  sampleProduct({ accountProductId: null, title: 'Mug', currency: 'EUR' }),
-);
+const product = sampleShopProduct({ accountProductId: null, title: 'Mug', currency: 'EUR' });
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openProduct(inAddFlow: boolean) {
