@@ -1,4 +1,4 @@
-import { item, openShop, press } from './shopTab.ts';
+import { item, openShop, openTab, press } from './shopTab.ts';
 import { control, expect, test } from './test.ts';
 
 test.describe('a creator without a shop', () => {
@@ -38,9 +38,9 @@ test('a collection gets products by URL, from the catalogue and from the own one
   await search.fill('https://www.potters.example/tall-blue-jug');
   await press(page, 'Add');
   await search.fill('');
-  await page.getByRole('tab', { name: 'My Products' }).filter({ visible: true }).last().click();
+  await openTab(page, 'My Products');
   await press(page, 'Add');
-  await page.getByRole('tab', { name: 'Explore' }).filter({ visible: true }).last().click();
+  await openTab(page, 'Explore');
   await search.fill('teapot');
   await page
     .getByRole('checkbox', { name: /Teapot/ })
@@ -54,7 +54,7 @@ test('a collection gets products by URL, from the catalogue and from the own one
 
   // They are among the creator's own by now.
   await press(page, 'Add');
-  await page.getByRole('tab', { name: 'My Products' }).filter({ visible: true }).last().click();
+  await openTab(page, 'My Products');
   const add = page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true });
   for (const count of ['1 product', '2 products', '3 products']) {
     await add.first().click();
@@ -71,7 +71,7 @@ test('a collection gets products by URL, from the catalogue and from the own one
 test('a search is filtered, found again, and leads to a new product', async ({ page, creator }) => {
   await control('setShop', { user: creator.email, bannerUserGroups: [] });
   await openShop(page);
-  await page.getByRole('tab', { name: 'Explore' }).click();
+  await openTab(page, 'Explore');
   await page.getByText('Search millions of products').click();
   const search = page.getByPlaceholder('Search millions of products');
   await search.fill('mug');
@@ -103,7 +103,7 @@ test('a search is filtered, found again, and leads to a new product', async ({ p
 test('a product is edited, and changes wherever it is', async ({ page, creator }) => {
   await control('setShop', { user: creator.email, bannerUserGroups: [] });
   await openShop(page);
-  await page.getByRole('tab', { name: 'My Products' }).click();
+  await openTab(page, 'My Products');
   await page.getByText('Bright Glaze Handbook').click();
   const title = page.getByLabel('Title');
   await press(page, 'Edit');

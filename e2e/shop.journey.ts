@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { item, openShop, press } from './shopTab.ts';
+import { item, openShop, openTab, press } from './shopTab.ts';
 import { control, expect, test, type Creator } from './test.ts';
 
 const refuse = ({ email }: Creator, operation: string) => control('refuse', { user: email, operation });
@@ -82,7 +82,7 @@ test('a product gets a collection of its own, which is published, renamed, hidde
 test('a product gets a post with media, which is published and gets other media', async ({ page }) => {
   await openShop(page);
   await item(page, 'Bright Glaze Handbook').click();
-  await page.getByRole('tab', { name: 'Posts' }).click();
+  await openTab(page, 'Posts');
   await press(page, 'Add to post');
   await page.getByText('New post').click();
   await press(page, 'Add content');

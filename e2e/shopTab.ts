@@ -16,3 +16,7 @@ export const item = (page: Page, title: string): Locator =>
 /** Presses a button of the topmost screen. */
 export const press = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+/** Opens a tab of the topmost screen. */
+export const openTab = (page: Page, name: string): Promise<void> =>
+  page.getByRole('tab', { name }).filter({ visible: true }).last().click();
