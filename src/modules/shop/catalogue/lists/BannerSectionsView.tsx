@@ -10,7 +10,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { CatalogBanner } from '../sections/CatalogBanner';
 import { ProductsCarousel } from '../sections/ProductsCarousel';
 import { useCommerceCatalogLayout } from '../useCommerceCatalogLayout';
-import { CatalogueListFrame } from './CatalogueListFrame';
+import { CatalogueScreenFrame } from './CatalogueScreenFrame';
 import { useAllPages } from './useAllPages';
 
 /** A banner with the sets of products that it leads to. */
@@ -28,7 +28,7 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
   const firstSet = useAllPages(onNextPage, sets.length === 0);
   const { isLoading, hasFailed, onRetry } = sections ? firstSet : load;
   return (
-    <CatalogueListFrame addMode={addMode}>
+    <CatalogueScreenFrame addMode={addMode}>
       <ListFrame
         data={sets}
         keyExtractor={({ id }) => id}
@@ -52,7 +52,7 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
         onNextPage={onNextPage}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
-    </CatalogueListFrame>
+    </CatalogueScreenFrame>
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { useCommerceVendors } from '../useCommerceVendors';
-import { CatalogueListFrame } from './CatalogueListFrame';
+import { CatalogueScreenFrame } from './CatalogueScreenFrame';
 import { VendorsList } from './VendorsList';
 import { VendorsListLoader } from './VendorsListLoader';
 
@@ -12,10 +12,10 @@ export default function VendorsListView({ route }: ScreenProps<typeof RootRoutes
   const { t } = useTranslation();
   const { vendors, load, onNextPage } = useCommerceVendors(28);
   return (
-    <CatalogueListFrame addMode={addMode}>
+    <CatalogueScreenFrame addMode={addMode}>
       {load.isLoading && <VendorsListLoader />}
       {load.hasFailed && <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />}
       {vendors && <VendorsList {...{ id, vendors, onNextPage, addMode }} refresh={load.refresh} />}
-    </CatalogueListFrame>
+    </CatalogueScreenFrame>
   );
 }

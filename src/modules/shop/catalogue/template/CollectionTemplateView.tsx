@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { CatalogueListFrame } from '../lists/CatalogueListFrame';
+import { CatalogueScreenFrame } from '../lists/CatalogueScreenFrame';
 import { ProductList } from '../lists/ProductList';
 import { CollectionTemplateHeader } from './CollectionTemplateHeader';
 
@@ -10,9 +10,9 @@ export default function CollectionTemplateView({ route }: ScreenProps<typeof Roo
   const { storeProducts, title = '', addMode } = route.params;
   const products = useMemo(() => storeProducts?.edges.map(({ node }) => node) ?? [], [storeProducts]);
   return (
-    <CatalogueListFrame addMode={addMode}>
+    <CatalogueScreenFrame addMode={addMode}>
       <CollectionTemplateHeader products={products} title={title} addMode={addMode} />
       <ProductList products={products} addMode={addMode} />
-    </CatalogueListFrame>
+    </CatalogueScreenFrame>
   );
 }

@@ -9,7 +9,7 @@ import { useCloseAddFlow } from '../../adding/useCloseAddFlow';
 type Props = { addMode: AddMode | undefined; children: ReactNode };
 
 /** A screen that opens from the catalogue. While the user adds products, those picked so far are listed at its end. */
-export function CatalogueListFrame({ addMode, children }: Props) {
+export function CatalogueScreenFrame({ addMode, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const close = useCloseAddFlow(addMode);
   return (
