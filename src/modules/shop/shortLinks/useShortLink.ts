@@ -31,17 +31,18 @@ const keyOf = (target: ShortLinkTarget, id: string | undefined): string => `${ta
 export function useFetchShortLink() {
   const client = useApolloClient();
   const logger = useLogger();
+  // A sheet that slides away after an account switch still renders, and its items aren't those of the next account.
+  const [hasAccountChanged] = useState(watchAccount);
 
   return useCallback(
     async (target: ShortLinkTarget, id: string): Promise<string> => {
       const { user } = UserStore.getState();
-      if (getUsernameFromUser(user) === '') return '';
+      if (getUsernameFromUser(user) === '' || hasAccountChanged()) return '';
       const key = keyOf(target, id);
       const known = ShortLinkStore.getState()[key];
       if (known) return known;
 
       const { name, create, pathOnProfile } = shortLinkRequests[target];
-      const hasAccountChanged = watchAccount();
       const created = await requestOnce(key, () => create(client.mutate, selectedAccountUuid(), id)).catch(
         (error: unknown) => logger.error(name, error),
       );
@@ -51,7 +52,7 @@ export function useFetchShortLink() {
       ShortLinkStore.setState({ [key]: shortLink });
       return shortLink;
     },
-    [client, logger],
+    [client, logger, hasAccountChanged],
   );
 }
 

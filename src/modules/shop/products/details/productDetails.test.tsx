@@ -3,7 +3,7 @@ import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operati
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
-import { currentRoute, renderApp } from '@test/renderApp';
+import { currentRoute, goBack, renderApp } from '@test/renderApp';
 import { openProductDetails } from '../openProductDetails';
 
 beforeAll(() => changeLanguage('en'));
@@ -42,7 +42,13 @@ test('a product loads by itself, and is deleted only if the service accepts it',
   await screen.findByRole('button', { name: collection.title! });
   expect(service.controls.sent({ operation: 'DeleteCommerceStoreProductFromCollection' })).toEqual([]);
 
+  // Its details are open twice, with one of its collections between them.
+  await press(collection.title!);
+  await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.ShopCollection'));
+  await act(() => openProductDetails(accountProductId!, true));
   await deleteProduct();
+  await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.ShopCollection'));
+  await goBack();
   await waitFor(() => expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList'));
   expect(toasts[1]).toMatchObject({ type: 'success' });
   await waitFor(() =>
