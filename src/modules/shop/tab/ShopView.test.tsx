@@ -3,6 +3,7 @@ import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { renderApp, type AppOptions } from '@test/renderApp';
+import { switchAccount } from '@test/switchAccount';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -61,4 +62,18 @@ test('a link selects its tab, also while another one is open', async () => {
     await fireEvent.press(screen.getByRole('tab', { name: 'Edit' }));
     await isSelected('Edit');
   }
+});
+
+test('a tab that an empty shop lacks is not opened for the next account', async () => {
+  const { service } = await renderApp({
+    user: 'theo@example.com',
+    // Without it, no onboarding covers the tab.
+    flags: { mobile_store_enabled: false },
+    prepare: ({ controls }) => controls.setShop({ bannerUserGroups: [], items: 'none', termsAccepted: false }),
+  });
+  await act(() => navigateTo(HomeTabRoutes.Shop, { tabToShow: 'myProducts' }));
+  await screen.findByText('Add a product');
+  service.controls.setShop({ termsAccepted: true });
+  await switchAccount();
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Edit' })).toBeSelected());
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { accountChanged } from '@/core/session/events';
 import { i18nInstance } from '@/i18n/language';
 import { SectionFrame, Toast, type TabProps } from '@/modules/common';
 import type { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
@@ -21,6 +22,9 @@ export default function ShopView(tab: TabProps<typeof HomeTabRoutes.Shop>) {
   // Loaded early: the media picker then opens with its accounts, and the offer to switch links is in time.
   useSocialIntegrations();
   useCommerceBannerUserGroups();
+
+  // An empty shop has no tabs and leaves it on the route, where the next account's shop would find it.
+  useEffect(() => accountChanged.register(() => navigation.setParams({ tabToShow: undefined })), [navigation]);
 
   useEffect(() => {
     if (isNothingVisible) warnThatNothingIsVisible();
