@@ -95,7 +95,6 @@ export const catalogue: Area = {
   mutations: {
     submitCommerceProductNotFoundFeedback: ({ input }: { input: ForAccount & { feedbackText: string } }, call) => {
       call.ownAccount(input.accountUuid);
-      if (!input.feedbackText.trim()) throw invalid({ feedbackText: 'What are you looking for?' });
       return { success: true, message: 'Thank you. We will look for it.' };
     },
   },
