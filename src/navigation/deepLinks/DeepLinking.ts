@@ -3,6 +3,7 @@ import { getLogger } from '@/core/monitoring/Logger';
 import { sessionEnded } from '@/core/session/events';
 import { UserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { ShopBottomSheetStore } from '@/modules/shop/stores/ShopBottomSheetStore';
 import { incomingLinks } from '@/platform/incomingLinks';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import {
@@ -83,6 +84,8 @@ function openScreen(
     const existing = existingRoutes();
     const screen = screens.find((name) => existing.has(name));
     if (!screen) return false;
+    // This sheet isn't part of a screen, and would stay above the new one.
+    ShopBottomSheetStore.setState({ currentScreen: null });
     RootNavigatorUtils.navigate(screen, Object.keys(params).length ? params : undefined);
     return true;
   };

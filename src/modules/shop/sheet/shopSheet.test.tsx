@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
+import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { GroupKind, ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
@@ -47,6 +48,15 @@ test('a view leads back to the one before, over any route, until the sheet close
   await show({ type: 'product', addMode: { type: 'myShop' } });
   expect(screen.getByText('My Products')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
+
+test('the sheet makes way for the screen that a link opens', async () => {
+  await renderApp();
+  await show({ type: 'default' });
+  await screen.findByText('Add to your Shop');
+  await act(() => DeepLinking.navigate('corvessa://settings/seo'));
+  await waitFor(() => expect(screen.queryByText('Add to your Shop')).toBeNull());
+  expect(currentRoute()?.name).toBe(RootRoutes.SEOSetting);
 });
 
 const moves = [
