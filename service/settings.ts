@@ -41,5 +41,6 @@ export const settingsFor = (origin: string) => ({
   ZAPIER_WEBHOOK_HOST: origin,
   PAYPAL_PAYMENTS_ENDPOINT: `${origin}/paypal`,
   PAYPAL_RETURN_URL: 'com.corvessa.admin://settings/commerce',
+  SUPPORT_EMAIL: 'support@corvessa.example',
   ODESLI_BASE_URL: `${origin}/music`,
 });

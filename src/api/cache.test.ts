@@ -259,11 +259,22 @@ const cases: Case[] = [
     'commissions add up for one set of filters',
     [
       commissions({ skip: 0, limit: 1 }, 2, ['x']),
-      commissions({ skip: 1, limit: 1 }, 3, ['y']),
+      commissions({ skip: 1, limit: 1 }, 2, ['y']),
       commissions({ statuses: ['PAID'] }, 1, ['z']),
     ],
     [api.GetCommerceCommissionsByAccountUuidDocument, { accountUuid: 'a' }],
-    { getCommerceCommissionsByAccountUuid: { total: 3, records: [{ productId: 'x' }, { productId: 'y' }] } },
+    { getCommerceCommissionsByAccountUuid: { total: 2, records: [{ productId: 'x' }, { productId: 'y' }] } },
+  ],
+  [
+    'the first page of commissions replaces the list',
+    [
+      commissions({ skip: 0 }, 2, ['x']),
+      commissions({ skip: 1 }, 2, ['y']),
+      commissions({ skip: 0 }, 3, ['w']),
+      commissions({ skip: 1 }, 3, ['x']),
+    ],
+    [api.GetCommerceCommissionsByAccountUuidDocument, { accountUuid: 'a' }],
+    { getCommerceCommissionsByAccountUuid: { total: 3, records: [{ productId: 'w' }, { productId: 'x' }] } },
   ],
   [
     'vendors add up by cursor',

@@ -44,6 +44,17 @@ const linkList: Merge = (stored, incoming, { args }) => {
   return { ...stored, status, totalCount: incoming.totalCount, items: merge.basic(stored.items, incoming.items) };
 };
 
+/**
+ * A page belongs at its `skip`. If commissions have come or gone since the pages before it, it would repeat some or leave
+ * some out: it is dropped, and the caller reads the list anew.
+ */
+const commissionList: Merge = (stored, incoming, { args }) => {
+  if (!args?.skip || !isRecord(stored)) return incoming;
+  if (!isRecord(incoming) || incoming.total !== stored.total) return stored;
+  const earlier = Array.isArray(stored.records) ? stored.records.slice(0, args.skip) : [];
+  return { ...incoming, records: merge.basic(earlier, incoming.records) };
+};
+
 /** A context of another type replaces the stored one, so that no settings of the old link type remain. */
 const linkContext: Merge = (stored, incoming) =>
   isRecord(stored) && isRecord(incoming) && stored.__typename !== incoming.__typename
@@ -134,7 +145,6 @@ const typePolicies: Record<string, TypePolicy> = {
     fields: { storeProducts: replace, ugcContent: replace },
   }),
   CommerceCatalogLayout: defineTypePolicy({ fields: { sections: relayStylePagination() } }),
-  GetCommerceCommissionsByAccountUuidResult: defineTypePolicy({ fields: { records: { merge: merge.basic } } }),
 
   Query: defineTypePolicy({
     fields: {
@@ -142,7 +152,7 @@ const typePolicies: Record<string, TypePolicy> = {
       getLinks: { keyArgs: false, merge: linkList },
       getCommerceCommissionsByAccountUuid: {
         keyArgs: ['accountUuid', 'order', 'types', 'statuses'],
-        merge: merge.basic,
+        merge: commissionList,
       },
       getTikTokVideosAll: { keyArgs: ['tiktokIntegrationId'], merge: tikTokVideos },
       commerceVendors: relayStylePagination(),

@@ -26,6 +26,7 @@ export type EnvironmentName =
   | 'ZAPIER_WEBHOOK_HOST'
   | 'PAYPAL_PAYMENTS_ENDPOINT'
   | 'PAYPAL_RETURN_URL'
+  | 'SUPPORT_EMAIL'
   | 'ODESLI_BASE_URL';
 
 type Values = Readonly<Record<string, string>>;

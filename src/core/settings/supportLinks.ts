@@ -1,4 +1,7 @@
+import { Environment } from './Environment';
 import { helpCentre } from './externalPage';
+
+export const MAIL_TO_CORVESSA_SUPPORT = `mailto:${Environment.SUPPORT_EMAIL}`;
 
 const article = (slug: string): string => `${helpCentre}/articles/${slug}`;
 const englishArticle = (slug: string): string => `${helpCentre}/en/articles/${slug}`;

@@ -1,6 +1,6 @@
 import {
+  lazyScreen,
   modal,
-  plainScreen,
   screen,
   tab,
   titled,
@@ -12,32 +12,35 @@ import {
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
+const WalletView = lazyScreen(() => import('./wallet/WalletView'));
+
+/** Only the compact tabs have it. The others open the wallet as a screen. */
 export const EarningsScreen = tab({
   name: HomeTabRoutes.Earnings,
-  component: plainScreen('Global:earnings'),
+  component: WalletView,
   options: { ...withTabHeader({ screen: 'earnings' }), ...withTabButton('earnings') },
 });
 
 export const WalletScreen = screen({
   name: RootRoutes.Wallet,
-  component: plainScreen('Settings:walletScreen.title'),
+  component: WalletView,
   options: { ...titled('Settings:walletScreen.title'), ...withDone },
 });
 
 export const TransactionScreen = screen({
   name: RootRoutes.Transaction,
-  component: plainScreen('Settings:transactionScreen.title'),
+  component: lazyScreen(() => import('./activity/TransactionView')),
   options: modal,
 });
 
 export const ShopSettingsScreen = screen({
   name: RootRoutes.ShopSettings,
-  component: plainScreen('Settings:shopScreen.screenTitle'),
+  component: lazyScreen(() => import('./settings/ShopSettingsView')),
   options: { ...titled('Settings:shopScreen.screenTitle'), ...withBack },
 });
 
 export const CommissionSettingsScreen = screen({
   name: RootRoutes.CommissionSettings,
-  component: plainScreen('Settings:commissionScreen.screenTitle'),
+  component: lazyScreen(() => import('./settings/CommissionSettingsView')),
   options: { ...titled('Settings:shopScreen.screenTitle'), ...withBack },
 });

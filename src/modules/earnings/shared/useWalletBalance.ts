@@ -1,13 +1,14 @@
 import { useGetCommerceWalletQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
+import { useLoadState } from '@/modules/common';
 import { deviceCountry } from '@/platform/locale';
 import { isNotFound } from '@/services/graphql/isNotFound';
 
-/** The selected account's money that is available for payout. */
+/** The selected account's wallet, with the money that is available for payout. */
 export function useWalletBalance() {
   const { accountUuid } = useSelectedAccount();
-  const { data, error, loading } = useGetCommerceWalletQuery({
+  const { data, error, refetch } = useGetCommerceWalletQuery({
     variables: { accountUuid, country: deviceCountry },
     skip: !accountUuid,
   });
@@ -15,12 +16,14 @@ export function useWalletBalance() {
   const walletNotFound = isNotFound(error);
   useLoggedError('useGetCommerceWallet', walletNotFound ? undefined : error);
 
-  const balance = data?.getCommerceWallet?.balances?.[0];
+  const wallet = data?.getCommerceWallet;
+  const balance = wallet?.balances?.[0];
   return {
-    isLoading: loading && !data,
+    load: useLoadState({ data: wallet ?? (walletNotFound || undefined), error, refetch }),
     /** In minor units. */
     balance: { amount: balance?.amount ?? 0, currency: balance?.currency ?? 'USD' },
+    /** The account at the payment company. Missing until the creator has begun to set it up. */
+    connection: wallet?.connection ?? undefined,
     walletNotFound,
-    error: Boolean(error),
   };
 }

@@ -1,0 +1,45 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { OnboardCommerceWalletDocument } from '@/api/generated/operations';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { useGetCommerceCommissionsByAccountUuid } from './useGetCommerceCommissionsByAccountUuid';
+import { useRefetchEarnings } from './useRefetchEarnings';
+import { useWalletBalance } from './useWalletBalance';
+
+it('finds a wallet that has been set up in the meantime', async () => {
+  const { result } = await renderSignedIn(
+    () => ({ wallet: useWalletBalance(), refetchEarnings: useRefetchEarnings() }),
+    'theo@example.com',
+  );
+  await waitFor(() => expect(result.current.wallet.walletNotFound).toBe(true));
+  await act(() => result.current.refetchEarnings());
+
+  const variables = { accountUuid: selectedAccountUuid() };
+  await act(() => ApolloClientInstance.mutate({ mutation: OnboardCommerceWalletDocument, variables }));
+  await act(() => result.current.refetchEarnings());
+  expect(result.current.wallet).toMatchObject({ walletNotFound: false, connection: { status: 'pending' } });
+});
+
+it('loads each commission once, and starts again if they have changed in the meantime', async () => {
+  const { service, result } = await renderSignedIn(() => useGetCommerceCommissionsByAccountUuid());
+  const shows = (count: number) => waitFor(() => expect(result.current.commissions).toHaveLength(count));
+  const loadNextPage = () => act(async () => result.current.onNextPage?.());
+  await shows(10);
+  await loadNextPage();
+  await shows(20);
+
+  const changed = { __typename: 'GetCommerceCommissionsByAccountUuidResult', total: 1, records: [] };
+  const body = { data: { getCommerceCommissionsByAccountUuid: { ...changed, limit: 10, summary: null } } };
+  service.controls.refuse({ operation: 'GetCommerceCommissionsByAccountUuid', status: 200, body });
+  await loadNextPage();
+  await shows(10);
+
+  for (const count of [20, 30, 40, 50, 60, 64]) {
+    await loadNextPage();
+    await shows(count);
+  }
+  const sales = result.current.commissions?.map(({ productId, displayDate }) => `${productId} ${displayDate}`);
+  expect(new Set(sales).size).toBe(64);
+  expect(result.current.onNextPage).toBeUndefined();
+});

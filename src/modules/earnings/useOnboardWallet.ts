@@ -1,0 +1,53 @@
+import type { ApolloCache } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
+import { GetCommerceWalletDocument, OnboardCommerceWalletDocument } from '@/api/generated/operations';
+import type { WalletFragment } from '@/api/generated/types';
+import { Environment } from '@/core/settings/Environment';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { i18nInstance } from '@/i18n/language';
+import { Toast, useWaiting } from '@/modules/common';
+import { deviceCountry } from '@/platform/locale';
+import { refetchQuery } from '@/services/graphql/refetch';
+import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { usePaymentPage } from './usePaymentPage';
+
+const walletRequest = () => ({
+  query: GetCommerceWalletDocument,
+  variables: { accountUuid: selectedAccountUuid(), country: deviceCountry },
+});
+
+const onboardingUrlOf = (wallet: WalletFragment | null | undefined) =>
+  wallet?.connection?.__typename === 'PendingWalletConnection' ? wallet.connection.onboardingUrl : undefined;
+
+const reportFailure = () =>
+  Toast.show({ type: 'error', message: i18nInstance.t('Settings:shopScreen.socialCommerce.errorOpeningDashboard') });
+
+const readWallet = (cache: ApolloCache) => cache.readQuery(walletRequest())?.getCommerceWallet;
+
+/** Sets up the account at the payment company, on that company's page. */
+export function useOnboardWallet() {
+  const saveChange = useSaveChange();
+  const navigation = useNavigation();
+  const openPage = usePaymentPage();
+
+  const { run: onboard, isWaiting: isOnboarding } = useWaiting(async () => {
+    const request = walletRequest();
+    const { data } = await saveChange({
+      mutation: OnboardCommerceWalletDocument,
+      variables: { accountUuid: request.variables.accountUuid },
+      refetch: refetchQuery(request),
+      recoverResponse: (cache) => {
+        const wallet = readWallet(cache);
+        return wallet ? { onboardCommerceWallet: wallet } : undefined;
+      },
+      onFailed: reportFailure,
+    });
+    if (!data) return;
+    const url = onboardingUrlOf(data.onboardCommerceWallet);
+    if (!url) return reportFailure();
+    // The creator may have gone elsewhere in the meantime.
+    if (navigation.isFocused()) openPage(url, { autoCloseUrl: Environment.PROFILE_ENDPOINT });
+  });
+
+  return { onboard, isOnboarding };
+}

@@ -1,0 +1,5 @@
+import { TransactionList } from '../activity/TransactionList';
+
+export default function WalletView() {
+  return <TransactionList />;
+}
