@@ -160,7 +160,6 @@ export { lazyScreen } from './screens/lazyScreen';
 export { LogOutButton } from './screens/LogOutButton';
 export { MessagePage } from './screens/MessagePage';
 export { ModalScreen } from './screens/ModalScreen';
-export { plainScreen, PlainScreen } from './screens/PlainScreen';
 export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
 export { useBackAction } from './screens/useBackAction';
