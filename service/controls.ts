@@ -4,6 +4,7 @@ import { overrideFlags, FlagOverride } from './areas/flags/area.ts';
 import { linkBookOf } from './areas/links/books.ts';
 import type { Link } from './areas/links/link.ts';
 import { setShop, ShopScenario } from './areas/shop/scenarios.ts';
+import { walletStateOf, WalletScenario } from './areas/wallet/connection.ts';
 import type { Call } from './base/call.ts';
 import { Delayed, Held, Lost, Network, Refused } from './base/faults.ts';
 import type { Sent } from './base/journal.ts';
@@ -130,6 +131,11 @@ export class Controls {
     for (const account of this.#accountsOf(user)) setShop(this.world, account, scenario);
   }
 
+  /** Sets up, breaks or removes the wallet, for one user's accounts or for all. */
+  setWallet({ user, state }: WalletScenario): void {
+    for (const account of this.#accountsOf(user)) walletStateOf({ world: this.world, account }).state = state;
+  }
+
   /** Creates an isolated creator, and returns credentials for the log-in page. */
   addCreator({ story = 'potter', ...options }: Partial<v.InferOutput<typeof NewCreator>> = {}): Credentials {
     const { people, clock } = this.world;
@@ -177,6 +183,7 @@ const ACTIONS: Record<string, Action> = {
   setFlags: (controls, input) => controls.setFlags(v.parse(FlagOverride, input)),
   setAudience: (controls, input) => controls.setAudience(v.parse(AudienceScenario, input)),
   setShop: (controls, input) => controls.setShop(v.parse(ShopScenario, input)),
+  setWallet: (controls, input) => controls.setWallet(v.parse(WalletScenario, input)),
   addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };

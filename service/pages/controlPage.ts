@@ -4,6 +4,7 @@ import { readFlags } from '../areas/flags/area.ts';
 import { KNOWN_VALUES } from '../areas/flags/values.ts';
 import type { ShopScenario } from '../areas/shop/scenarios.ts';
 import { settingsOf } from '../areas/shop/settingsArea.ts';
+import { walletStateOf, type WalletScenario } from '../areas/wallet/connection.ts';
 import type { Sent } from '../base/journal.ts';
 import { keyOf } from '../base/people.ts';
 import type { World } from '../base/world.ts';
@@ -15,7 +16,7 @@ const HOUR = 60 * 60 * 1000;
 
 /** The service's controls as a page of buttons. */
 export function controlPage(world: World): string {
-  const sections = [network, signIn, timeAndData, lastRequests, experiments, audience, shopTab, features].map(
+  const sections = [network, signIn, timeAndData, lastRequests, experiments, audience, shopTab, wallet, features].map(
     (render) => render(world),
   );
   const content = markup`${panelStyle}<div id="panel">${sections}</div>${panelScript}`;
@@ -200,6 +201,25 @@ function shopTab(world: World): Markup {
   );
   const storefronts = Object.entries(STOREFRONTS).map(([label, input]) => button(label, 'setShop', input));
   return section('Shop tab', 'For every account. Shows after a reload.', [row('Storefront', ...storefronts), ...rows]);
+}
+
+const WALLETS: Record<WalletScenario['state'], string> = {
+  missing: 'Missing',
+  unconnected: 'Without connection',
+  pending: 'Pending',
+  active: 'Active',
+  withoutDashboard: 'Active, without dashboard',
+  disabled: 'Disabled',
+  restricted: 'Restricted',
+};
+
+function wallet(world: World): Markup {
+  const account = world.people.users[0]?.accounts[0];
+  const current = account && walletStateOf({ world, account }).state;
+  const choices = Object.entries(WALLETS).map(([state, label]) =>
+    choice(label, 'setWallet', { state }, state === current),
+  );
+  return section('Earnings', 'For every account. Shows after a reload.', [row('Wallet', ...choices)]);
 }
 
 function lastRequests(world: World): Markup {

@@ -22,6 +22,18 @@ it('has no wallet until one is set up, and an active one after the payout provid
   });
 });
 
+it('has a wallet in the state that was set, for one creator only', async () => {
+  const service = createService();
+  const [maya, theo] = [callerOf(service, 'maya@example.com'), callerOf(service, 'theo@example.com')];
+  const { uuid: accountUuid } = await maya.account();
+  service.controls.setWallet({ user: 'maya@example.com', state: 'unconnected' });
+  expect((await maya.graphql(WALLET, { accountUuid })).getCommerceWallet.connection).toBeNull();
+  service.controls.setWallet({ user: 'maya@example.com', state: 'restricted' });
+  const { connection } = (await maya.graphql(WALLET, { accountUuid })).getCommerceWallet;
+  expect(connection).toEqual({ __typename: 'RestrictedWalletConnection' });
+  await expect(theo.graphql(WALLET, { accountUuid: (await theo.account()).uuid })).rejects.toThrow('NOT_FOUND');
+});
+
 it('filters, paginates, sorts and sums commissions', async () => {
   const maya = callerOf(createService(), 'maya@example.com');
   const accountUuid = (await maya.account()).uuid;

@@ -4,7 +4,7 @@ import type { Account, Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
 import { commissionsOf, worthOf, type Commission } from './commissions.ts';
-import { connectionOf, connectionRecord } from './connection.ts';
+import { connectionOf, walletStateOf } from './connection.ts';
 import { payoutsOf } from './payouts.ts';
 
 type AffiliateToken = { program: string; token: string };
@@ -19,13 +19,12 @@ const TOKENS: Record<Story, AffiliateToken[]> = {
 const tokensOf = accountState(({ story }) => structuredClone(TOKENS[story]));
 
 function walletOf(call: Call, account: Account) {
-  const { current } = connectionOf(call, account);
-  if (!current) throw notFound('Wallet');
+  const connection = connectionOf(call.world, account);
   const payable = commissionsOf(call, account).filter(({ status }) => status === 'APPROVED');
   return {
     accountUuid: account.uuid,
     balances: [{ amount: worthOf(payable), currency: 'USD' }],
-    connection: connectionRecord(call.world, current),
+    connection,
   };
 }
 
@@ -77,7 +76,8 @@ export const wallet: Area = {
   mutations: {
     onboardCommerceWallet: ({ accountUuid }: { accountUuid: string }, call) => {
       const account = call.ownAccount(accountUuid);
-      connectionOf(call, account).current ??= { status: 'pending', accountId: `payout-${account.id}` };
+      const wallet = walletStateOf(call, account);
+      if (wallet.state === 'missing' || wallet.state === 'unconnected') wallet.state = 'pending';
       return walletOf(call, account);
     },
     createAffiliateToken: ({ createAffiliateToken: input }: { createAffiliateToken: AffiliateToken }, call) => {

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import type { Area } from '../../base/area.ts';
 import type { Account } from '../../base/people.ts';
 import { notFound } from '../../base/refusal.ts';
@@ -7,44 +8,59 @@ import type { World } from '../../base/world.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 
-export type Connection = { status: 'active' | 'pending'; accountId: string };
+/** "unconnected" is a wallet whose owner has no account at the payout provider yet. */
+const STATES = ['missing', 'unconnected', 'pending', 'active', 'withoutDashboard', 'disabled', 'restricted'] as const;
+type WalletState = (typeof STATES)[number];
 
-/** The creator's account at the payout provider; null until a wallet is set up. */
-export const connectionOf = accountState(({ story, id }): { current: Connection | null } => ({
-  current: story === 'potter' ? { status: 'active', accountId: `payout-${id}` } : null,
+export const WalletScenario = v.object({ user: v.optional(v.string()), state: v.picklist(STATES) });
+export type WalletScenario = v.InferOutput<typeof WalletScenario>;
+
+export const walletStateOf = accountState(({ story }): { state: WalletState } => ({
+  state: story === 'potter' ? 'active' : 'missing',
 }));
 
-const TYPE_NAMES = { active: 'ActiveWalletConnection', pending: 'PendingWalletConnection' };
+const TYPE_NAMES = {
+  pending: 'PendingWalletConnection',
+  active: 'ActiveWalletConnection',
+  disabled: 'DisabledWalletConnection',
+  restricted: 'RestrictedWalletConnection',
+};
 
-export const connectionRecord = ({ origin }: World, { status, accountId }: Connection) => ({
-  __typename: TYPE_NAMES[status],
-  status,
-  provider: 'stripe',
-  accountId,
-  onboardingUrl: `${origin}/payouts/${accountId}/onboarding`,
-  dashboardUrl: `${origin}/payouts/${accountId}`,
-});
+/** The creator's account at the payout provider. */
+export function connectionOf(world: World, account: Account) {
+  const { state } = walletStateOf({ world, account });
+  if (state === 'missing') throw notFound('Wallet');
+  if (state === 'unconnected') return null;
+  const status = state === 'withoutDashboard' ? 'active' : state;
+  const accountId = `payout-${account.id}`;
+  const dashboardUrl = `${world.origin}/payouts/${accountId}`;
+  return {
+    __typename: TYPE_NAMES[status],
+    status,
+    provider: 'stripe',
+    accountId,
+    onboardingUrl: `${dashboardUrl}/onboarding`,
+    dashboardUrl: state === 'withoutDashboard' ? null : dashboardUrl,
+  };
+}
 
-const accountsOf = (world: World): Account[] => world.people.users.flatMap(({ accounts }) => accounts);
-
-function connectionAt(world: World, accountId: string | undefined): Connection {
-  const found = accountsOf(world)
-    .map((account) => connectionOf({ account, world }).current)
-    .find((known) => known?.accountId === accountId);
-  if (!found) throw notFound('Payout account');
-  return found;
+function stateAt(world: World, accountId = ''): { state: WalletState } {
+  const accounts = world.people.users.flatMap((user) => user.accounts);
+  const account = accounts.find(({ id }) => accountId === `payout-${id}`);
+  if (!account) throw notFound('Payout account');
+  return walletStateOf({ world, account });
 }
 
 /** Fakes of the payout provider's pages. */
 export const payoutPages: Area = {
   routes: {
     'GET /payouts/:accountId': ({ world, params: { accountId } }) => {
-      const { status } = connectionAt(world, accountId);
-      const hint = status === 'active' ? 'Your payout account is connected.' : 'Your payout account isn’t ready yet.';
+      const { state } = stateAt(world, accountId);
+      const hint = state === 'active' ? 'Your payout account is connected.' : 'Your payout account isn’t ready yet.';
       return html(page('en', 'Payouts', hint, markup``));
     },
     'GET /payouts/:accountId/onboarding': ({ world, params: { accountId = '' } }) => {
-      connectionAt(world, accountId);
+      stateAt(world, accountId);
       return html(
         page(
           'en',
@@ -57,7 +73,7 @@ export const payoutPages: Area = {
     },
     // A GET, because the onboarding page's "Connect" button is a plain link.
     'GET /payouts/:accountId/onboarding/done': ({ world, params: { accountId = '' } }) => {
-      connectionAt(world, accountId).status = 'active';
+      stateAt(world, accountId).state = 'active';
       return redirect(`${world.origin}/payouts/${accountId}`);
     },
   },
