@@ -60,6 +60,9 @@ const samples: { [Name in keyof Params]?: () => Params[Name] } = {
   [RootRoutes.ShopProductDetails]: () => ({ accountProductId: 'none' }),
   [RootRoutes.ShareCollection]: () => ({ kind: 'collection', id: 'none', published: true }),
   [RootRoutes.SettingsComingSoon]: () => ({ type: 'Analytics' }),
+  [RootRoutes.Transaction]: () => ({
+    transaction: { type: 'shop', date: '2026-03-05', earningAmount: 450, currency: 'USD' },
+  }),
   [RootRoutes.Webview]: () => ({ url: 'https://example.com' }),
   [RootRoutes.OpenSourceLicenseReader]: () => ({ name: 'react', licenses: 'MIT', licenseText: 'MIT License' }),
 };

@@ -11,7 +11,6 @@ export const untranslated = {
   'LinkInBio:theme': 'Theme',
   'LinkInBio:edit': 'Edit',
   'LinkInBio:share': 'Share',
-  'Settings:walletScreen.payoutTitle': 'Payout via {{processor}}',
   'SocialFeed:linkListCard.titlePlaceholder': 'Add a title',
   'SocialFeed:linkListCard.instagram.warningTitle': 'Access Instagram Grid on web',
   'SocialFeed:linkListCard.instagram.warningMessage':

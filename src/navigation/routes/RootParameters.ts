@@ -85,20 +85,20 @@ export type SettingsComingSoonType =
   | 'ResetPassword'
   | 'DeleteAccount';
 
-/** One row of the wallet: what was earned, or what was paid out. */
+/** One row of the wallet: what was earned, or what was paid out. Amounts are in minor units. */
 export type WalletTransaction = {
-  id: string | null;
-  title?: string | null;
-  date: string | Date | null;
+  /** "payout", or where the commission was earned: "link" or "shop". */
+  type: string | null;
+  date: string | null;
   earningAmount: number | null;
-  quantity?: number | null;
+  currency: string;
+  title?: string | null;
   status?: CommissionRecordStatus | null;
+  quantity?: number | null;
   thumbnailUrl?: string | null;
   displayRate?: number | null;
   listValue?: number | null;
   paymentProcessor?: string | null;
-  currency: string;
-  type: string | null;
 };
 
 type CatalogueProducts = { id: string; title: string; filters?: Partial<FilterFragment> | null; addMode?: AddMode };

@@ -249,6 +249,7 @@ export const settings = {
   'Settings:walletScreen.linksCommission': 'Commission - Link',
   'Settings:walletScreen.shopsCommission': 'Commission - Shop',
   'Settings:walletScreen.payout': 'Payout',
+  'Settings:walletScreen.payoutTitle': 'Payout via {{processor}}',
   'Settings:walletScreen.statusFields.APPROVED': 'Approved',
   'Settings:walletScreen.statusFields.LOCKED': 'Locked',
   'Settings:walletScreen.statusFields.PAID': 'Paid',

@@ -255,6 +255,7 @@ export const settings: Translation<typeof english> = {
   'Settings:walletScreen.linksCommission': 'Comissão - Link',
   'Settings:walletScreen.shopsCommission': 'Comissão - Loja',
   'Settings:walletScreen.payout': 'Repasse',
+  'Settings:walletScreen.payoutTitle': 'Repasse via {{processor}}',
   'Settings:walletScreen.statusFields.APPROVED': 'Aprovada',
   'Settings:walletScreen.statusFields.LOCKED': 'Retida',
   'Settings:walletScreen.statusFields.PAID': 'Paga',

@@ -6,7 +6,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { CoverPicture } from '../CoverPicture';
+import { CoverPicture } from '../shared/CoverPicture';
 import { shopIcons } from '../shared/shopIcons';
 
 const MAX_PICTURES = 3;

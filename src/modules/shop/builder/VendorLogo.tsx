@@ -7,7 +7,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { SelectionMark } from '../catalogue/sections/SelectionMark';
-import { CoverPicture } from '../CoverPicture';
+import { CoverPicture } from '../shared/CoverPicture';
 import { OnboardingVendorSelectionStore, useOnboardingVendorSelectionStore } from './OnboardingVendorSelectionStore';
 
 /** A retailer to pick. */

@@ -8,7 +8,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ClicksChip } from '../cards/ClicksChip';
 import { commissionDisplay, earningsDisplay } from '../products/productMoney';
-import { ProductPicture } from '../products/row/ProductPicture';
+import { ProductPicture } from '../shared/ProductPicture';
 import { CopyToClipboardButton } from './CopyToClipboardButton';
 
 type Props = { product: ShopProduct; onPress: () => void };

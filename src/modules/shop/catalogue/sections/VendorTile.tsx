@@ -9,8 +9,8 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { CoverPicture } from '../../CoverPicture';
 import { PictureBadge } from '../../products/row/PictureBadge';
+import { CoverPicture } from '../../shared/CoverPicture';
 
 type Props = {
   /** Of the section or list that the tile is in. */

@@ -4,7 +4,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ProductPicture } from '../row/ProductPicture';
+import { ProductPicture } from '../../shared/ProductPicture';
 import { ProductPrice } from '../row/ProductPrice';
 
 type Props = {

@@ -4,7 +4,7 @@ import { ActivityIndicator, Icon, IconButton } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ProductPicture } from '../row/ProductPicture';
+import { ProductPicture } from '../../shared/ProductPicture';
 
 type Props = {
   image: string;

@@ -6,10 +6,10 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { ProductPicture } from '../../shared/ProductPicture';
 import { useProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { commissionDisplay } from '../productMoney';
 import { PictureBadge } from './PictureBadge';
-import { ProductPicture } from './ProductPicture';
 import { productRowStates, type ProductRowState } from './productRowStates';
 
 type Props = {

@@ -1,20 +1,27 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { CoverPicture } from '../../CoverPicture';
-import { shopIcons } from '../../shared/shopIcons';
+import { CoverPicture } from './CoverPicture';
+import { shopIcons } from './shopIcons';
 
-type Props = { uri: string; size: number | '100%' };
+type Props = {
+  uri: string | null;
+  size: number | '100%';
+  /** Shows without a picture. */
+  icon?: ComponentProps<typeof Icon>['name'];
+  iconSize?: number;
+};
 
 /** A product's picture as a square, or a placeholder without one. Hidden from screen readers: the title is beside it. */
-export function ProductPicture({ uri, size }: Props) {
+export function ProductPicture({ uri, size, icon = shopIcons.product, iconSize }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View aria-hidden style={[styles.square, { width: size }]}>
       <CoverPicture uri={uri}>
-        <Icon name={shopIcons.product} color={ThemedColors.iconInactive} strokeWidth={1.5} />
+        <Icon name={icon} size={iconSize} color={ThemedColors.iconInactive} strokeWidth={1.5} />
       </CoverPicture>
     </View>
   );

@@ -1,0 +1,13 @@
+import type { LucideIcon } from 'lucide-react-native';
+import type { TextKey } from '@/i18n/TextKey';
+import type { IconName } from '@/modules/common';
+import { shopIcons } from '@/modules/shop/shared/shopIcons';
+
+type TransactionKind = { label: TextKey; icon: IconName | LucideIcon };
+
+/** By the `type` of a transaction. */
+export const transactionKinds: Readonly<Record<string, TransactionKind | undefined>> = {
+  link: { label: 'Settings:walletScreen.linksCommission', icon: 'link' },
+  shop: { label: 'Settings:walletScreen.shopsCommission', icon: shopIcons.product },
+  payout: { label: 'Settings:walletScreen.payout', icon: 'banknote' },
+};

@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import { combineLoads } from '../combineLoads';
+import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
+import { useWalletBalance } from '../shared/useWalletBalance';
+import { useGetCommerceWalletPayoutHistory } from '../useGetCommerceWalletPayoutHistory';
+import { useWalletFilterStore } from '../WalletFilterStore';
+import { activityRows } from './activityRows';
+
+/** The commissions that match the filters, page by page, and all payouts below the last of them. */
+export function useActivity() {
+  const { sortBy, transactionTypeFilters, commissionTypeFilters } = useWalletFilterStore((state) => state);
+  const { commissions, onNextPage, ...earned } = useGetCommerceCommissionsByAccountUuid({
+    sortMethod: sortBy,
+    filter: transactionTypeFilters,
+    types: commissionTypeFilters,
+  });
+  const { payouts, ...paidOut } = useGetCommerceWalletPayoutHistory();
+  // Commissions are in its currency.
+  const wallet = useWalletBalance();
+  const { currency } = wallet.balance;
+
+  const isWalletKnown = !wallet.load.isLoading && !wallet.load.hasFailed;
+  const shownCommissions = isWalletKnown ? commissions : undefined;
+  // Later pages would push them down.
+  const shownPayouts = onNextPage ? undefined : payouts;
+  const rows = useMemo(
+    () => (shownCommissions ? activityRows(shownCommissions, shownPayouts ?? [], currency) : []),
+    [shownCommissions, shownPayouts, currency],
+  );
+  return { rows, onNextPage, load: combineLoads(wallet.load, earned.load, paidOut.load) };
+}
