@@ -2,7 +2,9 @@ import * as v from 'valibot';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import { entryOf } from '../../base/journalEntry.ts';
-import { json, text } from '../../base/responses.ts';
+import { html, json, text } from '../../base/responses.ts';
+import { markup } from '../../pages/markup.ts';
+import { page } from '../../pages/page.ts';
 import { serveStandIn } from './standIns.ts';
 
 /** From the IP range reserved for documentation (RFC 5737). */
@@ -25,6 +27,8 @@ export const outside: Area = {
     'POST /sink/batch': unpackBatch,
     'POST /sink/*': () => json({}, 202),
     'GET /pages/*': serveStandIn,
+    // Where set-up and application pages end: the app's browser closes itself here.
+    'GET /site': () => html(page('en', 'All done', 'You can go back to the app.', markup``)),
     'GET /ip': () => text(`${PUBLIC_IP}\n`),
     'GET /ip/second': () => text(`${PUBLIC_IP}\n`),
   },

@@ -10,6 +10,8 @@ import { productRecord } from '../catalogue/records.ts';
 
 const SITE = 'corvessa.com';
 
+const APPLICATION = `${SITE}/shops/apply`;
+
 const FOOTER = { Help: 'help', Terms: 's/terms--nojs/', Privacy: 's/privacy--nojs/' };
 
 /** Titles that an address doesn't tell by itself. */
@@ -23,7 +25,7 @@ const TITLES: Record<string, string> = {
   [`${SITE}/s/about/trust-center/appeals`]: 'Appeal a decision',
   [`${SITE}/s/privacy--nojs`]: 'Privacy policy',
   [`${SITE}/s/terms--nojs`]: 'Terms and conditions',
-  [`${SITE}/shops/apply`]: 'Apply to the shop programme',
+  [APPLICATION]: 'Apply to the shop programme',
   [`${SITE}/tips`]: 'Tips for a busy page',
   [`status.${SITE}`]: 'Service status',
   [`vote.${SITE}`]: 'Register to vote',
@@ -57,6 +59,9 @@ function productOf(world: World, address: string) {
 const productMarkup = ({ image, ...priced }: NonNullable<ReturnType<typeof productOf>>) =>
   markup`<div class="card">${image ? markup`<img src="${image}" alt="">` : null}<h2>${priceText(priced)}</h2></div>`;
 
+const applicationMarkup = ({ origin }: World) =>
+  markup`<div class="card"><p>Earn with the products that you recommend.</p><a class="submit" href="${origin}/site">Apply</a></div>`;
+
 /** The local service's page in place of the one at `address`, a URL without its scheme. */
 export function serveStandIn({ params: { rest = '' }, world }: Call): Response {
   const address = rest.replace(/\/+$/, '');
@@ -65,6 +70,7 @@ export function serveStandIn({ params: { rest = '' }, world }: Call): Response {
   );
   const hint = `Stands in for a page of ${address.split('/')[0]}. Nothing leaves this machine.`;
   const product = productOf(world, address);
-  const content = markup`${product && productMarkup(product)}<footer><nav>${links}</nav></footer>`;
+  const card = address === APPLICATION ? applicationMarkup(world) : product && productMarkup(product);
+  const content = markup`${card}<footer><nav>${links}</nav></footer>`;
   return html(page('en', product?.title ?? titleOf(address), hint, content));
 }

@@ -1,4 +1,5 @@
 import { createService } from '../../service.ts';
+import { DEFAULT_ORIGIN, settingsFor } from '../../settings.ts';
 import { callerOf } from '../../testing/caller.ts';
 
 const WALLET = `query ($accountUuid: String!) { getCommerceWallet(accountUuid: $accountUuid) {
@@ -16,7 +17,9 @@ it('has no wallet until one is set up, and an active one after the payout provid
   );
   const { connection } = (await theo.graphql(WALLET, { accountUuid })).getCommerceWallet;
   expect(connection.__typename).toBe('PendingWalletConnection');
-  await service.fetch(`${connection.onboardingUrl}/done`);
+  const { headers } = await service.fetch(`${connection.onboardingUrl}/done`);
+  // The app closes its browser there.
+  expect(headers.get('location')).toBe(settingsFor(DEFAULT_ORIGIN).PROFILE_ENDPOINT);
   expect((await theo.graphql(WALLET, { accountUuid })).getCommerceWallet.connection).toEqual({
     __typename: 'ActiveWalletConnection',
   });

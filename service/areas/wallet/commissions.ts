@@ -11,37 +11,53 @@ export type Commission = {
   displayRate: number;
   displayValue: number;
   status: 'PENDING' | 'LOCKED' | 'APPROVED' | 'PAID' | 'RETRACTED';
-  imageUrl: string;
+  imageUrl: string | null;
+  /** With or without a time. */
   displayDate: string;
   quantity: number;
   type: 'shop' | 'link';
 };
 
-const DAY = 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
 const SALES = 64;
+
+type RareCase = { sameDayAs?: number; sameProductAs?: number; isWithoutTime?: true; isWithoutPicture?: true };
+
+/** By the number of the sale, counted from the newest. */
+const RARE_CASES: Record<number, RareCase> = {
+  2: { sameDayAs: 1, sameProductAs: 1 },
+  3: { sameDayAs: 1, isWithoutTime: true },
+  5: { isWithoutPicture: true },
+};
 
 /** Newest first. A sale is pending, then locked until it can't be returned, then approved, then paid out. */
 export const commissionsOf = accountState(({ story, id }, world): Commission[] => {
   if (story !== 'potter') return [];
-  const now = world.clock.now().getTime();
-  return CATALOGUE.slice(0, SALES).map((product, number) => {
-    const age = Math.round(number * 3.1 + between(0, 3, 'sold', id, number));
+  return CATALOGUE.slice(0, SALES).map((newProduct, number) => {
+    const { sameDayAs = number, sameProductAs, isWithoutTime, isWithoutPicture } = RARE_CASES[number] ?? {};
+    const product = (sameProductAs !== undefined && CATALOGUE[sameProductAs]) || newProduct;
+    const age = 1 + Math.floor(sameDayAs * 3.1 + between(0, 3, 'sold', id, sameDayAs));
     const quantity = chance('quantity', id, number) < 0.15 ? intBetween(2, 3, 'how many', id, number) : 1;
     const listValue = (product.salePrice ?? product.price) * quantity;
+    const soldAt = new Date(noonOf(world.clock.now()) - age * DAY - number * MINUTE).toISOString();
     return {
-      productId: `${product.productId}-${number}`,
+      productId: product.productId,
       description: product.title,
       listValue,
       displayRate: product.commission,
       displayValue: Math.round((listValue * product.commission) / 100),
       status: statusAfter(age, chance('returned', id, number)),
-      imageUrl: productPicture(world, product),
-      displayDate: new Date(now - age * DAY).toISOString(),
+      imageUrl: isWithoutPicture ? null : productPicture(world, product),
+      displayDate: isWithoutTime ? soldAt.slice(0, 10) : soldAt,
       quantity,
       type: pick(['shop', 'shop', 'link'], 'through', id, number),
     };
   });
 });
+
+/** Noon UTC falls on the same date in nearly every time zone, so sales of one day stay together. */
+const noonOf = (now: Date) => new Date(now).setUTCHours(12, 0, 0, 0);
 
 function statusAfter(days: number, luck: number): Commission['status'] {
   if (days > 10 && luck < 0.06) return 'RETRACTED';

@@ -74,7 +74,7 @@ export const payoutPages: Area = {
     // A GET, because the onboarding page's "Connect" button is a plain link.
     'GET /payouts/:accountId/onboarding/done': ({ world, params: { accountId = '' } }) => {
       stateAt(world, accountId).state = 'active';
-      return redirect(`${world.origin}/payouts/${accountId}`);
+      return redirect(`${world.origin}/site`);
     },
   },
 };

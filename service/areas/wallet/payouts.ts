@@ -5,6 +5,9 @@ export type Payout = { amount: number; currency: string; createdAt: string; proc
 const firstOfMonth = (now: Date, months: number) =>
   new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1, 9));
 
+/** The bank account of the first payout was in euros. */
+const inEuros = (payout: Payout): Payout => ({ ...payout, amount: Math.round(payout.amount * 0.9), currency: 'EUR' });
+
 /** Groups paid commissions into payouts on the first of a month, newest first. */
 export function payoutsOf(commissions: readonly Commission[], now: Date) {
   const byMonth = new Map<string, number>();
@@ -15,9 +18,10 @@ export function payoutsOf(commissions: readonly Commission[], now: Date) {
     const createdAt = (date > now ? firstOfMonth(now, 0) : date).toISOString();
     byMonth.set(createdAt, (byMonth.get(createdAt) ?? 0) + displayValue);
   }
-  const payoutTotals: Payout[] = [...byMonth.entries()]
+  const payouts: Payout[] = [...byMonth.entries()]
     .toSorted(([one], [other]) => other.localeCompare(one))
     .map(([createdAt, amount]) => ({ amount, currency: 'USD', createdAt, processor: 'Stripe' }));
+  const payoutTotals = [...payouts.slice(0, -1), ...payouts.slice(-1).map(inEuros)];
   return {
     payoutTotals,
     lastPayoutDate: payoutTotals[0]?.createdAt ?? null,
