@@ -66,6 +66,7 @@ export { ScreenFooter } from './components/frames/ScreenFooter';
 export { ScreenFrame } from './components/frames/ScreenFrame';
 export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';
 export { SectionFrame } from './components/frames/SectionFrame';
+export { useListScrollOffset } from './components/frames/useListScrollOffset';
 export { useTopOfResults } from './components/frames/useTopOfResults';
 export { useWaiting } from './components/frames/useWaiting';
 export { Haptics } from './components/Haptics';
