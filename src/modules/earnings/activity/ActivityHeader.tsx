@@ -22,6 +22,6 @@ export function ActivityHeader() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  header: { gap: Spacing.SMD, paddingTop: Spacing.L },
+  header: { gap: Spacing.SMD },
   title: { ...ThemedFonts.H1, paddingHorizontal: Spacing.MD },
 });

@@ -1,5 +1,22 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { TransactionList } from '../activity/TransactionList';
+import { WalletHeader } from './WalletHeader';
 
+/** What the creator has earned: a screen of its own, or the Earnings tab. */
 export default function WalletView() {
-  return <TransactionList />;
+  const styles = useThemedStyleSheet(themedStyles);
+  useEffect(() => {
+    GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', { screen: { screenTitle: 'Wallet' } });
+  }, []);
+  return (
+    <View style={styles.screen}>
+      <TransactionList header={<WalletHeader />} />
+    </View>
+  );
 }
+
+const themedStyles = ThemedStyleSheet.create({ screen: { flex: 1, backgroundColor: ThemedColors.container } });

@@ -18,7 +18,7 @@ export function useSettingsAccess(): SettingsAccess {
     hasStore,
     hasWallet,
     isInBannerGroup: useCommerceBannerUserGroups({ skip }).groups.length > 0,
-    isEligibleForShops: useIsEligibleForShops({ skip }),
+    isEligibleForShops: useIsEligibleForShops({ skip }) ?? false,
     hasSocialPlanner: useWarehouseNativeFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,

@@ -1,19 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
 import { CommerceStoreApplicationStatus } from '@/api/generated/enumerations';
 import { appLinks } from '@/core/settings/appLinks';
 import { Environment } from '@/core/settings/Environment';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Anchor, Button, CloseButton, FloatingAnimation } from '@/modules/common';
+import { Anchor, Button } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
-import { BorderRadiuses, Spacing } from '@/theme/Sizes';
-import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { InvitationCard } from '../shared/InvitationCard';
 import { useShopSettings } from '../shared/useShopSettings';
 
 type Stage = { title: TextKey; description: TextKey; action: TextKey; clickType: string; page: Page };
@@ -51,7 +46,6 @@ const trackClick = (clickType: string) => EventTracking.trackEvent('ShopApplicat
 /** Invites the creator to apply for a shop, and follows the application. Closed, it returns when the tab opens again. */
 export function ApplyToShopsCard() {
   const { t } = useTranslation();
-  const styles = useThemedStyleSheet(themedStyles);
   const { storeApplicationStatus } = useShopSettings();
   const [isVisible, setIsVisible] = useState(true);
   const [hasApplied, setHasApplied] = useState(false);
@@ -78,25 +72,15 @@ export function ApplyToShopsCard() {
 
   if (!isVisible) return null;
   return (
-    <View style={styles.card}>
-      <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {t(stage.title)}
-        </Text>
-        <Text style={styles.description}>{t(stage.description)}</Text>
-        {stage === apply ? (
-          <Button title={t(stage.action)} onPress={openPage} />
-        ) : (
-          <Anchor standalone onPress={openPage}>
-            {t(stage.action)}
-          </Anchor>
-        )}
-      </View>
-      <FloatingAnimation containerStyles={styles.picture}>
-        <ShopIllustration name="claimShop" />
-      </FloatingAnimation>
-      <CloseButton iconSize={16} onPress={dismiss} wrapperStyles={styles.close} />
-    </View>
+    <InvitationCard title={t(stage.title)} description={t(stage.description)} onClose={dismiss}>
+      {stage === apply ? (
+        <Button title={t(stage.action)} onPress={openPage} />
+      ) : (
+        <Anchor standalone onPress={openPage}>
+          {t(stage.action)}
+        </Anchor>
+      )}
+    </InvitationCard>
   );
 }
 
@@ -104,20 +88,3 @@ const pages: Record<Page, { url: string; autoCloseUrl?: string }> = {
   application: { url: appLinks.CORVESSA_BETA, autoCloseUrl: Environment.PROFILE_ENDPOINT },
   help: { url: appLinks.CORVESSAP_AFFILIATE_LINKS_HOW_TO },
 };
-
-const themedStyles = ThemedStyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: Spacing.SM,
-    marginHorizontal: Spacing.MD,
-    marginBottom: Spacing.SM,
-    padding: Spacing.MD,
-    borderRadius: BorderRadiuses.ML,
-    backgroundColor: ThemedColors.container,
-  },
-  texts: { flex: 1.6, alignItems: 'flex-start', justifyContent: 'center', gap: Spacing.SMD },
-  title: { ...ThemedFonts.H1, lineHeight: 26 },
-  description: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
-  picture: { flex: 1, aspectRatio: 0.7 },
-  close: { position: 'absolute', top: Spacing.XS, right: Spacing.XS, backgroundColor: 'transparent' },
-});

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { ContentModerationAction } from '@/api/generated/enumerations';
 import type { GetSensitiveContentOnProfileAndLinksQuery } from '@/api/generated/types';
 
@@ -10,6 +11,12 @@ export const DISALLOWED_CONTENT_LABELS: readonly string[] = [
 ];
 
 export const hasMinimumViews = (views: number | null | undefined, minimum: number): boolean => (views ?? 0) > minimum;
+
+/** As a range for analytics queries. */
+export function lastThirtyDays() {
+  const end = dayjs();
+  return { start: end.subtract(30, 'day').toISOString(), end: end.toISOString() };
+}
 
 /** Whether moderation took one of the actions against the profile or any of its links. */
 export function hasDisallowedContent(

@@ -32,6 +32,7 @@ export const hints = {
     readError: 'Error reading share tooltip visibility:',
     saveError: 'Error saving share tooltip visibility to AsyncStorage:',
   },
+  earnings: { key: AsyncStorageKeys.DizoEarningsUpsellTooltipShown },
   newUserCard: {
     key: AsyncStorageKeys.DizoNewUserShopModalDismissed,
     readError: 'Error reading post modal visibility:',
@@ -58,6 +59,8 @@ export const hints = {
     readError: 'Error reading commission bonus visibility:',
     saveError: 'Error saving commission bonus visibility to AsyncStorage:',
   },
+  walletSetUpInvitation: { key: AsyncStorageKeys.DizoWalletSetupShopSeen },
+  walletApplyInvitation: { key: AsyncStorageKeys.DizoWalletApplyAlertSeen },
   amazonNotice: { key: AsyncStorageKeys.AmazonOnboardingEnrollmentOngoing, dismissedAs: 'false' },
   collectionTutorial: { key: AsyncStorageKeys.DizoOnboardingCollectionCompleted },
   postTutorial: { key: AsyncStorageKeys.DizoOnboardingPostCompleted },

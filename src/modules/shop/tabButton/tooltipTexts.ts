@@ -31,5 +31,5 @@ const textsByBadge: Partial<Record<string, TooltipTexts>> = {
 /** The texts for the next step in setting up a shop. Undefined without a badge, or for an unknown one. */
 export const tooltipTexts = (
   badge: CommerceOnboardingTabBadge | null | undefined,
-  canApply: boolean,
+  canApply: boolean | undefined,
 ): TooltipTexts | undefined => (canApply ? applyToShops : textsByBadge[badge ?? '']);

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { useFlag } from '@/core/flags/useFlag';
+import { appLinks } from '@/core/settings/appLinks';
+import { Environment } from '@/core/settings/Environment';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Button } from '@/modules/common';
+import { hints } from '@/modules/shop/shared/hints';
+import { InvitationCard } from '@/modules/shop/shared/InvitationCard';
+import { useCanApplyToShops } from '@/modules/shop/shared/useCanApplyToShops';
+import { useHint } from '@/modules/shop/shared/useHint';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+
+/** Invites the creator to earn more: by setting up the shop, or by applying for one. */
+export function AffiliateApplicationCard() {
+  const { t } = useTranslation();
+  const isAlreadyDizoCorvessan = useFlag('mobile_store_enabled');
+  const { hint, title, description, action, open } = isAlreadyDizoCorvessan ? setUp : apply;
+  const { isVisible: isNew, dismiss } = useHint(hint);
+  // Whoever can't apply yet is invited again on every visit.
+  const canApply = useCanApplyToShops();
+  const isRepeated = !isAlreadyDizoCorvessan && canApply === false;
+  const [answer, setAnswer] = useState<'accepted' | 'closed'>();
+
+  function respond(given: 'accepted' | 'closed') {
+    setAnswer(given);
+    dismiss();
+  }
+
+  // Once accepted, it stays for this visit.
+  const isVisible = answer ? answer === 'accepted' : isNew || isRepeated;
+  if (!isVisible) return null;
+  return (
+    <InvitationCard title={t(title)} description={t(description)} onClose={() => respond('closed')}>
+      <Button
+        title={t(action)}
+        onPress={() => {
+          respond('accepted');
+          open();
+        }}
+      />
+    </InvitationCard>
+  );
+}
+
+const setUp = {
+  hint: hints.walletSetUpInvitation,
+  title: 'Shop:walletTooltips.earnMoreShopTitle',
+  description: 'Shop:walletTooltips.earnMoreShopDescription',
+  action: 'Shop:walletTooltips.earnMoreShopCta',
+  open: () => navigateTo(HomeTabRoutes.Shop, { tabToShow: 'edit' }),
+} as const;
+
+const apply = {
+  hint: hints.walletApplyInvitation,
+  title: 'Shop:walletTooltips.earnMoreAffiliateTitle',
+  description: 'Shop:walletTooltips.earnMoreAffiliateDescription',
+  action: 'Shop:walletTooltips.earnMoreCta',
+  open: () =>
+    navigateTo(RootRoutes.Webview, {
+      url: appLinks.CORVESSA_BETA,
+      title: 'Shop:tabTooltips.applyToShopsTitle',
+      autoCloseUrl: Environment.PROFILE_ENDPOINT,
+      presentation: 'fullScreenModal',
+    }),
+} as const;

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Anchor, SkeletonLoader } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { BorderRadiuses, Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { BalanceCard } from './BalanceCard';
+import { useBalance } from './useBalance';
+import { useCorvessaCardHeight } from './useCorvessaCardHeight';
+import { useRecedingStyle } from './useRecedingStyle';
+
+/** The balance, or what stands for it while it loads or has failed. It recedes as the list scrolls over it. */
+export function Balance() {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const height = useCorvessaCardHeight();
+  const { load, ...figures } = useBalance();
+  const receding = useRecedingStyle(height);
+
+  if (load.isLoading) return <SkeletonLoader height={height} containerStyles={styles.placeholder} />;
+  if (load.hasFailed)
+    return (
+      <View style={styles.place}>
+        <Alert type="error" title={t('Wallet:error.title')} message={t('Wallet:error.description')}>
+          <Anchor standalone onPress={load.onRetry}>
+            {t('LinksList:error.buttonText')}
+          </Anchor>
+        </Alert>
+      </View>
+    );
+  return (
+    <View style={styles.window}>
+      <Animated.View collapsable={false} style={[styles.place, receding]}>
+        <Animated.View entering={FadeIn}>
+          <BalanceCard minHeight={height} {...figures} />
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const themedStyles = ThemedStyleSheet.create({
+  // What follows in the list seems to slide over the card, but needs no background of its own.
+  window: { overflow: 'hidden' },
+  place: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.SM },
+  placeholder: {
+    marginHorizontal: Spacing.MD,
+    marginBottom: Spacing.SM,
+    borderRadius: BorderRadiuses.ML,
+    backgroundColor: ThemedColors.skeletonLoaderOnBackground,
+  },
+});

@@ -1,0 +1,60 @@
+import type { RefObject } from 'react';
+import { Text, View } from 'react-native';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheet, Button, CloseButton, type BottomSheetHandle } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { FontFamily, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+
+type Props = { bottomSheetRef: RefObject<BottomSheetHandle | null> };
+
+/** Says what the figures of the balance count. */
+export function BalanceExplanationComponent({ bottomSheetRef }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const close = () => bottomSheetRef.current?.dismiss();
+  return (
+    <BottomSheet ref={bottomSheetRef} dragsByHandleOnly accessibilityLabel={t('Wallet:balance')}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('Wallet:balance')}
+        </Text>
+        <CloseButton iconSize={16} onPress={close} />
+      </View>
+      <View style={styles.content}>
+        {explanations.map(({ term, explanation }) => (
+          <Text key={term} style={styles.text}>
+            <Text style={styles.term}>{t(term)}: </Text>
+            {t(explanation)}
+          </Text>
+        ))}
+        <Button fullWidth title={t('Global:done')} onPress={close} containerStyles={styles.button} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const explanations = [
+  { term: 'Wallet:balance', explanation: 'Wallet:balanceExplanation' },
+  { term: 'Wallet:nextPayout', explanation: 'Wallet:availableExplanation' },
+] as const satisfies readonly Record<string, TextKey>[];
+
+const themedStyles = ThemedStyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: Spacing.MD,
+    paddingRight: Spacing.SMD,
+    paddingBottom: Spacing.SM,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemedColors.divider,
+  },
+  title: ThemedFonts.H1,
+  content: { gap: Spacing.MD, padding: Spacing.MD },
+  text: ThemedFonts.P1,
+  term: { fontFamily: FontFamily.SemiBold },
+  button: { marginTop: Spacing.SM },
+});
