@@ -56,8 +56,7 @@ export const payoutPages: Area = {
   routes: {
     'GET /payouts/:accountId': ({ world, params: { accountId } }) => {
       const { state } = stateAt(world, accountId);
-      const hint = state === 'active' ? 'Your payout account is connected.' : 'Your payout account isn’t ready yet.';
-      return html(page('en', 'Payouts', hint, markup``));
+      return html(page('en', 'Payouts', `Your payout account is ${state}.`, markup``));
     },
     'GET /payouts/:accountId/onboarding': ({ world, params: { accountId = '' } }) => {
       stateAt(world, accountId);
