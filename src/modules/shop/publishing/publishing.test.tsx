@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SetIsStoreEnabledDocument } from '@/api/generated/operations';
 import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { renderApp } from '@test/renderApp';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
-import { switchAccount } from '@test/switchAccount';
+import { selectedAccount, switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
 import { PublishShopToggle } from './PublishShopToggle';
 
@@ -47,6 +49,20 @@ test('a refused publication brings the offer back', async () => {
   await publish();
   expect(await offer()).toBeEnabled();
   expect(toasts).toMatchObject([{ type: 'error' }]);
+});
+
+async function publishAndHide() {
+  const id = selectedAccount()?.id ?? 0;
+  for (const enabled of [true, false])
+    await act(() => ApolloClientInstance.mutate({ mutation: SetIsStoreEnabledDocument, variables: { id, enabled } }));
+}
+
+test('a shop that was published and hidden elsewhere in the meantime stays hidden', async () => {
+  const { requests } = await showBanner();
+  await publish(publishAndHide);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(requests()).toHaveLength(2);
+  expect(await offer()).toBeEnabled();
 });
 
 test.each([

@@ -1,9 +1,15 @@
 import { createAccountStore, hookFor } from '@/core/stores';
+import { UserStore } from '@/core/user/UserStore';
 import { useSetShopEnabled } from '../shared/useSetShopEnabled';
 
 /** Holds the publication from the press until the service has answered. Losing it, as at an account switch, drops it. */
 const PublicationStore = createAccountStore<{ publication: symbol | null }>(() => ({ publication: null }));
 const usePublicationStore = hookFor(PublicationStore);
+
+// Published elsewhere in the meantime, the shop may have been hidden again by the time this publication is due.
+UserStore.subscribe(({ user }) => {
+  if (user?.selectedAccount?.isStoreTabEnabled) PublicationStore.setState({ publication: null });
+});
 
 /** The creator reads that the shop is live before the banner goes. */
 const delay = 3000;

@@ -4,9 +4,13 @@ import { useLogger } from '@/core/monitoring/Logger';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
+import { createQueue } from '@/services/graphql/queue';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { refetchUser, userRequest } from '@/services/user/refetchUser';
+
+/** For whether and where the selected account's page shows its shop. */
+export const shopVisibilityQueue = createQueue({ refetch: refetchUser });
 
 /** Whether the selected account's page shows its shop. */
 export function useSetShopEnabled() {
@@ -22,7 +26,7 @@ export function useSetShopEnabled() {
       const { data } = await saveChange({
         mutation: SetIsStoreEnabledDocument,
         variables: { id, enabled },
-        refetch: refetchUser,
+        queue: shopVisibilityQueue,
         optimisticUpdate: (cache) =>
           cache.modify({ id: `Account:${id}`, fields: { isStoreTabEnabled: () => enabled } }),
         recoverResponse(cache) {

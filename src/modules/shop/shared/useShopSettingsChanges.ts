@@ -11,6 +11,7 @@ import {
 import type { CommerceStoreSettingsFragment } from '@/api/generated/types';
 import { useLogger } from '@/core/monitoring/Logger';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import { isSame } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
@@ -27,13 +28,14 @@ type SettingsChange<Data, Variables> = {
   fields: Partial<Settings>;
   /** Each mutation responds with some of the settings. */
   toResponse: (settings: Settings) => NoInfer<Data>;
+  onSaved?: () => void;
   /** Only logs a failure: the creator didn't ask for this change. */
   isSilent?: boolean;
 };
 
 const requestOf = (accountUuid: string) => ({ query: GetCommerceStoreSettingsDocument, variables: { accountUuid } });
 
-const settingsQueue = createQueue({
+export const settingsQueue = createQueue({
   refetch: (client, signal) => refetchQuery(requestOf(selectedAccountUuid()))(client, signal),
 });
 
@@ -82,6 +84,7 @@ export function useShopSettingsChanges() {
           variables: { accountUuid: selectedAccountUuid(), enabled },
           fields: { shopEntryPointOnLinksEnabled: enabled },
           toResponse: (settings) => ({ setShopEntryPointOnLinksEnabled: settings }),
+          onSaved: markPageChanged,
         }),
 
       enableCommerceAutoAffiliateLinks: (enabled: boolean) =>

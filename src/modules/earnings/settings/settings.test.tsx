@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+
+beforeAll(() => changeLanguage('en'));
+
+async function open(route: 'ShopSettings' | 'CommissionSettings', options?: AppOptions) {
+  const flags = { mobile_store_enabled: true, mobile_shop_payments_onboarding: true };
+  const app = await renderApp({ flags, ...options });
+  await navigate(RootRoutes[route], undefined);
+  return app;
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+test.each([
+  ['ShopSettings', 'Publish Shop', false, 'SetIsStoreEnabled', { enabled: false }],
+  ['ShopSettings', 'Set Shop as main tab', true, 'SetDefaultProfilePage', { defaultProfilePage: 'STORE' }],
+  ['ShopSettings', 'Preview Shop on Links', false, 'SetShopEntryPointOnLinksEnabled', { enabled: false }],
+  [
+    'CommissionSettings',
+    'Make links eligible for commissions',
+    true,
+    'SetCommerceAutoAffiliateLinksEnabled',
+    { enabled: true },
+  ],
+] as const)('%s: "%s" moves at once, and returns if it is refused', async (route, name, isOn, operation, change) => {
+  const { service, toasts } = await open(route);
+  const isShown = async (value: boolean) =>
+    expect(await screen.findByRole('switch', { name, checked: value })).toBeOnTheScreen();
+  await isShown(!isOn);
+
+  service.controls.hold({ operation });
+  service.controls.refuse({ operation });
+  await fireEvent(screen.getByRole('switch', { name }), 'valueChange', isOn);
+  await isShown(isOn);
+  expect(toasts).toEqual([]);
+  service.controls.release();
+  await isShown(!isOn);
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+  expect(service.controls.sent({ operation })).toMatchObject([{ body: change }]);
+});
+
+const dashboard = 'View Payments Dashboard';
+const setUp = 'Connect Corvessa Payments';
+
+test.each([
+  ['missing', /^Unable to retrieve wallet/, null],
+  ['unconnected', 'Approved', setUp],
+  ['pending', 'Approved', setUp],
+  ['active', 'Approved', dashboard],
+  ['disabled', 'Corvessa Shops access revoked', dashboard],
+] as const)('a wallet that is %s', async (state, status, button) => {
+  await open('ShopSettings', { prepare: ({ controls }) => controls.setWallet({ state }) });
+  expect(await screen.findByText(status)).toBeOnTheScreen();
+  const buttons = [setUp, dashboard].filter((name) => screen.queryByRole('button', { name }));
+  expect(buttons).toEqual(button ? [button] : []);
+});
+
+test('without the shops programme there are only the switches', async () => {
+  await open('ShopSettings', { flags: { mobile_store_enabled: false } });
+  await waitFor(() => expect(screen.getAllByRole('switch')).toHaveLength(3));
+  expect(screen.queryByText('Corvessa Shops')).toBeNull();
+});
+
+test('settings and a wallet that fail to load are neither off nor approved, and can be loaded again', async () => {
+  const { service } = await open('ShopSettings', {
+    prepare({ controls }) {
+      for (const operation of ['GetCommerceStoreSettings', 'GetCommerceWallet'])
+        controls.refuse({ operation, status: 500, times: 9 });
+    },
+  });
+  await waitFor(() => expect(screen.getAllByText('Try Again')).toHaveLength(2));
+  expect(screen.getAllByRole('switch')).toHaveLength(2);
+  expect(screen.queryByText('Approved')).toBeNull();
+
+  service.controls.clearFaults();
+  const [retrySettings] = screen.getAllByText('Try Again');
+  await fireEvent.press(retrySettings!);
+  expect(await screen.findByRole('switch', { name: 'Preview Shop on Links' })).toBeOnTheScreen();
+  await press('Try Again');
+  expect(await screen.findByText('Approved')).toBeOnTheScreen();
+});
+
+test('after the payouts were set up in the browser, their dashboard can be opened', async () => {
+  const { service, toasts } = await open('ShopSettings', {
+    prepare: ({ controls }) => controls.setWallet({ state: 'unconnected' }),
+  });
+  await press(setUp);
+  await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.Webview));
+  service.controls.setWallet({ state: 'withoutDashboard' });
+  await goBack();
+  await press(dashboard);
+  expect(toasts).toMatchObject([{ type: 'error' }]);
+
+  service.controls.setWallet({ state: 'active' });
+  await act(() => screen.getByTestId('shop-settings').props.refreshControl.props.onRefresh());
+  await press(dashboard);
+  await waitFor(() => expect(currentRoute()?.params).toMatchObject({ url: expect.stringContaining('/payouts/') }));
+});
