@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Anchor, SkeletonLoader } from '@/modules/common';
@@ -7,14 +7,16 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BalanceCard } from './BalanceCard';
 import { useBalance } from './useBalance';
-import { useCorvessaCardHeight } from './useCorvessaCardHeight';
 import { useRecedingStyle } from './useRecedingStyle';
+
+/** That of a bank card. */
+const CARD_ASPECT_RATIO = 1.59;
 
 /** The balance, or what stands for it while it loads or has failed. It recedes as the list scrolls over it. */
 export function Balance() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const height = useCorvessaCardHeight();
+  const height = (useWindowDimensions().width - Spacing.LG) / CARD_ASPECT_RATIO;
   const { load, ...figures } = useBalance();
   const receding = useRecedingStyle(height);
 
@@ -40,9 +42,11 @@ export function Balance() {
   );
 }
 
+const hiddenBehind = Spacing.SM + BorderRadiuses.ML;
+
 const themedStyles = ThemedStyleSheet.create({
-  // What follows in the list seems to slide over the card, but needs no background of its own.
-  window: { overflow: 'hidden' },
+  // Whatever follows seems to slide over the card, but needs no background. The card shows behind its round corners.
+  window: { overflow: 'hidden', marginBottom: -hiddenBehind, paddingBottom: hiddenBehind },
   place: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.SM },
   placeholder: {
     marginHorizontal: Spacing.MD,

@@ -11,11 +11,8 @@ export function CommissionBonus({ rate }: { rate: number }) {
       <Alert
         type="info"
         icon={<Text aria-hidden>🥳</Text>}
-        message={t('CommissionBonus:youreEarning', { rate: numbers.format(rate) })}
+        message={t('CommissionBonus:youreEarning', { rate: rate.toLocaleString() })}
       />
     </View>
   );
 }
-
-/** In the device's format. */
-const numbers = new Intl.NumberFormat();
