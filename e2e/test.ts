@@ -20,7 +20,7 @@ export async function control<Result = unknown>(name: string, input: object = {}
 type Options = {
   /** Which kind of creator the journey is about. */
   story: Story;
-  /** Whether this device has already been through the permission prompts and the hint that covers the shop. */
+  /** Whether this device has already been through the permission prompts and the hints that cover a tab. */
   isIntroduced: boolean;
   /** Whether the app starts with the creator signed in. Only journeys about signing in turn this off. */
   isSignedIn: boolean;
@@ -48,6 +48,7 @@ function skipIntroduction(): void {
   localStorage.setItem('PUSH_NOTIFICATION_PERMISSION_REQUESTED', 'true');
   localStorage.setItem('ATT_PERMISSION_REQUESTED', 'true');
   localStorage.setItem('DIZO_SHARE_TOOLTIP_COMPLETED', 'true');
+  localStorage.setItem('DIZO_EARNINGS_UPSELL_TOOLTIP_SHOWN', 'true');
 }
 
 /** Call it before the page opens the app. */

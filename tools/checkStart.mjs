@@ -44,6 +44,7 @@ function printedUrl(output) {
 function skipIntroduction() {
   localStorage.setItem('PUSH_NOTIFICATION_PERMISSION_REQUESTED', 'true');
   localStorage.setItem('ATT_PERMISSION_REQUESTED', 'true');
+  localStorage.setItem('DIZO_EARNINGS_UPSELL_TOOLTIP_SHOWN', 'true');
 }
 
 async function signInAsReadyCreator(page) {

@@ -1,11 +1,12 @@
 import { fillStorage } from './inPage.mjs';
 import { control } from './service.mjs';
 
-/** Skips the introduction's two permission prompts, and the hint over the Shop tab. */
+/** Skips the introduction's two permission prompts, and the hints that cover a tab. */
 const introduced = {
   PUSH_NOTIFICATION_PERMISSION_REQUESTED: 'true',
   ATT_PERMISSION_REQUESTED: 'true',
   DIZO_SHARE_TOOLTIP_COMPLETED: 'true',
+  DIZO_EARNINGS_UPSELL_TOOLTIP_SHOWN: 'true',
 };
 
 /** A page in a new browser context, so with empty caches. In a wider one the app would run in a frame. */

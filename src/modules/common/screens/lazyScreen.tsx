@@ -7,7 +7,15 @@ type Module<Props> = { default: ComponentType<Props> };
 /** A screen whose code is fetched when it is first shown, or earlier by `preload`. */
 export type LazyScreen<Props> = { (props: Props): ReactNode; preload: () => Promise<void> };
 
-export function lazyScreen<Props extends object>(load: () => Promise<Module<Props>>): LazyScreen<Props> {
+type Options = {
+  /** For what a screen can do without: nothing takes its place until its code is there. */
+  isOptional?: boolean;
+};
+
+export function lazyScreen<Props extends object>(
+  load: () => Promise<Module<Props>>,
+  { isOptional = false }: Options = {},
+): LazyScreen<Props> {
   let loaded: Module<Props> | undefined;
 
   async function preload(): Promise<void> {
@@ -28,7 +36,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<Module<Prop
     }, [attempt]);
 
     if (screenModule) return <screenModule.default {...props} />;
-    return <Fallback hasFailed={failedAttempt === attempt} onRetry={tryAgain} />;
+    return !isOptional && <Fallback hasFailed={failedAttempt === attempt} onRetry={tryAgain} />;
   }
 
   return Object.assign(Lazy, { preload });

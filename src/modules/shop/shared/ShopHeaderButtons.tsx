@@ -2,14 +2,21 @@ import { createRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Icon, ShareButton } from '@/modules/common';
+import { Button, Icon, lazyScreen, ShareButton } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { AfterLinks } from './AfterLinks';
+import { useShouldShowWallet } from './useShouldShowWallet';
 
-type Props = { onlyShowWallet?: boolean };
+const ShopHeaderWalletButton = lazyScreen(() => import('./walletButton/ShopHeaderWalletButton'), { isOptional: true });
+
+type Props = {
+  /** For the Links tab. */
+  onlyShowWallet?: boolean;
+};
 
 /** The share button of the Shop tab. Its hint renders with the tab, so that this header stays light for the start. */
 export const shopShareButton = createRef<ComponentRef<typeof View>>();
@@ -18,9 +25,18 @@ export const shopShareButton = createRef<ComponentRef<typeof View>>();
 export function ShopHeaderButtons({ onlyShowWallet = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  if (onlyShowWallet) return null;
+  const hasWallet = useShouldShowWallet();
+  if (onlyShowWallet)
+    return (
+      hasWallet && (
+        <AfterLinks>
+          <ShopHeaderWalletButton followsShareHint={false} />
+        </AfterLinks>
+      )
+    );
   return (
     <Animated.View entering={FadeIn} style={styles.row}>
+      {hasWallet && <ShopHeaderWalletButton followsShareHint />}
       <Button
         type="outline"
         aria-label={t('Settings:shopScreen.screenTitle')}

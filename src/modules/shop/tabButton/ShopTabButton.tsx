@@ -1,8 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { TabBarButton } from '@/modules/common';
-import { ShopTabTooltip } from './ShopTabTooltip';
+import { lazyScreen, TabBarButton } from '@/modules/common';
+import { AfterLinks } from '../shared/AfterLinks';
 import { useShopTabHints } from './useShopTabHints';
+
+const ShopTabTooltip = lazyScreen(() => import('./ShopTabTooltip'), { isOptional: true });
 
 type Props = Omit<ComponentProps<typeof TabBarButton>, 'tabId' | 'hasBadge'>;
 
@@ -19,7 +21,11 @@ export function ShopTabButton({ onPress, ...props }: Props) {
     <View style={styles.container}>
       <TabBarButton {...props} tabId="shop" hasBadge={isBadgeVisible} onPress={openShop} />
       {/* A sibling of the button: inside it, screen readers couldn't reach the text or the close button. */}
-      {isTooltipVisible && <ShopTabTooltip onPress={openShop} onDismiss={dismissTooltip} />}
+      {isTooltipVisible && (
+        <AfterLinks>
+          <ShopTabTooltip onPress={openShop} onDismiss={dismissTooltip} />
+        </AfterLinks>
+      )}
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { tooltipTexts } from './tooltipTexts';
 type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
 
 /** The tooltip above the Shop tab that promotes the next step in setting up a shop. */
-export function ShopTabTooltip({ onPress, onDismiss }: Props) {
+export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { width } = useWindowDimensions();
