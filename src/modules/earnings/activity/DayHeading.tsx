@@ -16,7 +16,7 @@ export function DayHeading({ text }: { text: string }) {
 const themedStyles = ThemedStyleSheet.create({
   heading: {
     ...ThemedFonts.SubH2,
-    paddingTop: Spacing.L,
+    paddingTop: Spacing.MD,
     paddingBottom: Spacing.XS,
     paddingHorizontal: Spacing.MD,
     color: ThemedColors.textSecondary,

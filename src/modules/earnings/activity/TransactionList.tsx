@@ -36,6 +36,8 @@ export function TransactionList({ header }: Props) {
       footer={hasRows && onNextPage ? null : <ActivityStatus load={load} isEmpty={!hasRows} />}
       onRefresh={refetchEarnings}
       onNextPage={onNextPage}
+      // Keys are positions, so the same key is another transaction after a change of filters.
+      animatesMoves={false}
       contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
     />
   );

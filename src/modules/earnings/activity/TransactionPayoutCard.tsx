@@ -42,13 +42,14 @@ export function TransactionPayoutCard({ listValue, displayRate, earningAmount, c
 const themedStyles = ThemedStyleSheet.create({
   card: {
     flexDirection: 'row',
-    gap: Spacing.SMD,
+    flexWrap: 'wrap',
+    gap: Spacing.MD,
     padding: Spacing.MD,
     borderWidth: 1,
     borderColor: ThemedColors.border,
     borderRadius: BorderRadiuses.MD,
   },
-  column: { flex: 1, gap: Spacing.XS },
+  column: { flexGrow: 1, gap: Spacing.XS },
   label: { ...ThemedFonts.Micro, color: ThemedColors.textSecondary },
   value: { ...ThemedFonts.SubH1, lineHeight: ThemedFonts.P1.lineHeight },
   earned: { color: ThemedColors.textSuccess },

@@ -101,6 +101,6 @@ const themedStyles = ThemedStyleSheet.create({
   title: ThemedFonts.H1,
   options: { paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD },
   option: { minHeight: 44 },
-  buttons: { flexDirection: 'row', gap: Spacing.SMD },
+  buttons: { flexDirection: 'row', gap: Spacing.SMD, padding: Spacing.MD },
   button: { flex: 1 },
 });
