@@ -9,17 +9,19 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { useWalletBalance } from '../shared/useWalletBalance';
 import { useOnboardWallet } from '../useOnboardWallet';
 import { usePaymentPage } from '../usePaymentPage';
+import { SocialCommerceErrorAlert } from './SocialCommerceErrorAlert';
 import { SocialCommerceStatus } from './SocialCommerceStatus';
-import { SupportAlert } from './SupportAlert';
 
 /** Whether the creator may earn, and the account that the earnings are paid to. */
 export function ShopPayouts() {
+  const { t } = useTranslation();
   const { load, connection, walletNotFound } = useWalletBalance();
   const hasPayoutAccounts = useWarehouseNativeFlag('mobile_shop_payments_onboarding');
   const isConnected = connection !== undefined && connection.status !== 'pending';
 
-  if (walletNotFound) return <SupportAlert problem="walletNotFound" />;
-  if (load.hasFailed) return <SectionFrame isInline hasFailed onRetry={load.onRetry} />;
+  if (walletNotFound) return <SocialCommerceErrorAlert problem="walletNotFound" />;
+  if (load.hasFailed)
+    return <SectionFrame isInline hasFailed errorTitle={t('Wallet:error.title')} onRetry={load.onRetry} />;
   return (
     <>
       <SocialCommerceStatus

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame, SkeletonLoader, Switch, useChoice, type LoadState } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -17,8 +18,12 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Roughly, in points. */
+const switchSize = { width: 38, height: 23 };
+
 /** One setting of the shop, or a group of them. */
 export function ShopSettingsCard({ title, description, toggleValue = false, onPress, load, children }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.card}>
@@ -29,12 +34,19 @@ export function ShopSettingsCard({ title, description, toggleValue = false, onPr
           </Text>
           <Text style={styles.description}>{description}</Text>
         </View>
-        {load?.isLoading && <SkeletonLoader width={38} height={23} />}
+        {load?.isLoading && <SkeletonLoader {...switchSize} />}
         {onPress && !load?.isLoading && !load?.hasFailed && (
           <SettingSwitch label={title} saved={toggleValue} save={onPress} />
         )}
       </View>
-      {load?.hasFailed && <SectionFrame isInline hasFailed onRetry={load.onRetry} />}
+      {load?.hasFailed && (
+        <SectionFrame
+          isInline
+          hasFailed
+          errorTitle={t('Settings:shopScreen.isNotFoundErrorTitle')}
+          onRetry={load.onRetry}
+        />
+      )}
       {children}
     </View>
   );

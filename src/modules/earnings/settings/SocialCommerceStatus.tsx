@@ -4,7 +4,7 @@ import { Alert, SkeletonLoader } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SupportAlert } from './SupportAlert';
+import { SocialCommerceErrorAlert } from './SocialCommerceErrorAlert';
 
 type Props = { isLoading: boolean; status: 'approved' | 'disabled' };
 
@@ -25,7 +25,7 @@ export function SocialCommerceStatus({ isLoading, status }: Props) {
         {t('Settings:shopScreen.socialCommerce.status')}
       </Text>
       {status === 'disabled' ? (
-        <SupportAlert problem="accessRevoked" />
+        <SocialCommerceErrorAlert problem="accessRevoked" />
       ) : (
         <Alert
           type="success"

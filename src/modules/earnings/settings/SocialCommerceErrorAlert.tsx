@@ -20,7 +20,7 @@ const problems = {
 } as const;
 
 /** What only the support can solve. */
-export function SupportAlert({ problem }: { problem: keyof typeof problems }) {
+export function SocialCommerceErrorAlert({ problem }: { problem: keyof typeof problems }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { title, message } = problems[problem];
