@@ -18,7 +18,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Roughly, in points. */
+/** Of the placeholder that stands for a switch. */
 const switchSize = { width: 38, height: 23 };
 
 /** One setting of the shop, or a group of them. */
