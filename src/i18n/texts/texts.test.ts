@@ -101,7 +101,7 @@ test('every namespace has its keys', () => {
   const shrunk = Object.entries(keysPerNamespace).filter(([namespace, count]) => (counts[namespace] ?? 0) < count);
   expect(shrunk).toEqual([]);
   expect(Object.keys(pt).sort()).toEqual([...keys].sort());
-  expect(Object.keys(untranslated)).toHaveLength(16);
+  expect(Object.keys(untranslated)).toHaveLength(13);
 });
 
 test.each([

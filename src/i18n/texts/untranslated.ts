@@ -5,9 +5,6 @@ export const untranslated = {
   'Navigation:linkInBio': 'Link in bio',
   'LinkOperations:ArchiveLink.Success': 'Link archived.',
   'LinkOperations:ArchiveCollection.Success': 'Collection archived.',
-  'AutoMonetize:toastSuccess':
-    "Your link was updated. You'll now earn commission when your audience clicks your link and makes a purchase.",
-  'AutoMonetize:toastError': 'We were not able to update your link to make it commissionable.',
   'LinkInBio:theme': 'Theme',
   'LinkInBio:edit': 'Edit',
   'LinkInBio:share': 'Share',

@@ -79,6 +79,9 @@ export const links = {
   'AutoMonetize:initialView.enable': 'Enable',
   'AutoMonetize:confirmationView.title': 'Thanks!',
   'AutoMonetize:confirmationView.subtitle': "We'll send you an email when this is live on your Corvessa.",
+  'AutoMonetize:toastSuccess':
+    "Your link was updated. You'll now earn commission when your audience clicks your link and makes a purchase.",
+  'AutoMonetize:toastError': 'We were not able to update your link to make it commissionable.',
 
   'MoveLinkIntoCollection:screenTitle': 'Move into a Collection',
   'MoveLinkIntoCollection:untitledCollection': 'Untitled Collection',

@@ -78,10 +78,14 @@ export const links: Translation<typeof english> = {
   'AutoMonetize:initialView.title': 'Ganhe 💸 com este link!',
   'AutoMonetize:initialView.subtitle':
     'O link que você acabou de adicionar pode participar do programa de afiliados de um dos parceiros da Corvessa. Ao ativar, você ganha uma comissão sempre que alguém clicar no link e fizer uma compra.',
-  'AutoMonetize:initialView.disclaimer': 'Para sacar, é preciso ter no mínimo US$ 10 em comissões e uma conta Stripe.',
+  'AutoMonetize:initialView.disclaimer':
+    'Para sacar, é preciso ter no mínimo US$\u00a010 em comissões e uma conta Stripe.',
   'AutoMonetize:initialView.enable': 'Ativar',
   'AutoMonetize:confirmationView.title': 'Tudo certo!',
   'AutoMonetize:confirmationView.subtitle': 'Enviaremos um email quando isso estiver no ar na sua Corvessa.',
+  'AutoMonetize:toastSuccess':
+    'Seu link foi atualizado. Agora você ganha comissão quando seu público clica nele e faz uma compra.',
+  'AutoMonetize:toastError': 'Não foi possível atualizar seu link para render comissão.',
 
   'MoveLinkIntoCollection:screenTitle': 'Mover para uma coleção',
   'MoveLinkIntoCollection:untitledCollection': 'Coleção sem título',

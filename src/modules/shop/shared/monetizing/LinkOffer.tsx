@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { watchAccount } from '@/services/graphql/watchAccount';
+import { determineAutoMonetizeEligibility } from './determineAutoMonetizeEligibility';
+import { loadEligibilityAnswers } from './loadEligibilityAnswers';
+import type { NewLink } from './NewLink';
+import { OfferDialog } from './OfferDialog';
+import { useCreateCommerceUrlOverride } from './useCreateCommerceUrlOverride';
+
+/**
+ * Checks each new link once. One that qualifies is offered to the creator, or earns commission at once where automatic
+ * affiliate links are on. The dialog is about the link that was added last.
+ */
+export default function LinkOffer({ links }: { links: readonly NewLink[] }) {
+  const client = useApolloClient();
+  const createOverride = useCreateCommerceUrlOverride();
+  const [isOffered, setIsOffered] = useState(false);
+  const checked = useRef<readonly NewLink[]>([]);
+  const answered = useRef<readonly NewLink[]>([]);
+  const lastLink = links.at(-1);
+
+  const check = useEffectEvent(async (link: NewLink) => {
+    const hasAccountChanged = watchAccount();
+    const answers = await loadEligibilityAnswers(client);
+    if (hasAccountChanged()) return;
+    const result = determineAutoMonetizeEligibility(link, answers);
+    trackLinkEvent('dizo.link.eligibility_checked', { linkId: link.linkId, ...result });
+    // A slow check must not repeat an offer that the creator has answered.
+    if (!answered.current.includes(link)) setIsOffered(result.isEligible);
+    if (result.automaticallyCreateUrlOverride) void createOverride(link.linkId);
+  });
+
+  useEffect(() => {
+    const unchecked = links.filter((link) => !checked.current.includes(link));
+    checked.current = links;
+    for (const link of unchecked) void check(link);
+  }, [links]);
+
+  function close() {
+    answered.current = links;
+    setIsOffered(false);
+  }
+
+  function answer(option: 'enable' | 'cancel', { linkId }: NewLink) {
+    trackLinkEvent('dizo.link.automonetize_option_selected', { linkId, option });
+    close();
+    if (option === 'enable') void createOverride(linkId);
+  }
+
+  if (!isOffered || !lastLink) return null;
+  return (
+    <OfferDialog
+      onEnable={() => answer('enable', lastLink)}
+      onCancel={() => answer('cancel', lastLink)}
+      onClose={close}
+    />
+  );
+}
+
+const trackLinkEvent = (eventName: string, eventMetadata: { linkId: number } & Record<string, unknown>): void =>
+  EventTracking.trackEvent('Event', { eventName, eventMetadata });
