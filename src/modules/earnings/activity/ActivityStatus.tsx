@@ -8,7 +8,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = { load: LoadState; isEmpty: boolean };
+type Props = { load: Omit<LoadState, 'refresh'>; isEmpty: boolean };
 
 /** Stands below the rows: placeholders while more are loading, an error, or a notice if there are none. */
 export function ActivityStatus({ load, isEmpty }: Props) {

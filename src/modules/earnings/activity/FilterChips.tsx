@@ -1,18 +1,21 @@
 import ArrowUpDown from 'lucide-react-native/icons/arrow-up-down';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, InfoChip, type BottomSheetHandle } from '@/modules/common';
+import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useWalletFilterStore, WalletFilterStore } from '../WalletFilterStore';
 import { filterViews, type FilterViewName } from './filterViews';
 import { WalletFilterBottomSheet, type FilterDraft } from './WalletFilterBottomSheet';
 
-/** How the commissions are sorted and filtered. Each chip opens the sheet that changes it. */
+/** How the commissions are sorted, and whether some are hidden. Each chip opens the sheet that changes it. */
 export function FilterChips() {
   const { t } = useTranslation();
-  const sortBy = useWalletFilterStore((state) => state.sortBy);
+  const styles = useThemedStyleSheet(themedStyles);
+  const filters = useWalletFilterStore((state) => state);
   const sheet = useRef<BottomSheetHandle>(null);
   const [draft, setDraft] = useState<FilterDraft>({ view: 'sortBy', chosen: [] });
 
@@ -25,7 +28,9 @@ export function FilterChips() {
     {
       view: 'sortBy',
       icon: ArrowUpDown,
-      text: t('Settings:walletScreen.filterChip.sort', { method: t(`Settings:walletScreen.filterLabels.${sortBy}`) }),
+      text: t('Settings:walletScreen.filterChip.sort', {
+        method: t(`Settings:walletScreen.filterLabels.${filters.sortBy}`),
+      }),
     },
     { view: 'status', icon: ListFilter, text: t('Settings:walletScreen.filterChip.status') },
     { view: 'type', icon: ListFilter, text: t('Settings:walletScreen.filterChip.type') },
@@ -34,22 +39,35 @@ export function FilterChips() {
   return (
     <>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {chips.map(({ view, icon, text }) => (
-          <InfoChip
-            key={view}
-            text={text}
-            icon={<Icon name={icon} size={16} />}
-            onPress={() => open(view)}
-            containerStyle={styles.chip}
-          />
-        ))}
+        {chips.map(({ view, icon, text }) => {
+          const { options, isSingle, chosenIn } = filterViews[view];
+          const hidesSome = !isSingle && chosenIn(filters).length < options.length;
+          return (
+            <InfoChip
+              key={view}
+              text={text}
+              icon={
+                <Icon
+                  name={icon}
+                  size={16}
+                  color={hidesSome ? ThemedColors.iconPrimaryButtonDefault : ThemedColors.iconDefault}
+                />
+              }
+              onPress={() => open(view)}
+              containerStyle={[styles.chip, hidesSome && styles.activeChip]}
+              textStyle={hidesSome && styles.activeText}
+            />
+          );
+        })}
       </ScrollView>
       <WalletFilterBottomSheet ref={sheet} draft={draft} onChange={setDraft} onClose={() => sheet.current?.dismiss()} />
     </>
   );
 }
 
-const styles = StyleSheet.create({
+const themedStyles = ThemedStyleSheet.create({
   chips: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
   chip: { paddingVertical: Spacing.XSM, paddingHorizontal: Spacing.SMD },
+  activeChip: { backgroundColor: ThemedColors.selectionSelectedFill },
+  activeText: { color: ThemedColors.textOnBackground },
 });
