@@ -72,8 +72,8 @@ async function addLink(page: Page, url: string): Promise<void> {
   await links.press('Add Url Button');
 }
 
-test.describe('a creator without moderated links', () => {
-  test.use({ story: 'musician' });
+test.describe('a creator whose links are all in order', () => {
+  test.use({ story: 'manager' });
 
   test('can earn on a link that was just added', async ({ page, creator }) => {
     await page.goto('/');
