@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EventBus, Events } from '@/core/eventBus';
-import { useWarehouseNativeConfig } from '@/core/flags/useConfig';
-import { parseUrl } from '@/core/urls';
 import { lazyScreen } from '@/modules/common';
 import type { NewLink } from './monetizing/NewLink';
+import { useIsLinkEligible } from './monetizing/useIsLinkEligible';
 
 const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'));
 
@@ -12,17 +11,14 @@ const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'));
  * with the first link to a retailer that pays commission.
  */
 export function AutoMonetizeDialog() {
-  const { domains = {} } = useWarehouseNativeConfig('monetizable_domains_list');
+  const isLinkEligible = useIsLinkEligible();
   const [links, setLinks] = useState<readonly NewLink[]>([]);
-  const [isLoaded, setIsLoaded] = useState(false);
 
   const onLinkCreated = useEffectEvent(({ linkId, url }: { linkId?: number; url?: string }) => {
-    const domain = parseUrl(url)?.hostname.replace(/^www\./, '');
-    if (!linkId || !url || !domain || !Object.hasOwn(domains, domain)) return;
-    setLinks((earlier) => [...earlier, { linkId, url, domain }]);
-    // A failure only costs the offer, and the next such link tries again.
+    if (!linkId || !url || !isLinkEligible(url)) return;
     LinkOffer.preload().then(
-      () => setIsLoaded(true),
+      () => setLinks((earlier) => [...earlier, { linkId, url }]),
+      // It only costs the offer, and the next such link tries again.
       () => undefined,
     );
   });
@@ -32,5 +28,5 @@ export function AutoMonetizeDialog() {
     return unsubscribe;
   }, []);
 
-  return isLoaded && <LinkOffer links={links} />;
+  return links.length > 0 && <LinkOffer links={links} />;
 }

@@ -2,11 +2,15 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { DISALLOWED_CONTENT_LABELS } from '../eligibility';
 import { determineAutoMonetizeEligibility } from './determineAutoMonetizeEligibility';
 import { loadEligibilityAnswers } from './loadEligibilityAnswers';
 import type { NewLink } from './NewLink';
 import { OfferDialog } from './OfferDialog';
 import { useCreateCommerceUrlOverride } from './useCreateCommerceUrlOverride';
+import { useIsLinkEligible } from './useIsLinkEligible';
+
+const MINIMUM_VIEWS = 10;
 
 /**
  * Checks each new link once. One that qualifies is offered to the creator, or earns commission at once where automatic
@@ -14,6 +18,7 @@ import { useCreateCommerceUrlOverride } from './useCreateCommerceUrlOverride';
  */
 export default function LinkOffer({ links }: { links: readonly NewLink[] }) {
   const client = useApolloClient();
+  const isLinkEligible = useIsLinkEligible();
   const createOverride = useCreateCommerceUrlOverride();
   const [isOffered, setIsOffered] = useState(false);
   const checked = useRef<readonly NewLink[]>([]);
@@ -24,7 +29,15 @@ export default function LinkOffer({ links }: { links: readonly NewLink[] }) {
     const hasAccountChanged = watchAccount();
     const answers = await loadEligibilityAnswers(client);
     if (hasAccountChanged()) return;
-    const result = determineAutoMonetizeEligibility(link, answers);
+    const result = determineAutoMonetizeEligibility({
+      url: link.url,
+      // Every account takes part.
+      inExperiment: true,
+      minimumViews: MINIMUM_VIEWS,
+      disallowedLabels: DISALLOWED_CONTENT_LABELS,
+      isLinkEligible,
+      ...answers,
+    });
     trackLinkEvent('dizo.link.eligibility_checked', { linkId: link.linkId, ...result });
     // A slow check must not repeat an offer that the creator has answered.
     if (!answered.current.includes(link)) setIsOffered(result.isEligible);

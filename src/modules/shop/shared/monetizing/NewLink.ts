@@ -1,2 +1,2 @@
 /** A link that was just added, to a domain whose links can earn commission. */
-export type NewLink = { linkId: number; url: string; domain: string };
+export type NewLink = { linkId: number; url: string };
