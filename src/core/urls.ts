@@ -5,6 +5,10 @@ export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '')
 export const parseUrl = (text: string | null | undefined): URL | undefined =>
   text && URL.canParse(text) ? new URL(text) : undefined;
 
+/** The host without a leading "www.". Null for an invalid URL. */
+export const domainOf = (url: string | null | undefined): string | null =>
+  parseUrl(url)?.hostname.replace(/^www\./, '') || null;
+
 /** Returns undefined for anything but an http or https URL. */
 export function parseWebUrl(text: string): URL | undefined {
   const url = parseUrl(text);

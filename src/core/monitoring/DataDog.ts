@@ -1,7 +1,7 @@
 import { runningUpdateLabel } from '@/platform/appUpdates';
 import { monitoring } from '@/platform/monitoring';
 import { Environment } from '../settings/Environment';
-import { parseUrl } from '../urls';
+import { domainOf } from '../urls';
 
 export type MonitoredUser = { selectedAccount?: { id?: number | null; uuid?: string | null } | null };
 
@@ -64,6 +64,6 @@ function addFeatureFlagEvaluation(name: string, value: unknown): void {
 
 /** The service's domain without "www.", so that the SDK matches all its subdomains. */
 function hostsOf(site: string | undefined): string[] {
-  const url = parseUrl(site);
-  return url ? [url.hostname.replace(/^www\./, '')] : [];
+  const domain = domainOf(site);
+  return domain ? [domain] : [];
 }

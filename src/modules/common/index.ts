@@ -84,6 +84,7 @@ export { IconButton } from './components/IconButton';
 export { InfoChip } from './components/InfoChip';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
+export { useRouteCover } from './components/layers/useRouteCover';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';
 export { LoadingOverlay } from './components/loaders/LoadingOverlay';

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EventBus, Events } from '@/core/eventBus';
+import { useWarehouseNativeConfig } from '@/core/flags/useConfig';
+import { domainOf } from '@/core/urls';
 import { lazyScreen } from '@/modules/common';
 import type { NewLink } from './monetizing/NewLink';
-import { useIsLinkEligible } from './monetizing/useIsLinkEligible';
 
 const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'));
 
@@ -23,10 +24,13 @@ export function AutoMonetizeDialog() {
     );
   });
 
-  useEffect(() => {
-    const { unsubscribe } = EventBus.subscribe(Events.LinkCreated, (link) => onLinkCreated(link));
-    return unsubscribe;
-  }, []);
+  useEffect(() => EventBus.subscribe(Events.LinkCreated, (link) => onLinkCreated(link)).unsubscribe, []);
 
-  return links.length > 0 && <LinkOffer links={links} />;
+  return links.length > 0 && <LinkOffer links={links} isLinkEligible={isLinkEligible} />;
+}
+
+/** Returns a function that says whether links to a URL can earn commission. */
+function useIsLinkEligible(): (url: string) => boolean {
+  const { domains = {} } = useWarehouseNativeConfig('monetizable_domains_list');
+  return (url) => Object.hasOwn(domains, domainOf(url) ?? '');
 }

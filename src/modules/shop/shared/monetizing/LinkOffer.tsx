@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { useRouteCover } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { DISALLOWED_CONTENT_LABELS } from '../eligibility';
 import { determineAutoMonetizeEligibility } from './determineAutoMonetizeEligibility';
@@ -8,17 +9,17 @@ import { loadEligibilityAnswers } from './loadEligibilityAnswers';
 import type { NewLink } from './NewLink';
 import { OfferDialog } from './OfferDialog';
 import { useCreateCommerceUrlOverride } from './useCreateCommerceUrlOverride';
-import { useIsLinkEligible } from './useIsLinkEligible';
 
 const MINIMUM_VIEWS = 10;
+
+type Props = { links: readonly NewLink[]; isLinkEligible: (url: string) => boolean };
 
 /**
  * Checks each new link once. One that qualifies is offered to the creator, or earns commission at once where automatic
  * affiliate links are on. The dialog is about the link that was added last.
  */
-export default function LinkOffer({ links }: { links: readonly NewLink[] }) {
+export default function LinkOffer({ links, isLinkEligible }: Props) {
   const client = useApolloClient();
-  const isLinkEligible = useIsLinkEligible();
   const createOverride = useCreateCommerceUrlOverride();
   const [isOffered, setIsOffered] = useState(false);
   const checked = useRef<readonly NewLink[]>([]);
@@ -61,14 +62,25 @@ export default function LinkOffer({ links }: { links: readonly NewLink[] }) {
     if (option === 'enable') void createOverride(linkId);
   }
 
-  if (!isOffered || !lastLink) return null;
   return (
-    <OfferDialog
-      onEnable={() => answer('enable', lastLink)}
-      onCancel={() => answer('cancel', lastLink)}
-      onClose={close}
-    />
+    <WhileInFront key={links.length}>
+      {isOffered && lastLink && (
+        <OfferDialog
+          onEnable={() => answer('enable', lastLink)}
+          onCancel={() => answer('cancel', lastLink)}
+          onClose={close}
+        />
+      )}
+    </WhileInFront>
   );
+}
+
+/**
+ * Hides its child while the creator has gone on from the screen where the link was added: the dialog of a slow check
+ * would interrupt their typing elsewhere.
+ */
+function WhileInFront({ children }: PropsWithChildren) {
+  return useRouteCover() === 'none' && children;
 }
 
 const trackLinkEvent = (eventName: string, eventMetadata: { linkId: number } & Record<string, unknown>): void =>

@@ -1,6 +1,6 @@
 import type { GetSensitiveContentOnProfileAndLinksQuery, GetViewsInRangeQuery } from '@/api/generated/types';
+import { domainOf } from '@/core/urls';
 import { hasDisallowedContent, hasMinimumViews } from '../eligibility';
-import { domainOf } from './useIsLinkEligible';
 
 /** What the service says about the account. An answer that couldn't be loaded is null. */
 export type EligibilityAnswers = {

@@ -3,7 +3,7 @@ import { SetCommerceAutoAffiliateLinksEnabledDocument } from '@/api/generated/op
 import { EventBus, Events } from '@/core/eventBus';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
-import { navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { signedInUser } from '@test/service';
 import { switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
@@ -116,6 +116,20 @@ test('the dialog is about the link added last, whose own check doesn’t repeat 
   await waitFor(() => expect(events()).toHaveLength(3));
   expect(overrides()).toMatchObject([{ input: { linkId: last } }]);
   expect(screen.queryByText(title)).toBeNull();
+});
+
+test('the offer of a slow check waits until the creator is back', async () => {
+  const { controls, links, checks, events } = await openApp();
+  controls.hold({ operation: 'GetViewsInRange' });
+  await announce(links()[0]?.id ?? 0);
+  await waitFor(() => expect(checks()).toHaveLength(1));
+  await navigate(RootRoutes.AddNewLink, undefined);
+  await screen.findByLabelText('Url Input');
+  await act(async () => controls.release());
+  await waitFor(() => expect(events()).toHaveLength(1));
+  expect(screen.queryByText(title)).toBeNull();
+  await goBack();
+  await screen.findByText(title);
 });
 
 test('an account switch closes the dialog, and drops the check that is running', async () => {
