@@ -9,6 +9,7 @@ import { Toast, useWaiting } from '@/modules/common';
 import { deviceCountry } from '@/platform/locale';
 import { refetchQuery } from '@/services/graphql/refetch';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { earningsQueue } from './shared/earningsQueue';
 import { usePaymentPage } from './usePaymentPage';
 
 const walletRequest = () => ({
@@ -35,6 +36,7 @@ export function useOnboardWallet() {
     const { data } = await saveChange({
       mutation: OnboardCommerceWalletDocument,
       variables: { accountUuid: request.variables.accountUuid },
+      queue: earningsQueue,
       refetch: refetchQuery(request),
       recoverResponse: (cache) => {
         const wallet = readWallet(cache);

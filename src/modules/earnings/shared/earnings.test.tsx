@@ -21,6 +21,25 @@ it('finds a wallet that has been set up in the meantime', async () => {
   expect(result.current.wallet).toMatchObject({ walletNotFound: false, connection: { status: 'pending' } });
 });
 
+it('changes no figure until all have been read again', async () => {
+  const { service, result } = await renderSignedIn(() => ({
+    wallet: useWalletBalance(),
+    total: useGetCommerceCommissionsByAccountUuid().total,
+    refetchEarnings: useRefetchEarnings(),
+  }));
+  const showsConnection = (status: string) =>
+    waitFor(() => expect(result.current.wallet.connection?.status).toBe(status));
+  await waitFor(() => expect(result.current.total).toBeGreaterThan(0));
+  await showsConnection('active');
+
+  service.controls.setWallet({ state: 'disabled' });
+  service.controls.refuse({ operation: 'GetCommerceCommissionsByAccountUuid' });
+  await act(() => expect(result.current.refetchEarnings()).rejects.toThrow());
+  await showsConnection('active');
+  await act(() => result.current.refetchEarnings());
+  await showsConnection('disabled');
+});
+
 it('loads each commission once, and starts again if they have changed in the meantime', async () => {
   const { service, result } = await renderSignedIn(() => useGetCommerceCommissionsByAccountUuid());
   const shows = (count: number) => waitFor(() => expect(result.current.commissions).toHaveLength(count));

@@ -1,0 +1,41 @@
+import type { DocumentNode } from '@apollo/client';
+import {
+  GetCommerceCommissionsByAccountUuidDocument,
+  GetCommerceWalletDocument,
+  GetCommerceWalletPayoutHistoryDocument,
+} from '@/api/generated/operations';
+import { isNotFound } from '@/services/graphql/isNotFound';
+import { createQueue } from '@/services/graphql/queue';
+import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
+
+const earnings: readonly DocumentNode[] = [
+  GetCommerceWalletDocument,
+  GetCommerceWalletPayoutHistoryDocument,
+  GetCommerceCommissionsByAccountUuidDocument,
+];
+
+/** An account without a wallet is no failure. */
+function ignoreNotFound(error: unknown): void {
+  if (!isNotFound(error)) throw error;
+}
+
+/**
+ * Reads the earnings that are on screen again. They change together, or not at all: money that has just become available
+ * would otherwise count as pending too until the last response arrives.
+ */
+export const refetchEarnings: Refetch = async (client, signal) => {
+  const shown = [...client.getObservableQueries('active')].filter(({ options }) => earnings.includes(options.query));
+  // Several components show the same figures.
+  const requests = new Map(
+    shown.map(({ query, queryName, variables }) => [JSON.stringify([queryName, variables]), { query, variables }]),
+  );
+  const responses = await Promise.all(
+    [...requests.values()].map(async (request) => ({
+      ...request,
+      data: await fetchQuery(client, request, signal).catch(ignoreNotFound),
+    })),
+  );
+  responses.forEach(({ data, ...request }) => data && client.writeQuery({ ...request, data, overwrite: true }));
+};
+
+export const earningsQueue = createQueue({ refetch: refetchEarnings });
