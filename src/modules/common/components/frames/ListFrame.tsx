@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/keyboard';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
-import { ActivityIndicator } from '../ActivityIndicator';
 import { RefreshControl } from '../controls/RefreshControl';
 import { FieldScrollView } from './FieldScrollView';
 import { GlidingCell, GlidingContext } from './GlidingCell';
@@ -39,7 +38,7 @@ export type ListFrameProps<Item> = ListProps<Item> &
     animatesMoves?: boolean;
     /** Loads the next page. Omit it on the last page. */
     onNextPage?: () => unknown;
-    /** Replaced by a spinner while the next page loads. */
+    /** Replaced by a spinner while the next page loads, and by an error if it can't be loaded. */
     footer?: ReactElement | null;
     ref?: Ref<FlashListRef<Item>>;
   };
@@ -107,7 +106,7 @@ export function ListFrame<Item>({
             }
             onEndReached={canLoadMore ? nextPage.run : undefined}
             onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.prefetch : screensAhead.initial}
-            ListFooterComponent={nextPage.isWaiting ? <NextPageSpinner /> : footer}
+            ListFooterComponent={nextPage.isWaiting || nextPage.hasFailed ? <NextPageStatus {...nextPage} /> : footer}
             onScroll={(event) => {
               activity.onScroll(event);
               nextPage.onScroll();
@@ -122,10 +121,12 @@ export function ListFrame<Item>({
   );
 }
 
-function NextPageSpinner() {
+type NextPageStatusProps = Pick<ReturnType<typeof useNextPage>, 'hasFailed' | 'run'>;
+
+function NextPageStatus({ hasFailed, run }: NextPageStatusProps) {
   return (
-    <View style={styles.spinner}>
-      <ActivityIndicator />
+    <View style={styles.nextPage}>
+      <SectionFrame isInline isLoading={!hasFailed} hasFailed={hasFailed} onRetry={run} />
     </View>
   );
 }
@@ -133,5 +134,5 @@ function NextPageSpinner() {
 const styles = StyleSheet.create({
   // Lets the empty state fill the list.
   content: { flexGrow: 1 },
-  spinner: { alignItems: 'center', padding: Spacing.MD },
+  nextPage: { padding: Spacing.MD },
 });

@@ -11,6 +11,7 @@ const PAUSE_AFTER_FAILURE = 1000;
 export function useNextPage<Item>(data: readonly Item[], load?: () => unknown) {
   const failedAt = useRef<number>(undefined);
   const [attempt, setAttempt] = useState(0);
+  const [failedData, setFailedData] = useState<typeof data>();
   const rows = useMemo(() => (attempt === 0 ? data : [...data]), [data, attempt]);
 
   const waiting = useWaiting(async () => {
@@ -18,6 +19,7 @@ export function useNextPage<Item>(data: readonly Item[], load?: () => unknown) {
       await load?.();
     } catch (error) {
       failedAt.current = Date.now();
+      setFailedData(data);
       throw error;
     }
   });
@@ -31,5 +33,12 @@ export function useNextPage<Item>(data: readonly Item[], load?: () => unknown) {
     if (failedAt.current !== undefined && Date.now() - failedAt.current > PAUSE_AFTER_FAILURE) resetEndReached();
   }, [resetEndReached]);
 
-  return { ...waiting, rows, resetEndReached, onScroll };
+  return {
+    ...waiting,
+    /** Until another attempt, or until the rows have changed. */
+    hasFailed: !waiting.isWaiting && failedData === data,
+    rows,
+    resetEndReached,
+    onScroll,
+  };
 }
