@@ -277,6 +277,17 @@ const cases: Case[] = [
     { getCommerceCommissionsByAccountUuid: { total: 3, records: [{ productId: 'w' }, { productId: 'x' }] } },
   ],
   [
+    'a page of commissions that arrives after a refresh leaves no gap',
+    [
+      commissions({ skip: 0 }, 4, ['w']),
+      commissions({ skip: 1 }, 4, ['x']),
+      commissions({ skip: 0 }, 4, ['w']),
+      commissions({ skip: 2 }, 4, ['y']),
+    ],
+    [api.GetCommerceCommissionsByAccountUuidDocument, { accountUuid: 'a' }],
+    { getCommerceCommissionsByAccountUuid: { total: 4, records: [{ productId: 'w' }] } },
+  ],
+  [
     'vendors add up by cursor',
     [vendors(undefined, 'v1', true), vendors('v1', 'v2', false)],
     [api.CommerceVendorsDocument, { accountUuid: 'a' }],

@@ -46,12 +46,13 @@ const linkList: Merge = (stored, incoming, { args }) => {
 
 /**
  * A page belongs at its `skip`. If commissions have come or gone since the pages before it, it would repeat some or leave
- * some out: it is dropped, and the caller reads the list anew.
+ * some out: it is dropped, and the caller reads the list anew. So is a page whose predecessors a refresh has removed.
  */
 const commissionList: Merge = (stored, incoming, { args }) => {
   if (!args?.skip || !isRecord(stored)) return incoming;
   if (!isRecord(incoming) || incoming.total !== stored.total) return stored;
-  const earlier = Array.isArray(stored.records) ? stored.records.slice(0, args.skip) : [];
+  const earlier = listIn(stored, 'records').slice(0, args.skip);
+  if (earlier.length < args.skip) return stored;
   return { ...incoming, records: merge.basic(earlier, incoming.records) };
 };
 

@@ -3,8 +3,15 @@ import { combineLoads } from '../combineLoads';
 import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from '../shared/useWalletBalance';
 import { useGetCommerceWalletPayoutHistory } from '../useGetCommerceWalletPayoutHistory';
-import { useWalletFilterStore } from '../WalletFilterStore';
+import { useWalletFilterStore, WalletFilterStore } from '../WalletFilterStore';
 import { activityRows } from './activityRows';
+
+/** Settles with the page, or as soon as the filters change: the list has other pages to load then. */
+const loadWhileWanted = (loadPage: () => Promise<unknown>) =>
+  new Promise((resolve, reject) => {
+    const unsubscribe = WalletFilterStore.subscribe(resolve);
+    void loadPage().then(resolve, reject).finally(unsubscribe);
+  });
 
 /** The commissions that match the filters, page by page, and all payouts below the last of them. */
 export function useActivity() {
@@ -27,5 +34,9 @@ export function useActivity() {
     () => (shownCommissions ? activityRows(shownCommissions, shownPayouts ?? [], currency) : []),
     [shownCommissions, shownPayouts, currency],
   );
-  return { rows, onNextPage, load: combineLoads(wallet.load, earned.load, paidOut.load) };
+  return {
+    rows,
+    onNextPage: onNextPage && (() => loadWhileWanted(onNextPage)),
+    load: combineLoads(wallet.load, earned.load, paidOut.load),
+  };
 }
