@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useId, useState } from 'react';
+import { createStore, useStore } from 'zustand';
 import { useLogger } from '@/core/monitoring/Logger';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { createListeners } from '@/platform/listeners';
@@ -50,4 +51,17 @@ export function useHint({
     isKnown: isVisible !== undefined,
     dismiss,
   };
+}
+
+const dueTooltips = createStore<readonly string[]>(() => []);
+
+/** Lets tooltips show one at a time, in the order in which they fall due. */
+export function useTooltipTurn(isDue: boolean): boolean {
+  const id = useId();
+  useEffect(() => {
+    if (!isDue) return;
+    dueTooltips.setState((due) => [...due, id], true);
+    return () => dueTooltips.setState((due) => due.filter((other) => other !== id), true);
+  }, [id, isDue]);
+  return useStore(dueTooltips, ([first]) => first === id) && isDue;
 }

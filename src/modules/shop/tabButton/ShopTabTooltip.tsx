@@ -9,6 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
+import { useTooltipTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
@@ -23,12 +24,13 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
+  const isShown = useTooltipTurn(texts !== undefined);
 
   useEffect(() => {
-    if (badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
-  }, [badge, bannerName]);
+    if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
+  }, [isShown, badge, bannerName]);
 
-  if (!texts) return null;
+  if (!texts || !isShown) return null;
   return (
     <Tooltip {...placeAboveShopTab(width)} tipDirection="down" onDismiss={onDismiss}>
       <Pressable role="button" onPress={onPress} style={styles.content}>

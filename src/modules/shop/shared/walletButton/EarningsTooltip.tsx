@@ -9,7 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { hints } from '../hints';
-import { useHint } from '../useHint';
+import { useHint, useTooltipTurn } from '../useHint';
 
 type Props = {
   walletButton: ComponentProps<typeof TooltipOverlay>['targetView'];
@@ -22,14 +22,15 @@ export function EarningsTooltip({ walletButton, followsShareHint }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { isVisible, dismiss } = useHint(hints.earnings);
   const shareHint = useHint(hints.shareButton);
-  const isItsTurn = !followsShareHint || (shareHint.isKnown && !shareHint.isVisible);
+  const isShareHintDone = shareHint.isKnown && !shareHint.isVisible;
   // Each tab that has been opened keeps its button.
   const isFocused = useIsFocused();
+  const isShown = useTooltipTurn(isVisible && isFocused && (isShareHintDone || !followsShareHint));
   return (
     <TooltipOverlay
       targetView={walletButton}
       tipColor={ThemedColors.neutral}
-      isTooltipShown={isVisible && isItsTurn && isFocused}
+      isTooltipShown={isShown}
       onOverlayDismiss={dismiss}
     >
       <View style={styles.row}>

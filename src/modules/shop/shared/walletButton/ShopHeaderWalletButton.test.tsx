@@ -59,8 +59,19 @@ test.each(['GetCommerceWallet', 'GetCommerceCommissionsByAccountUuid'])(
 );
 
 describe('the hint', () => {
-  const { DizoShareTooltipCompleted: share, DizoEarningsUpsellTooltipShown: earnings } = AsyncStorageKeys;
+  const {
+    DizoShareTooltipCompleted: share,
+    DizoEarningsUpsellTooltipShown: earnings,
+    DizoShopTabTooltipCompleted: shopTab,
+  } = AsyncStorageKeys;
   const findOverlay = () => screen.findByLabelText('Close', { includeHiddenElements: true });
+
+  async function dismissInTurn(keys: readonly string[]) {
+    for (const key of keys) {
+      await fireEvent.press(await findOverlay());
+      expect(await AsyncStorage.getItem(key, '')).toBe('true');
+    }
+  }
 
   test('shows in the tab in front alone, and only once', async () => {
     await renderApp({
@@ -90,10 +101,24 @@ describe('the hint', () => {
     });
     await openTab('Shop');
     await findTotal();
-    for (const key of [share, earnings]) {
-      await fireEvent.press(await findOverlay());
-      expect(await AsyncStorage.getItem(key, '')).toBe('true');
-    }
+    await dismissInTurn([share, earnings]);
+    expect(screen.queryByLabelText('Close')).toBeNull();
+  });
+
+  test('never shows beside the one of the Shop tab', async () => {
+    let release = () => {};
+    await renderApp({
+      flags,
+      async prepare({ controls }) {
+        controls.setShop({ onboardingTabBadge: 'CREATE_YOUR_SHOP' });
+        release = controls.hold({ operation: 'GetCommerceWallet' });
+        await Promise.all([shopTab, earnings].map((key) => AsyncStorage.removeItem(key)));
+      },
+    });
+    await screen.findByText('Build your Shop');
+    release();
+    await findTotal();
+    await dismissInTurn([shopTab, earnings]);
     expect(screen.queryByLabelText('Close')).toBeNull();
   });
 });
