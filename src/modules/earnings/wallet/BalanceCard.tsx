@@ -11,9 +11,9 @@ import { BalanceExplanationComponent } from './BalanceExplanationComponent';
 
 type Props = {
   minHeight: number;
-  total?: string;
-  available?: string;
-  pending?: string;
+  total: string;
+  available: string;
+  pending: string;
   availableShare?: number;
 };
 
@@ -55,7 +55,7 @@ export function BalanceCard({ minHeight, total, available, pending, availableSha
   );
 }
 
-type FigureProps = { label: string; amount?: string; color: string; isAtEnd?: boolean };
+type FigureProps = { label: string; amount: string; color: string; isAtEnd?: boolean };
 
 /** The dot says which part of the bar it is. */
 function Figure({ label, amount, color, isAtEnd = false }: FigureProps) {

@@ -1,3 +1,4 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import { combineLoads } from '../combineLoads';
 import { TransactionStatusFilter } from '../shared/commissionFilters';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
@@ -8,12 +9,13 @@ const pendingStatuses = [TransactionStatusFilter.Pending, TransactionStatusFilte
 
 /** The wallet's figures. They are right only once all of them have loaded. */
 export function useBalance() {
+  const { t } = useTranslation();
   const wallet = useWalletBalance();
   const all = useGetCommerceCommissionsByAccountUuid();
   const pending = useGetCommerceCommissionsByAccountUuid({ filter: pendingStatuses });
   const { amount: available, currency } = wallet.balance;
   const unpaid = available + pending.total;
-  const format = (amount: number) => formatWalletPrice(amount, currency);
+  const format = (amount: number) => formatWalletPrice(amount, currency) ?? t('Wallet:na');
   return {
     load: combineLoads(wallet.load, all.load, pending.load),
     total: format(all.total),
