@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { userQueue } from '@/services/user/userQueue';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 
 beforeAll(() => changeLanguage('en'));
@@ -40,6 +42,31 @@ test.each([
   await isShown(!isOn);
   expect(toasts).toMatchObject([{ type: 'error' }]);
   expect(service.controls.sent({ operation })).toMatchObject([{ body: change }]);
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+test('a refresh of another screen that began before a change doesn’t take it back', async () => {
+  await open('ShopSettings');
+  const toggle = await screen.findByRole('switch', { name: 'Publish Shop', checked: true });
+  const { fetch } = globalThis;
+  let respond = () => {};
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    await new Promise<void>((resolve) => (respond = resolve));
+    return response;
+  };
+  const refresh = userQueue.refresh(ApolloClientInstance);
+  await settle();
+  globalThis.fetch = fetch;
+
+  await fireEvent(toggle, 'valueChange', false);
+  await settle();
+  await act(async () => {
+    respond();
+    await refresh;
+  });
+  expect(toggle).not.toBeChecked();
 });
 
 const dashboard = 'View Payments Dashboard';

@@ -3,10 +3,10 @@ import { SetDefaultProfilePageDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
-import { shopVisibilityQueue } from '@/modules/shop/shared/useSetShopEnabled';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { userRequest } from '@/services/user/refetchUser';
+import { userQueue } from '@/services/user/userQueue';
 
 /** Whether visitors of the selected account's page see its shop first. */
 export function useGetShopDefaultPage() {
@@ -21,7 +21,7 @@ export function useGetShopDefaultPage() {
     const { data } = await saveChange({
       mutation: SetDefaultProfilePageDocument,
       variables: { id, defaultProfilePage },
-      queue: shopVisibilityQueue,
+      queue: userQueue,
       optimisticUpdate: (cache) =>
         cache.modify({ id: `Account:${id}`, fields: { defaultProfilePage: () => defaultProfilePage } }),
       recoverResponse(cache) {

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useWaiting } from '@/modules/common';
-import { shopVisibilityQueue } from '@/modules/shop/shared/useSetShopEnabled';
 import { settingsQueue } from '@/modules/shop/shared/useShopSettingsChanges';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { userQueue } from '@/services/user/userQueue';
 import { useRefetchEarnings } from '../shared/useRefetchEarnings';
 
 /** Reads again what the shop's settings show. */
@@ -10,7 +10,7 @@ export function useRefresh() {
   const client = useApolloClient();
   const refetchEarnings = useRefetchEarnings();
   return useWaiting(() =>
-    Promise.all([refetchEarnings(), settingsQueue.refresh(client), shopVisibilityQueue.refresh(client)]).catch(
+    Promise.all([refetchEarnings(), settingsQueue.refresh(client), userQueue.refresh(client)]).catch(
       defaultErrorHandler,
     ),
   );

@@ -6,7 +6,7 @@ import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQ
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { selectedAccountId } from '@/services/user/followSelectedAccount';
 import { userRequest } from '@/services/user/refetchUser';
-import { userQueue } from '../user/userQueue';
+import { userQueue } from '@/services/user/userQueue';
 import type { SettingsAccess } from './settingsGroups';
 
 /** Reads again what the tab itself shows. */

@@ -3,7 +3,7 @@ import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { Authentication } from '@/services/authentication/Authentication';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { userQueue } from './userQueue';
+import { userQueue } from '@/services/user/userQueue';
 
 /**
  * Deletes the user and logs out. If the response is lost, the queue reads the user again: one who no longer exists is

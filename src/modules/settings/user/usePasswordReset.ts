@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Toast, useConfirmationActionSheet, withLoadingOverlay } from '@/modules/common';
 import { hasErrorCode } from '@/services/graphql/hasErrorCode';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { userQueue } from '@/services/user/userQueue';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { userQueue } from './userQueue';
 
 /** Lets the user ask for an e-mail that resets the password. */
 export function usePasswordReset() {

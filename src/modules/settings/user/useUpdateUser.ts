@@ -6,7 +6,7 @@ import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
 import { NothingSaved } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { userRequest } from '@/services/user/refetchUser';
-import { userQueue } from './userQueue';
+import { userQueue } from '@/services/user/userQueue';
 
 /** The service takes one of them at a time. */
 type Input = { name?: string; email?: string };

@@ -4,13 +4,10 @@ import { useLogger } from '@/core/monitoring/Logger';
 import { UserStore, useUserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
-import { createQueue } from '@/services/graphql/queue';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { refetchUser, userRequest } from '@/services/user/refetchUser';
-
-/** For whether and where the selected account's page shows its shop. */
-export const shopVisibilityQueue = createQueue({ refetch: refetchUser });
+import { userRequest } from '@/services/user/refetchUser';
+import { userQueue } from '@/services/user/userQueue';
 
 /** Whether the selected account's page shows its shop. */
 export function useSetShopEnabled() {
@@ -26,7 +23,7 @@ export function useSetShopEnabled() {
       const { data } = await saveChange({
         mutation: SetIsStoreEnabledDocument,
         variables: { id, enabled },
-        queue: shopVisibilityQueue,
+        queue: userQueue,
         optimisticUpdate: (cache) =>
           cache.modify({ id: `Account:${id}`, fields: { isStoreTabEnabled: () => enabled } }),
         recoverResponse(cache) {
