@@ -5,7 +5,7 @@ import { domainOf } from '@/core/urls';
 import { lazyScreen } from '@/modules/common';
 import type { NewLink } from './monetizing/NewLink';
 
-const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'));
+const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'), { isOptional: true });
 
 /**
  * Offers to earn on links that have just been added. It is part of the first screen, so it only listens: the rest loads
@@ -16,12 +16,7 @@ export function AutoMonetizeDialog() {
   const [links, setLinks] = useState<readonly NewLink[]>([]);
 
   const onLinkCreated = useEffectEvent(({ linkId, url }: { linkId?: number; url?: string }) => {
-    if (!linkId || !url || !isLinkEligible(url)) return;
-    LinkOffer.preload().then(
-      () => setLinks((earlier) => [...earlier, { linkId, url }]),
-      // It only costs the offer, and the next such link tries again.
-      () => undefined,
-    );
+    if (linkId && url && isLinkEligible(url)) setLinks((earlier) => [...earlier, { linkId, url }]);
   });
 
   useEffect(() => EventBus.subscribe(Events.LinkCreated, (link) => onLinkCreated(link)).unsubscribe, []);
