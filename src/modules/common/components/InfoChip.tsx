@@ -10,6 +10,8 @@ import { SkeletonLoader } from './SkeletonLoader';
 
 type Props = {
   text?: string;
+  /** Read by screen readers instead of the text. */
+  accessibilityLabel?: string;
   loading?: boolean;
   /** Rendered after the text. */
   icon?: ReactNode;
@@ -18,7 +20,15 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-export function InfoChip({ text, loading = false, icon, onPress, containerStyle, textStyle }: Props) {
+export function InfoChip({
+  text,
+  accessibilityLabel,
+  loading = false,
+  icon,
+  onPress,
+  containerStyle,
+  textStyle,
+}: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   if (loading) return <SkeletonLoader width={60} height={20} />;
   if (!text) return null;
@@ -27,6 +37,7 @@ export function InfoChip({ text, loading = false, icon, onPress, containerStyle,
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
+      accessibilityLabel={accessibilityLabel}
       {...(onPress && hitSlopProps({ top: 11, bottom: 11 }))}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>

@@ -3,25 +3,25 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
 import { FilterChips } from './FilterChips';
+import { useCanFilter } from './useCanFilter';
 
-/** The activity's title, with filters unless there has never been a commission. */
+/** The activity's title and its filters. */
 export function ActivityHeader() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { commissions } = useGetCommerceCommissionsByAccountUuid();
+  const canFilter = useCanFilter();
   return (
     <View style={styles.header}>
       <Text accessibilityRole="header" style={styles.title}>
         {t('Settings:walletScreen.activityTitle')}
       </Text>
-      {commissions?.length !== 0 && <FilterChips />}
+      {canFilter && <FilterChips />}
     </View>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  header: { gap: Spacing.SMD },
+  header: { gap: Spacing.XS },
   title: { ...ThemedFonts.H1, paddingHorizontal: Spacing.MD },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, SectionFrame, SkeletonLoader, type LoadState } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
@@ -7,17 +7,21 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useCanFilter } from './useCanFilter';
 
 type Props = { load: Omit<LoadState, 'refresh'>; isEmpty: boolean };
 
 /** Stands below the rows: placeholders while more are loading, an error, or a notice if there are none. */
 export function ActivityStatus({ load, isEmpty }: Props) {
   const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  // A list that was scrolled to its filters stays there while they have no rows.
+  const keepsPlace = useCanFilter() && isEmpty;
   return (
-    <View style={styles.status}>
+    <View style={[styles.status, keepsPlace && { minHeight: height }]}>
       {load.isLoading ? (
         <View accessible aria-label={t('Global:loading')} style={styles.placeholders}>
-          {Array.from({ length: 6 }, (_, index) => (
+          {Array.from({ length: 8 }, (_, index) => (
             <RowPlaceholder key={index} />
           ))}
         </View>

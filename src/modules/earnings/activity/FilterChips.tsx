@@ -41,11 +41,14 @@ export function FilterChips() {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {chips.map(({ view, icon, text }) => {
           const { options, isSingle, chosenIn } = filterViews[view];
-          const hidesSome = !isSingle && chosenIn(filters).length < options.length;
+          const chosen = chosenIn(filters).length;
+          const hidesSome = !isSingle && chosen < options.length;
+          const extent = t(`Settings:walletScreen.${chosen > 0 ? 'filtersSome' : 'filtersNone'}`);
           return (
             <InfoChip
               key={view}
               text={text}
+              accessibilityLabel={hidesSome ? `${text}: ${extent}` : undefined}
               icon={
                 <Icon
                   name={icon}
@@ -66,7 +69,8 @@ export function FilterChips() {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  chips: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
+  // A phone ignores touches outside the row, so the row is as high as a touch target.
+  chips: { gap: Spacing.SM, paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD },
   chip: { paddingVertical: Spacing.XSM, paddingHorizontal: Spacing.SMD },
   activeChip: { backgroundColor: ThemedColors.selectionSelectedFill },
   activeText: { color: ThemedColors.textOnBackground },

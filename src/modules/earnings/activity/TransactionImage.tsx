@@ -9,7 +9,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { transactionKinds } from './transactionKinds';
 
 const sizes = {
-  small: { size: 60, iconSize: 28 },
+  small: { size: 60, iconSize: 34 },
   large: { size: '100%', iconSize: 80 },
 } as const;
 

@@ -23,7 +23,7 @@ test('neither new filters nor a refresh during a page lose, repeat or hold up an
   const page = result.current.onNextPage?.();
   await act(() => result.current.refetchEarnings());
   await shows(10);
-  service.controls.release({ operation });
+  service.controls.release();
   await act(async () => page);
   await shows(10);
 
@@ -37,5 +37,5 @@ test('neither new filters nor a refresh during a page lose, repeat or hold up an
     await shows(count);
   }
   expect(sales()).toHaveLength(64);
-  service.controls.release({ operation });
+  service.controls.release();
 });
