@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { CommerceConciergeShopState } from '@/api/generated/enumerations';
+import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
 import { PublishShopToggle } from './PublishShopToggle';
 import { ShopIsReadySheet } from './ShopIsReadySheet';
@@ -17,11 +18,12 @@ function Prompts({ isShopReady }: { isShopReady: boolean }) {
   // Not asked again if the service refuses to store that the sheet was closed: the state then returns.
   const [wasDismissed, setWasDismissed] = useState(false);
   const isSheetDue = isShopReady && !wasDismissed;
+  const isSheetShown = useHintTurn(isSheetDue && isFocused);
   // A banner that already shows stays under the sheet.
   const [startedReady] = useState(isShopReady);
   return (
     <>
-      <ShopIsReadySheet isDue={isSheetDue && isFocused} onDismiss={() => setWasDismissed(true)} />
+      <ShopIsReadySheet isDue={isSheetShown} onDismiss={() => setWasDismissed(true)} />
       {!(startedReady && isSheetDue) && <PublishShopToggle />}
     </>
   );

@@ -53,15 +53,15 @@ export function useHint({
   };
 }
 
-const dueTooltips = createStore<readonly string[]>(() => []);
+const dueHints = createStore<readonly string[]>(() => []);
 
-/** Lets tooltips show one at a time, in the order in which they fall due. */
-export function useTooltipTurn(isDue: boolean): boolean {
+/** Lets hints that cover a tab show one at a time, in the order in which they fall due. */
+export function useHintTurn(isDue: boolean): boolean {
   const id = useId();
   useEffect(() => {
     if (!isDue) return;
-    dueTooltips.setState((due) => [...due, id], true);
-    return () => dueTooltips.setState((due) => due.filter((other) => other !== id), true);
+    dueHints.setState((due) => [...due, id], true);
+    return () => dueHints.setState((due) => due.filter((other) => other !== id), true);
   }, [id, isDue]);
-  return useStore(dueTooltips, ([first]) => first === id) && isDue;
+  return useStore(dueHints, ([first]) => first === id) && isDue;
 }

@@ -9,7 +9,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { hints } from '../shared/hints';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { shopShareButton } from '../shared/ShopHeaderButtons';
-import { useHint, useTooltipTurn } from '../shared/useHint';
+import { useHint, useHintTurn } from '../shared/useHint';
 
 /** Points once at the share button of the tab's header. */
 export function ShareTooltip() {
@@ -18,7 +18,7 @@ export function ShareTooltip() {
   const { isVisible, dismiss } = useHint(hints.shareButton);
   // The shop may finish loading after the creator has gone to another tab.
   const isFocused = useIsFocused();
-  const isShown = useTooltipTurn(isVisible && isFocused);
+  const isShown = useHintTurn(isVisible && isFocused);
   return (
     <TooltipOverlay
       targetView={shopShareButton}

@@ -9,7 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
-import { useTooltipTurn } from '../shared/useHint';
+import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
 import { ShopPicture } from './ShopPicture';
 import { tooltipTexts } from './tooltipTexts';
@@ -24,7 +24,7 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
-  const isShown = useTooltipTurn(texts !== undefined);
+  const isShown = useHintTurn(texts !== undefined);
 
   useEffect(() => {
     if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });

@@ -9,7 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { hints } from '../hints';
-import { useHint, useTooltipTurn } from '../useHint';
+import { useHint, useHintTurn } from '../useHint';
 
 type Props = {
   walletButton: ComponentProps<typeof TooltipOverlay>['targetView'];
@@ -25,7 +25,7 @@ export function EarningsTooltip({ walletButton, followsShareHint }: Props) {
   const isShareHintDone = shareHint.isKnown && !shareHint.isVisible;
   // Each tab that has been opened keeps its button.
   const isFocused = useIsFocused();
-  const isShown = useTooltipTurn(isVisible && isFocused && (isShareHintDone || !followsShareHint));
+  const isShown = useHintTurn(isVisible && isFocused && (isShareHintDone || !followsShareHint));
   return (
     <TooltipOverlay
       targetView={walletButton}
