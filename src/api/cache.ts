@@ -49,8 +49,8 @@ const linkList: Merge = (stored, incoming, { args }) => {
  * some out: it is dropped, and the caller reads the list anew. So is a page whose predecessors a refresh has removed.
  */
 const commissionList: Merge = (stored, incoming, { args }) => {
-  if (!args?.skip || !isRecord(stored)) return incoming;
-  if (!isRecord(incoming) || incoming.total !== stored.total) return stored;
+  if (!args?.skip) return incoming;
+  if (!isRecord(stored) || !isRecord(incoming) || incoming.total !== stored.total) return stored;
   const earlier = listIn(stored, 'records').slice(0, args.skip);
   if (earlier.length < args.skip) return stored;
   return { ...incoming, records: merge.basic(earlier, incoming.records) };

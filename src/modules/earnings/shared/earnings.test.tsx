@@ -1,8 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { OnboardCommerceWalletDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
+import { WalletSortMethod } from './commissionFilters';
 import { useGetCommerceCommissionsByAccountUuid } from './useGetCommerceCommissionsByAccountUuid';
 import { useRefetchEarnings } from './useRefetchEarnings';
 import { useWalletBalance } from './useWalletBalance';
@@ -18,7 +20,8 @@ it('finds a wallet that has been set up in the meantime', async () => {
   const variables = { accountUuid: selectedAccountUuid() };
   await act(() => ApolloClientInstance.mutate({ mutation: OnboardCommerceWalletDocument, variables }));
   await act(() => result.current.refetchEarnings());
-  expect(result.current.wallet).toMatchObject({ walletNotFound: false, connection: { status: 'pending' } });
+  await waitFor(() => expect(result.current.wallet.connection?.status).toBe('pending'));
+  expect(result.current.wallet.walletNotFound).toBe(false);
 });
 
 it('changes no figure until all have been read again', async () => {
@@ -38,6 +41,25 @@ it('changes no figure until all have been read again', async () => {
   await showsConnection('active');
   await act(() => result.current.refetchEarnings());
   await showsConnection('disabled');
+});
+
+it('loads commissions anew for filters that were used before a refresh', async () => {
+  const { service, result } = await renderSignedIn(() => {
+    const [sortMethod, sortBy] = useState<WalletSortMethod>(WalletSortMethod.Newest);
+    return { ...useGetCommerceCommissionsByAccountUuid({ sortMethod }), sortBy, refetchEarnings: useRefetchEarnings() };
+  });
+  const requestsFor = async (sortMethod: WalletSortMethod) => {
+    const operation = 'GetCommerceCommissionsByAccountUuid';
+    const before = service.controls.sent({ operation }).length;
+    await act(() => result.current.sortBy(sortMethod));
+    await waitFor(() => expect(result.current.commissions).toHaveLength(10));
+    return service.controls.sent({ operation }).length - before;
+  };
+  await requestsFor(WalletSortMethod.Newest);
+  expect(await requestsFor(WalletSortMethod.Oldest)).toBe(1);
+  expect(await requestsFor(WalletSortMethod.Newest)).toBe(0);
+  await act(() => result.current.refetchEarnings());
+  expect(await requestsFor(WalletSortMethod.Oldest)).toBe(1);
 });
 
 it('loads each commission once, and starts again if they have changed in the meantime', async () => {

@@ -35,7 +35,12 @@ export const refetchEarnings: Refetch = async (client, signal) => {
       data: await fetchQuery(client, request, signal).catch(ignoreNotFound),
     })),
   );
-  responses.forEach(({ data, ...request }) => data && client.writeQuery({ ...request, data, overwrite: true }));
+  // Commissions that were loaded for other filters may have changed too.
+  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'getCommerceCommissionsByAccountUuid', broadcast: false });
+  const found = responses.filter(({ data }) => data);
+  found.forEach((response, index) =>
+    client.writeQuery({ ...response, overwrite: true, broadcast: index === found.length - 1 }),
+  );
 };
 
 export const earningsQueue = createQueue({ refetch: refetchEarnings });
