@@ -49,5 +49,5 @@ const themedStyles = ThemedStyleSheet.create({
   },
   largeBadge: { minWidth: 50, height: 50 },
   quantity: { ...ThemedFonts.Micro, fontFamily: FontFamily.SemiBold, color: ThemedColors.textOnAlerts },
-  largeQuantity: ThemedFonts.H1,
+  largeQuantity: { ...ThemedFonts.H1, color: ThemedColors.textOnAlerts },
 });
