@@ -37,6 +37,9 @@ export function useOnboardWallet() {
       mutation: OnboardCommerceWalletDocument,
       variables: { accountUuid: request.variables.accountUuid },
       queue: earningsQueue,
+      // Without a wallet until now, no query holds the record that the response carries.
+      update: (cache, { onboardCommerceWallet }) =>
+        void cache.writeQuery({ ...request, data: { getCommerceWallet: onboardCommerceWallet } }),
       refetch: refetchQuery(request),
       recoverResponse: (cache) => {
         const wallet = readWallet(cache);
