@@ -12,13 +12,13 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
 import { TransactionImage } from './TransactionImage';
-import { transactionKinds } from './transactionKinds';
+import { titleOf, transactionKinds } from './transactionKinds';
 
 type Props = WalletTransaction & { hasDivider: boolean };
 
 /** A commission, which opens its details, or a payout. */
 export const TransactionListItem = memo(function TransactionListItem({ hasDivider, ...transaction }: Props) {
-  const { type, title, paymentProcessor, thumbnailUrl, quantity, status, earningAmount, currency } = transaction;
+  const { type, thumbnailUrl, quantity, status, earningAmount, currency } = transaction;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const isPayout = type === 'payout';
@@ -31,7 +31,7 @@ export const TransactionListItem = memo(function TransactionListItem({ hasDivide
         {kind && <Text style={styles.kind}>{t(kind.label)}</Text>}
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.title}>
-            {isPayout ? t('Settings:walletScreen.payoutTitle', { processor: paymentProcessor ?? '' }) : title}
+            {titleOf(transaction)}
           </Text>
           <Text style={[styles.earning, status === CommissionRecordStatus.Retracted && styles.retracted]}>
             {formatWalletPrice(earningAmount, currency)}

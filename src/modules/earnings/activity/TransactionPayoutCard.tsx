@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, View, type TextStyle } from 'react-native';
 import { CommissionRecordStatus } from '@/api/generated/enumerations';
 import { constructPercentage } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,25 +9,29 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
 
-type Props = Pick<WalletTransaction, 'listValue' | 'displayRate' | 'earningAmount' | 'currency' | 'status'>;
+type Props = Pick<WalletTransaction, 'type' | 'listValue' | 'displayRate' | 'earningAmount' | 'currency' | 'status'>;
 
-/** How a sale became earnings. */
-export function TransactionPayoutCard({ listValue, displayRate, earningAmount, currency, status }: Props) {
+type Value = { label: string; text?: string; style?: TextStyle; note?: string | false };
+
+/** How a sale became earnings. A payout has only an amount. */
+export function TransactionPayoutCard({ type, listValue, displayRate, earningAmount, currency, status }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const isEarned = status !== CommissionRecordStatus.Pending && status !== CommissionRecordStatus.Retracted;
-  const values = [
+  const sale = [
     { label: t('Settings:walletScreen.saleTotal'), text: formatWalletPrice(listValue, currency) },
     { label: t('Settings:walletScreen.commission'), text: constructPercentage(displayRate) },
-    {
-      label: t('Settings:walletScreen.earnings'),
-      text: formatWalletPrice(earningAmount, currency),
-      style: isEarned ? styles.earned : styles.notEarned,
-      note: !isEarned && t(`Settings:walletScreen.statusFields.${status}`),
-    },
   ];
+  const earnings = {
+    label: t('Settings:walletScreen.earnings'),
+    text: formatWalletPrice(earningAmount, currency),
+    style: isEarned ? styles.earned : styles.notEarned,
+    note: !isEarned && t(`Settings:walletScreen.statusFields.${status}`),
+  };
+  const isPayout = type === 'payout';
+  const values: Value[] = isPayout ? [earnings] : [...sale, earnings];
   return (
-    <View style={styles.card}>
+    <View style={[styles.values, !isPayout && styles.card]}>
       {values.map(({ label, text, style, note }) => (
         <View key={label} accessible style={styles.column}>
           <Text style={styles.label}>{label}</Text>
@@ -40,10 +44,8 @@ export function TransactionPayoutCard({ listValue, displayRate, earningAmount, c
 }
 
 const themedStyles = ThemedStyleSheet.create({
+  values: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.MD },
   card: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: Spacing.MD,
     padding: Spacing.MD,
     borderWidth: 1,
     borderColor: ThemedColors.border,

@@ -7,12 +7,14 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { TransactionImage } from './TransactionImage';
+import { titleOf } from './transactionKinds';
 import { TransactionPayoutCard } from './TransactionPayoutCard';
 import { formatWalletDate } from './walletDates';
 
-/** What was sold, and what the creator earned with it. */
+/** What was sold and what the creator earned with it, or a payout. */
 export default function TransactionView({ route }: ScreenProps<typeof RootRoutes.Transaction>) {
-  const { type, title, date, thumbnailUrl, quantity, ...money } = route.params.transaction;
+  const { transaction } = route.params;
+  const { type, date, thumbnailUrl, quantity } = transaction;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -21,11 +23,11 @@ export default function TransactionView({ route }: ScreenProps<typeof RootRoutes
         <TransactionImage size="large" {...{ type, thumbnailUrl, quantity }} />
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={styles.title}>
-            {title}
+            {titleOf(transaction)}
           </Text>
           <Text style={styles.date}>{formatWalletDate(date ?? '')}</Text>
         </View>
-        <TransactionPayoutCard {...money} />
+        <TransactionPayoutCard {...transaction} />
       </ScreenFrame>
     </ModalScreen>
   );
