@@ -7,9 +7,9 @@ import { Icon, InfoChip, type BottomSheetHandle } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useWalletFilterStore, WalletFilterStore } from '../WalletFilterStore';
 import { filterViews, type FilterViewName } from './filterViews';
 import { WalletFilterBottomSheet, type FilterDraft } from './WalletFilterBottomSheet';
+import { useWalletFilterStore, WalletFilterStore } from './WalletFilterStore';
 
 /** How the commissions are sorted, and whether some are hidden. Each chip opens the sheet that changes it. */
 export function FilterChips() {

@@ -1,13 +1,12 @@
 import type { Ref } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, Checkbox, CloseButton, OptionList, type BottomSheetHandle } from '@/modules/common';
-import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { BottomSheet, Button, Checkbox, OptionList, type BottomSheetHandle } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { WalletFilterStore } from '../WalletFilterStore';
+import { SheetHeader } from '../SheetHeader';
 import { filterViews, type FilterOption, type FilterViewName } from './filterViews';
+import { WalletFilterStore } from './WalletFilterStore';
 
 export type FilterDraft = { view: FilterViewName; chosen: readonly FilterOption[] };
 
@@ -55,12 +54,7 @@ export function WalletFilterBottomSheet({ ref, draft: { view, chosen }, onChange
         </View>
       }
     >
-      <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <CloseButton iconSize={16} onPress={onClose} />
-      </View>
+      <SheetHeader title={title} onClose={onClose} />
       <View style={styles.options}>
         {isSingle ? (
           <OptionList
@@ -88,17 +82,6 @@ export function WalletFilterBottomSheet({ ref, draft: { view, chosen }, onChange
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingBottom: Spacing.SM,
-    paddingLeft: Spacing.MD,
-    paddingRight: Spacing.SMD,
-    borderBottomWidth: 1,
-    borderBottomColor: ThemedColors.divider,
-  },
-  title: ThemedFonts.H1,
   options: { paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD },
   option: { minHeight: 44 },
   buttons: { flexDirection: 'row', gap: Spacing.SMD, padding: Spacing.MD },

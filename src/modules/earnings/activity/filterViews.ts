@@ -1,5 +1,5 @@
 import { CommissionTypeFilter, TransactionStatusFilter, WalletSortMethod } from '../shared/commissionFilters';
-import type { WalletFilters } from '../WalletFilterStore';
+import type { WalletFilters } from './WalletFilterStore';
 
 export type FilterOption = WalletSortMethod | TransactionStatusFilter | CommissionTypeFilter;
 

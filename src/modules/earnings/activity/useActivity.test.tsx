@@ -2,8 +2,8 @@ import { act, waitFor } from '@testing-library/react-native';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { WalletSortMethod } from '../shared/commissionFilters';
 import { useRefetchEarnings } from '../shared/useRefetchEarnings';
-import { WalletFilterStore } from '../WalletFilterStore';
 import { useActivity } from './useActivity';
+import { WalletFilterStore } from './WalletFilterStore';
 
 const operation = 'GetCommerceCommissionsByAccountUuid';
 

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { combineLoads } from '../combineLoads';
 import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from '../shared/useWalletBalance';
-import { useGetCommerceWalletPayoutHistory } from '../useGetCommerceWalletPayoutHistory';
-import { useWalletFilterStore, WalletFilterStore } from '../WalletFilterStore';
 import { activityRows } from './activityRows';
+import { useGetCommerceWalletPayoutHistory } from './useGetCommerceWalletPayoutHistory';
+import { useWalletFilterStore, WalletFilterStore } from './WalletFilterStore';
 
 /** Settles with the page, or as soon as the filters change: the list has other pages to load then. */
 const loadWhileWanted = (loadPage: () => Promise<unknown>) =>

@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, CloseButton, type BottomSheetHandle } from '@/modules/common';
-import { ThemedColors } from '@/theme/ColorTokens';
+import { BottomSheet, Button, type BottomSheetHandle } from '@/modules/common';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { SheetHeader } from '../SheetHeader';
 
 type Props = { bottomSheetRef: RefObject<BottomSheetHandle | null> };
 
@@ -17,12 +17,7 @@ export function BalanceExplanationComponent({ bottomSheetRef }: Props) {
   const close = () => bottomSheetRef.current?.dismiss();
   return (
     <BottomSheet ref={bottomSheetRef} dragsByHandleOnly accessibilityLabel={t('Wallet:balance')}>
-      <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {t('Wallet:balance')}
-        </Text>
-        <CloseButton iconSize={16} onPress={close} />
-      </View>
+      <SheetHeader title={t('Wallet:balance')} onClose={close} />
       <View style={styles.content}>
         {explanations.map(({ term, explanation }) => (
           <Text key={term} style={styles.text}>
@@ -42,17 +37,6 @@ const explanations = [
 ] as const satisfies readonly Record<string, TextKey>[];
 
 const themedStyles = ThemedStyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: Spacing.MD,
-    paddingRight: Spacing.SMD,
-    paddingBottom: Spacing.SM,
-    borderBottomWidth: 1,
-    borderBottomColor: ThemedColors.divider,
-  },
-  title: ThemedFonts.H1,
   content: { gap: Spacing.MD, padding: Spacing.MD },
   text: ThemedFonts.P1,
   term: { fontFamily: FontFamily.SemiBold },

@@ -1,5 +1,5 @@
 import { createAccountStore, hookFor } from '@/core/stores';
-import { CommissionTypeFilter, TransactionStatusFilter, WalletSortMethod } from './shared/commissionFilters';
+import { CommissionTypeFilter, TransactionStatusFilter, WalletSortMethod } from '../shared/commissionFilters';
 
 export type WalletFilters = {
   sortBy: WalletSortMethod;
