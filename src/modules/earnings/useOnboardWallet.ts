@@ -1,7 +1,5 @@
-import type { ApolloCache } from '@apollo/client';
 import { useNavigation } from '@react-navigation/native';
 import { GetCommerceWalletDocument, OnboardCommerceWalletDocument } from '@/api/generated/operations';
-import type { WalletFragment } from '@/api/generated/types';
 import { Environment } from '@/core/settings/Environment';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { i18nInstance } from '@/i18n/language';
@@ -12,18 +10,8 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { earningsQueue } from './shared/earningsQueue';
 import { usePaymentPage } from './usePaymentPage';
 
-const walletRequest = () => ({
-  query: GetCommerceWalletDocument,
-  variables: { accountUuid: selectedAccountUuid(), country: deviceCountry },
-});
-
-const onboardingUrlOf = (wallet: WalletFragment | null | undefined) =>
-  wallet?.connection?.__typename === 'PendingWalletConnection' ? wallet.connection.onboardingUrl : undefined;
-
 const reportFailure = () =>
   Toast.show({ type: 'error', message: i18nInstance.t('Settings:shopScreen.socialCommerce.errorOpeningDashboard') });
-
-const readWallet = (cache: ApolloCache) => cache.readQuery(walletRequest())?.getCommerceWallet;
 
 /** Sets up the account at the payment company, on that company's page. */
 export function useOnboardWallet() {
@@ -32,26 +20,28 @@ export function useOnboardWallet() {
   const openPage = usePaymentPage();
 
   const { run: onboard, isWaiting: isOnboarding } = useWaiting(async () => {
-    const request = walletRequest();
+    const accountUuid = selectedAccountUuid();
+    const request = { query: GetCommerceWalletDocument, variables: { accountUuid, country: deviceCountry } };
     const { data } = await saveChange({
       mutation: OnboardCommerceWalletDocument,
-      variables: { accountUuid: request.variables.accountUuid },
+      variables: { accountUuid },
       queue: earningsQueue,
       // Without a wallet until now, no query holds the record that the response carries.
       update: (cache, { onboardCommerceWallet }) =>
         void cache.writeQuery({ ...request, data: { getCommerceWallet: onboardCommerceWallet } }),
       refetch: refetchQuery(request),
-      recoverResponse: (cache) => {
-        const wallet = readWallet(cache);
+      recoverResponse(cache) {
+        const wallet = cache.readQuery(request)?.getCommerceWallet;
         return wallet ? { onboardCommerceWallet: wallet } : undefined;
       },
       onFailed: reportFailure,
     });
     if (!data) return;
-    const url = onboardingUrlOf(data.onboardCommerceWallet);
+    const connection = data.onboardCommerceWallet?.connection;
+    const url = connection?.__typename === 'PendingWalletConnection' && connection.onboardingUrl;
     if (!url) return reportFailure();
     // The creator may have gone elsewhere in the meantime.
-    if (navigation.isFocused()) openPage(url, { autoCloseUrl: Environment.PROFILE_ENDPOINT });
+    if (navigation.isFocused()) openPage(url, Environment.PROFILE_ENDPOINT);
   });
 
   return { onboard, isOnboarding };

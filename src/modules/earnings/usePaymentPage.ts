@@ -18,13 +18,13 @@ export function usePaymentPage() {
     }, [refetchEarnings]),
   );
 
-  return useCallback((url: string, options: { autoCloseUrl?: string } = {}) => {
+  return (url: string, autoCloseUrl?: string) => {
     isOpen.current = true;
     navigateTo(RootRoutes.Webview, {
       url,
+      autoCloseUrl,
       title: 'Settings:shopScreen.socialCommerce.paymentSetupTitle',
       presentation: 'fullScreenModal',
-      ...options,
     });
-  }, []);
+  };
 }

@@ -23,7 +23,7 @@ function ignoreNotFound(error: unknown): void {
  * Reads the earnings that are on screen again. They change together, or not at all: money that has just become available
  * would otherwise count as pending too until the last response arrives.
  */
-export const refetchEarnings: Refetch = async (client, signal) => {
+const refetch: Refetch = async (client, signal) => {
   const shown = [...client.getObservableQueries('active')].filter(({ options }) => earnings.includes(options.query));
   // Several components show the same figures.
   const requests = new Map(
@@ -35,12 +35,13 @@ export const refetchEarnings: Refetch = async (client, signal) => {
       data: await fetchQuery(client, request, signal).catch(ignoreNotFound),
     })),
   );
-  // Commissions that were loaded for other filters may have changed too.
-  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'getCommerceCommissionsByAccountUuid', broadcast: false });
-  const found = responses.filter(({ data }) => data);
-  found.forEach((response, index) =>
-    client.writeQuery({ ...response, overwrite: true, broadcast: index === found.length - 1 }),
-  );
+  client.cache.batch({
+    update(cache) {
+      // Commissions that were loaded for other filters may have changed too.
+      cache.evict({ id: 'ROOT_QUERY', fieldName: 'getCommerceCommissionsByAccountUuid' });
+      for (const response of responses) if (response.data) cache.writeQuery({ ...response, overwrite: true });
+    },
+  });
 };
 
-export const earningsQueue = createQueue({ refetch: refetchEarnings });
+export const earningsQueue = createQueue({ refetch });
