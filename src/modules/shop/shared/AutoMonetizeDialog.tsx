@@ -3,7 +3,7 @@ import { EventBus, Events } from '@/core/eventBus';
 import { useWarehouseNativeConfig } from '@/core/flags/useConfig';
 import { domainOf } from '@/core/urls';
 import { lazyScreen } from '@/modules/common';
-import type { NewLink } from './monetizing/NewLink';
+import type { NewLink } from './monetizing/LinkOffer';
 
 const LinkOffer = lazyScreen(() => import('./monetizing/LinkOffer'), { isOptional: true });
 

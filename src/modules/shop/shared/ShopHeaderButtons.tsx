@@ -26,17 +26,11 @@ export function ShopHeaderButtons({ onlyShowWallet = false }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const hasWallet = useShouldShowWallet();
-  if (onlyShowWallet)
-    return (
-      hasWallet && (
-        <AfterLinks>
-          <ShopHeaderWalletButton followsShareHint={false} />
-        </AfterLinks>
-      )
-    );
+  const walletButton = hasWallet && <ShopHeaderWalletButton followsShareHint={!onlyShowWallet} />;
+  if (onlyShowWallet) return <AfterLinks>{walletButton}</AfterLinks>;
   return (
     <Animated.View entering={FadeIn} style={styles.row}>
-      {hasWallet && <ShopHeaderWalletButton followsShareHint />}
+      {walletButton}
       <Button
         type="outline"
         aria-label={t('Settings:shopScreen.screenTitle')}

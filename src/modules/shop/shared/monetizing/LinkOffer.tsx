@@ -6,11 +6,13 @@ import { watchAccount } from '@/services/graphql/watchAccount';
 import { DISALLOWED_CONTENT_LABELS } from '../eligibility';
 import { determineAutoMonetizeEligibility } from './determineAutoMonetizeEligibility';
 import { loadEligibilityAnswers } from './loadEligibilityAnswers';
-import type { NewLink } from './NewLink';
 import { OfferDialog } from './OfferDialog';
 import { useCreateCommerceUrlOverride } from './useCreateCommerceUrlOverride';
 
 const MINIMUM_VIEWS = 10;
+
+/** To a domain whose links can earn commission. */
+export type NewLink = { linkId: number; url: string };
 
 type Props = { links: readonly NewLink[]; isLinkEligible: (url: string) => boolean };
 
@@ -22,7 +24,7 @@ export default function LinkOffer({ links, isLinkEligible }: Props) {
   const client = useApolloClient();
   const createOverride = useCreateCommerceUrlOverride();
   const [isOffered, setIsOffered] = useState(false);
-  const checked = useRef<readonly NewLink[]>([]);
+  const checkedCount = useRef(0);
   const answered = useRef<readonly NewLink[]>([]);
   const lastLink = links.at(-1);
 
@@ -46,8 +48,8 @@ export default function LinkOffer({ links, isLinkEligible }: Props) {
   });
 
   useEffect(() => {
-    const unchecked = links.filter((link) => !checked.current.includes(link));
-    checked.current = links;
+    const unchecked = links.slice(checkedCount.current);
+    checkedCount.current = links.length;
     for (const link of unchecked) void check(link);
   }, [links]);
 
@@ -63,6 +65,7 @@ export default function LinkOffer({ links, isLinkEligible }: Props) {
   }
 
   return (
+    // The key makes it watch the screen where the latest link was added.
     <WhileInFront key={links.length}>
       {isOffered && lastLink && (
         <OfferDialog

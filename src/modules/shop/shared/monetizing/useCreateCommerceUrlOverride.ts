@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { CreateCommerceUrlOverrideDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
@@ -12,17 +11,14 @@ export function useCreateCommerceUrlOverride() {
   const logger = useLogger();
   const save = useSaveLinkChange();
 
-  return useCallback(
-    (linkId: number) =>
-      save({
-        mutation: CreateCommerceUrlOverrideDocument,
-        variables: { input: { accountUuid: selectedAccountUuid(), isAutoMagical: true, linkId } },
-        onSaved: () => Toast.show({ type: 'success', title: t('AutoMonetize:toastSuccess') }),
-        onFailed(error) {
-          logger.error('useCreateCommerceUrlOverride', error);
-          Toast.show({ type: 'error', title: t('AutoMonetize:toastError') });
-        },
-      }),
-    [save, logger, t],
-  );
+  return (linkId: number) =>
+    save({
+      mutation: CreateCommerceUrlOverrideDocument,
+      variables: { input: { accountUuid: selectedAccountUuid(), isAutoMagical: true, linkId } },
+      onSaved: () => Toast.show({ type: 'success', title: t('AutoMonetize:toastSuccess') }),
+      onFailed(error) {
+        logger.error('useCreateCommerceUrlOverride', error);
+        Toast.show({ type: 'error', title: t('AutoMonetize:toastError') });
+      },
+    });
 }
