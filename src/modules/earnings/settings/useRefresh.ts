@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useWaiting } from '@/modules/common';
-import { settingsQueue } from '@/modules/shop/shared/useShopSettingsChanges';
+import { shopSettingsQueue } from '@/modules/shop/shared/useShopSettingsChanges';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { userQueue } from '@/services/user/userQueue';
 import { useRefetchEarnings } from '../shared/useRefetchEarnings';
@@ -10,7 +10,7 @@ export function useRefresh() {
   const client = useApolloClient();
   const refetchEarnings = useRefetchEarnings();
   return useWaiting(() =>
-    Promise.all([refetchEarnings(), settingsQueue.refresh(client), userQueue.refresh(client)]).catch(
+    Promise.all([refetchEarnings(), shopSettingsQueue.refresh(client), userQueue.refresh(client)]).catch(
       defaultErrorHandler,
     ),
   );

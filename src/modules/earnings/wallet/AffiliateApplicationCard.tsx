@@ -15,12 +15,12 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 /** Invites the creator to earn more: by setting up the shop, or by applying for one. */
 export function AffiliateApplicationCard() {
   const { t } = useTranslation();
-  const isAlreadyDizoCorvessan = useFlag('mobile_store_enabled');
-  const { hint, title, description, action, open } = isAlreadyDizoCorvessan ? setUp : apply;
+  const hasStore = useFlag('mobile_store_enabled');
+  const { hint, title, description, action, open } = hasStore ? setUp : apply;
   const { isVisible: isNew, dismiss } = useHint(hint);
   // Whoever can't apply yet is invited again on every visit.
   const canApply = useCanApplyToShops();
-  const isRepeated = !isAlreadyDizoCorvessan && canApply === false;
+  const isRepeated = !hasStore && canApply === false;
   const [answer, setAnswer] = useState<'accepted' | 'closed'>();
 
   function respond(given: 'accepted' | 'closed') {

@@ -45,7 +45,7 @@ export function Balance() {
 const hiddenBehind = Spacing.SM + BorderRadiuses.ML;
 
 const themedStyles = ThemedStyleSheet.create({
-  // Whatever follows seems to slide over the card, but needs no background. The card shows behind its round corners.
+  // Cuts the card off where the next part begins, as if that slid over it. It shows behind that part's round corners.
   window: { overflow: 'hidden', marginBottom: -hiddenBehind, paddingBottom: hiddenBehind },
   place: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.SM },
   placeholder: {

@@ -1,18 +1,15 @@
 import { Text, View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
+import { useCommissionBonus } from '@/modules/shop/shared/useCommissionBonus';
 import { Spacing } from '@/theme/Sizes';
 
-/** Says that commissions are multiplied at the moment. */
-export function CommissionBonus({ rate }: { rate: number }) {
-  const { t } = useTranslation();
+/** Shows only while commissions are multiplied. */
+export function CommissionBonus() {
+  const bonus = useCommissionBonus();
+  if (!bonus) return null;
   return (
     <View style={{ paddingHorizontal: Spacing.MD, paddingBottom: Spacing.SM }}>
-      <Alert
-        type="info"
-        icon={<Text aria-hidden>🥳</Text>}
-        message={t('CommissionBonus:youreEarning', { rate: rate.toLocaleString() })}
-      />
+      <Alert type="info" icon={<Text aria-hidden>🥳</Text>} message={bonus} />
     </View>
   );
 }

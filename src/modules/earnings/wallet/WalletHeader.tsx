@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useExperimentConfig } from '@/core/flags/useConfig';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -12,13 +11,12 @@ import { PaymentErrorComponent } from './PaymentErrorComponent';
 /** Everything above the wallet's activity. An account without a wallet has nothing here but the way to set one up. */
 export function WalletHeader() {
   const styles = useThemedStyleSheet(themedStyles);
-  const { bonusRate = 1 } = useExperimentConfig('commission_bonus_rates');
   const { load, connection, walletNotFound } = useWalletBalance();
   const isLoaded = !load.isLoading && !load.hasFailed;
   const needsPayoutAccount = !connection || connection.status === 'pending';
   return (
     <View style={styles.header}>
-      {bonusRate > 1 && <CommissionBonus rate={bonusRate} />}
+      <CommissionBonus />
       {!walletNotFound && <Balance />}
       {isLoaded && !walletNotFound && <AffiliateApplicationCard />}
       {isLoaded && needsPayoutAccount && <PaymentErrorComponent />}

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { useExperimentConfig } from '@/core/flags/useConfig';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CloseButton } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -8,22 +7,23 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { hints } from '../shared/hints';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
+import { useCommissionBonus } from '../shared/useCommissionBonus';
 import { useHint } from '../shared/useHint';
 
 /** Says that commissions are multiplied at the moment. Once dismissed, it stays away until the next start. */
 export function CommissionBonusCard() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { bonusRate = 1 } = useExperimentConfig('commission_bonus_rates');
+  const bonus = useCommissionBonus();
   const { isVisible, dismiss } = useHint(hints.commissionBonus);
-  if (!isVisible || bonusRate <= 1) return null;
+  if (!isVisible || !bonus) return null;
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
         <ShopIllustration name="commissionBonus" />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title}>{t('CommissionBonus:youreEarning', { rate: numbers.format(bonusRate) })}</Text>
+        <Text style={styles.title}>{bonus}</Text>
         <Text style={styles.text}>{t('CommissionBonus:keepAdding')}</Text>
       </View>
       <CloseButton
@@ -35,9 +35,6 @@ export function CommissionBonusCard() {
     </View>
   );
 }
-
-/** In the device's format. */
-const numbers = new Intl.NumberFormat();
 
 const themedStyles = ThemedStyleSheet.create({
   card: {

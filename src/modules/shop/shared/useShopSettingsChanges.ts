@@ -35,7 +35,7 @@ type SettingsChange<Data, Variables> = {
 
 const requestOf = (accountUuid: string) => ({ query: GetCommerceStoreSettingsDocument, variables: { accountUuid } });
 
-export const settingsQueue = createQueue({
+export const shopSettingsQueue = createQueue({
   refetch: (client, signal) => refetchQuery(requestOf(selectedAccountUuid()))(client, signal),
 });
 
@@ -61,7 +61,7 @@ export function useShopSettingsChanges() {
       const accountUuid = selectedAccountUuid();
       const { data } = await saveChange<Data, Variables>({
         ...request,
-        queue: settingsQueue,
+        queue: shopSettingsQueue,
         optimisticUpdate: (cache) => writeFields(cache, accountUuid, fields),
         update: (cache, response) => writeFields(cache, accountUuid, Object.values(response)[0] ?? {}),
         recoverResponse(cache) {
