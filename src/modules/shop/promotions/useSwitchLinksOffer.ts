@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
+import { useShopSettings } from '../shared/useShopSettings';
 import { switchLinksForm } from './switchLinksForm';
 import type { SwitchLinksOffer } from './SwitchLinksModal';
 import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
@@ -16,7 +17,8 @@ const PATIENCE_MS = 1000;
 export function useSwitchLinksOffer() {
   const { isVisible, isKnown, dismiss } = useHint(hints.switchLinksCard);
   const { groups, isLoading: areGroupsLoading } = useCommerceBannerUserGroups();
-  const form = isVisible ? switchLinksForm(groups) : undefined;
+  const { autoAffiliateLinksEnabled } = useShopSettings();
+  const form = isVisible ? switchLinksForm(groups, autoAffiliateLinksEnabled) : undefined;
   const needsEarnings = form === 'monetized';
   const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
   const isPending = !isKnown || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
