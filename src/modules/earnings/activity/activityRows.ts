@@ -10,31 +10,25 @@ export type ActivityRow =
   | { key: string; heading: string }
   | { key: string; transaction: WalletTransaction; isFirstOfDay: boolean };
 
-const convertCommissionToTransaction = (
-  { description, displayValue, displayDate, imageUrl, ...commission }: CommissionFragment,
-  currency: string,
-): WalletTransaction => ({
+const convertCommissionToTransaction = (commission: CommissionFragment, currency: string): WalletTransaction => ({
   type: commission.type,
-  title: description,
-  date: displayDate,
-  earningAmount: displayValue,
+  title: commission.description,
+  date: commission.displayDate,
+  earningAmount: commission.displayValue,
   currency,
   status: commission.status,
   quantity: commission.quantity,
-  thumbnailUrl: imageUrl,
+  thumbnailUrl: commission.imageUrl,
   displayRate: commission.displayRate,
   listValue: commission.listValue,
 });
 
-const convertPayoutToTransaction = (
-  { amount, createdAt, currency, processor }: Payout,
-  walletCurrency: string,
-): WalletTransaction => ({
+const convertPayoutToTransaction = (payout: Payout, walletCurrency: string): WalletTransaction => ({
   type: 'payout',
-  date: createdAt,
-  earningAmount: amount,
-  currency: currency ?? walletCurrency,
-  paymentProcessor: processor,
+  date: payout.createdAt,
+  earningAmount: payout.amount,
+  currency: payout.currency ?? walletCurrency,
+  paymentProcessor: payout.processor,
 });
 
 /** Payouts have days of their own, below all commissions. */

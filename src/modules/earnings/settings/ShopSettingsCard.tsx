@@ -18,9 +18,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Of the placeholder that stands for a switch. */
-const switchSize = { width: 38, height: 23 };
-
 /** One setting of the shop, or a group of them. */
 export function ShopSettingsCard({ title, description, toggleValue = false, onPress, load, children }: Props) {
   const { t } = useTranslation();
@@ -34,7 +31,7 @@ export function ShopSettingsCard({ title, description, toggleValue = false, onPr
           </Text>
           <Text style={styles.description}>{description}</Text>
         </View>
-        {load?.isLoading && <SkeletonLoader {...switchSize} />}
+        {load?.isLoading && <SkeletonLoader width={38} height={23} />}
         {onPress && !load?.isLoading && !load?.hasFailed && (
           <SettingSwitch label={title} saved={toggleValue} save={onPress} />
         )}

@@ -19,7 +19,7 @@ type Candidate = EligibilityAnswers & {
 };
 
 /** Sent to analytics as it is: names and reasons are fixed. */
-export type AutoMonetizeEligibilityResult = {
+type AutoMonetizeEligibilityResult = {
   isEligible: boolean;
   reason?:
     | 'INELIGIBLE_DOMAIN'
