@@ -4,7 +4,6 @@ import { formatPrice } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import { Spacing } from '@/theme/Sizes';
-import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 import { PromotionCard } from './PromotionCard';
 import type { SwitchLinksForm } from './switchLinksForm';
 
@@ -12,19 +11,18 @@ export type SwitchLinksOffer = {
   form: SwitchLinksForm;
   /** Named by the monetized form. */
   earnings?: { potentialEarnings: number | null; clicks: number | null };
-  /** Called once the service has accepted the answer. */
-  onAnswered: () => void;
+  /** Resolves when the service has responded. */
+  onAnswer: (isEnabled: boolean) => Promise<void>;
 };
 
 /** Asks whether the creator's product links should become affiliate links. */
-export function SwitchLinksModal({ form, earnings, onAnswered }: SwitchLinksOffer) {
+export function SwitchLinksModal({ form, earnings, onAnswer }: SwitchLinksOffer) {
   const { t } = useTranslation();
-  const { enableCommerceAutoAffiliateLinks } = useShopSettingsChanges();
   const [answer, setAnswer] = useState<boolean>();
 
   async function save(isEnabled: boolean) {
     setAnswer(isEnabled);
-    if (await enableCommerceAutoAffiliateLinks(isEnabled)) onAnswered();
+    await onAnswer(isEnabled);
     setAnswer(undefined);
   }
 

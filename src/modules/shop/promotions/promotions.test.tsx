@@ -22,8 +22,12 @@ const offering: AppOptions['prepare'] = ({ controls }) =>
 
 test('the offer to switch links is answered once the service has accepted the answer', async () => {
   const { service, toasts } = await openTab({ prepare: offering });
-  service.controls.refuse({ operation: 'SetCommerceAutoAffiliateLinksEnabled' });
+  const operation = 'SetCommerceAutoAffiliateLinksEnabled';
+  service.controls.hold({ operation });
+  service.controls.refuse({ operation });
   await press('Switch Links');
+  expect(screen.getByText('Switch Links')).toBeOnTheScreen();
+  service.controls.release();
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   await press('Switch Links');
   expect(await screen.findByText('Products')).toBeOnTheScreen();

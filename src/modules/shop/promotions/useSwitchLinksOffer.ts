@@ -3,6 +3,7 @@ import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
+import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 import { switchLinksForm } from './switchLinksForm';
 import type { SwitchLinksOffer } from './SwitchLinksModal';
 import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEarnings';
@@ -18,7 +19,11 @@ export function useSwitchLinksOffer() {
   const { isVisible, isKnown, dismiss } = useHint(hints.switchLinksCard);
   const { groups, isLoading: areGroupsLoading } = useCommerceBannerUserGroups();
   const { autoAffiliateLinksEnabled } = useShopSettings();
-  const form = isVisible ? switchLinksForm(groups, autoAffiliateLinksEnabled) : undefined;
+  const { enableCommerceAutoAffiliateLinks } = useShopSettingsChanges();
+  const [isAnswering, setIsAnswering] = useState(false);
+  // The settings show an answer at once, but the offer waits until the service has accepted it.
+  const areLinksSwitched = autoAffiliateLinksEnabled && !isAnswering;
+  const form = isVisible ? switchLinksForm(groups, areLinksSwitched) : undefined;
   const needsEarnings = form === 'monetized';
   const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
   const isPending = !isKnown || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
@@ -30,7 +35,13 @@ export function useSwitchLinksOffer() {
     return () => clearTimeout(timer);
   }, [isPending]);
 
+  async function onAnswer(isEnabled: boolean) {
+    setIsAnswering(true);
+    if (await enableCommerceAutoAffiliateLinks(isEnabled)) dismiss();
+    setIsAnswering(false);
+  }
+
   const offer: SwitchLinksOffer | undefined =
-    form && !isPending && !hasFailed && !isLate ? { form, earnings, onAnswered: dismiss } : undefined;
+    form && !isPending && !hasFailed && !isLate ? { form, earnings, onAnswer } : undefined;
   return { offer, isLoading: isPending && !isLate };
 }
