@@ -38,3 +38,12 @@ test('a field that gets the focus shows above the footer of its sheet, and the s
   await sheet.getByLabel('Hide the Corvessa logo').click();
   expect(await topOf(sheet.getByRole('tablist'))).toBe(footerTop);
 });
+
+test('what a screen covers is out of reach', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: /^Earnings: / }).press('Enter');
+  await expect(page.getByText('Available')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+});
