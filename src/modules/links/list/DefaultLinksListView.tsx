@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { SocialFeedType } from '@/api/generated/enumerations';
 import { useFlag } from '@/core/flags/useFlag';
 import { useUserStore } from '@/core/user/UserStore';
-import { closeOpenRow, DragList, EntranceContext, useEntrance } from '@/modules/common';
+import { closeOpenRow, DragList, EntranceContext, lazyScreen, useEntrance } from '@/modules/common';
 import { AutoMonetizeDialog } from '@/modules/shop/shared/AutoMonetizeDialog';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -16,7 +16,6 @@ import { getRowType } from '../shared/rows/LinkListItem';
 import { SwipeButtons } from '../shared/rows/SwipeButtons';
 import { isGroup } from '../shared/rules/linkRules';
 import { useLinkEditorDndExperiment } from '../shared/useLinkEditorDndExperiment';
-import { SocialFeedCard } from '../socialFeed/SocialFeedCard';
 import { ArchiveButton } from './ArchiveButton';
 import { EmptyListComponent } from './EmptyListComponent';
 import { LinksListHeader } from './LinksListHeader';
@@ -24,6 +23,8 @@ import { useBuilderViewed } from './useBuilderViewed';
 import { useLinkListFrame } from './useLinkListFrame';
 import { useSocialFeeds } from './useSocialFeeds';
 import { VerifyEmailAlert } from './VerifyEmailAlert';
+
+const SocialFeedCard = lazyScreen(() => import('../socialFeed/SocialFeedCard'), { isOptional: true });
 
 type Props = {
   /** Set after the archive was shown, because it replaces the cached list. */

@@ -4,7 +4,7 @@ import { registerToastLayer } from '@/core/handles/toast';
 import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { signIn, startService } from '@test/service';
-import { SocialFeedCard } from './SocialFeedCard';
+import SocialFeedCard from './SocialFeedCard';
 
 const lookup = { operation: 'GET /api/instagram-business/instagram-profile' };
 

@@ -22,7 +22,7 @@ const tiktokNotice = {
 } as const;
 
 /** A read-only card for a feed on the creator's page. Feeds are managed on the web. */
-export function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
+export default function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { user, isLoading } = useInstagramProfile(socialFeed);
