@@ -60,35 +60,47 @@ export const parseAmount = (text: string): number | null =>
 export const convertToStoredCurrency = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
   Math.round(isDecimalCurrency(code, wholeUnits) ? amount * 100 : amount);
 
+const { locale: deviceNumberLocale } = new Intl.NumberFormat().resolvedOptions();
+
 /** Formats a stored amount: "$10.50", "$10" or "¥150" in English, otherwise in the format of the locale's language. */
-export function convertToDisplayCurrency(amount: number, code = 'USD', locale = deviceNumberLocale()): string {
+export function convertToDisplayCurrency(amount: number, code = 'USD', locale = deviceNumberLocale): string {
   const value = convertToDisplayCurrencyValue(amount, code);
   const plain = `${getCurrencySymbol(code)}${Number.isInteger(value) ? value : value.toFixed(2)}`;
   return locale.startsWith('en') ? plain : (formatIn(locale, value, code) ?? plain);
+}
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Kept, because making one takes longer than formatting a list's prices with it. Throws for an invalid currency code. */
+export function currencyFormatter(locale: string, options: Intl.NumberFormatOptions): Intl.NumberFormat {
+  const key = JSON.stringify([locale, options]);
+  const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, { style: 'currency', ...options });
+  formatters.set(key, formatter);
+  return formatter;
 }
 
 /**
  * Formats an amount in major units as the device's region writes it: "$1,234.50", or "$12" without decimals.
  * Undefined if the currency code is invalid.
  */
-export function formatPrice(amount: number, currency: string, locale = deviceNumberLocale()): string | undefined {
+export function formatPrice(amount: number, currency: string, locale = deviceNumberLocale): string | undefined {
   const digits = Number.isInteger(Math.round(amount * 100) / 100) ? 0 : 2;
-  const options = { minimumFractionDigits: digits, maximumFractionDigits: digits };
   try {
-    return new Intl.NumberFormat(locale, { style: 'currency', currency, ...options }).format(amount);
+    return currencyFormatter(locale, {
+      currency,
+      minimumFractionDigits: digits,
+      maximumFractionDigits: digits,
+    }).format(amount);
   } catch {
     return undefined;
   }
 }
 
-const deviceNumberLocale = (): string => new Intl.NumberFormat().resolvedOptions().locale;
-
 /** Undefined if the device doesn't support this exact locale, or the currency code is invalid. */
 function formatIn(locale: string, value: number, currency: string): string | undefined {
   try {
     if (new Intl.NumberFormat(locale).resolvedOptions().locale !== locale) return undefined;
-    const options = { style: 'currency', currency, currencyDisplay: 'narrowSymbol' } as const;
-    return new Intl.NumberFormat(locale.slice(0, 2), options).format(value);
+    return currencyFormatter(locale.slice(0, 2), { currency, currencyDisplay: 'narrowSymbol' }).format(value);
   } catch {
     return undefined;
   }

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { combineLoads } from '../combineLoads';
+import { combineLoads } from '../shared/combineLoads';
 import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from '../shared/useWalletBalance';
 import { activityRows } from './activityRows';

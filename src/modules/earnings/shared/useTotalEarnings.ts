@@ -1,3 +1,4 @@
+import { combineLoads } from './combineLoads';
 import { formatWalletPrice } from './formatWalletPrice';
 import { useGetCommerceCommissionsByAccountUuid } from './useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from './useWalletBalance';
@@ -5,12 +6,13 @@ import { useWalletBalance } from './useWalletBalance';
 /** All that the selected account has earned. */
 export function useTotalEarnings() {
   const wallet = useWalletBalance();
-  const { total, load } = useGetCommerceCommissionsByAccountUuid();
+  const { total, ...earned } = useGetCommerceCommissionsByAccountUuid();
+  const { isLoading, hasFailed } = combineLoads(wallet.load, earned.load);
   const { currency } = wallet.balance;
   return {
     /** False while it loads, and for an account without a wallet. */
-    isKnown: !wallet.load.isLoading && !load.isLoading && !wallet.walletNotFound,
-    hasFailed: wallet.load.hasFailed || load.hasFailed,
+    isKnown: !isLoading && !wallet.walletNotFound,
+    hasFailed,
     /** In minor units. */
     total,
     currency,

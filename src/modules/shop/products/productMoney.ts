@@ -1,5 +1,5 @@
 import { CommissionType } from '@/api/generated/enumerations';
-import { convertToDisplayCurrencyValue, currencySymbols, isDecimalCurrency } from '@/core/money';
+import { convertToDisplayCurrencyValue, currencyFormatter, currencySymbols, isDecimalCurrency } from '@/core/money';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 
@@ -11,22 +11,14 @@ export const convertPriceFromCentsToDollars = (amount: number | null | undefined
 
 export const convertPriceFromDollarsToCents = (value: number): number => Math.round(value * 100);
 
-/** By currency. Making one takes longer than formatting a list's prices with it. */
-const formatters = new Map<string, Intl.NumberFormat>();
-
 function formatterOf(currency: string): Intl.NumberFormat {
   const digits = isDecimalCurrency(currency, nonDecimalCurrencies) ? 2 : 0;
-  const formatter =
-    formatters.get(currency) ??
-    new Intl.NumberFormat('en-US', {
-      style: 'currency',
-      currency,
-      currencyDisplay: 'narrowSymbol',
-      minimumFractionDigits: digits,
-      maximumFractionDigits: digits,
-    });
-  formatters.set(currency, formatter);
-  return formatter;
+  return currencyFormatter('en-US', {
+    currency,
+    currencyDisplay: 'narrowSymbol',
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  });
 }
 
 /** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
