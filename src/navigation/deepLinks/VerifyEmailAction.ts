@@ -3,6 +3,9 @@ import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { i18nInstance } from '@/i18n/language';
 import { LoadingOverlayStore, Toast } from '@/modules/common';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
+import { saveChange } from '@/services/graphql/saveChange';
+import { userQueue } from '@/services/user/userQueue';
 
 /** Handles the link in the verification e-mail. */
 export async function VerifyEmailAction(parameters: Readonly<Record<string, string>>): Promise<void> {
@@ -30,13 +33,27 @@ export async function VerifyEmailAction(parameters: Readonly<Record<string, stri
 async function verify({ assertion, username }: Readonly<Record<string, string>>): Promise<void> {
   if (!assertion) throw new Error('Invalid or missing assertion param');
   if (!username) throw new Error('Invalid or missing username param');
-  const { data } = await ApolloClientInstance.mutate({
+  const { data, error, refetched } = await saveChange(ApolloClientInstance, {
     mutation: VerifyEmailDocument,
     variables: { assertion, username },
-    refetchQueries: [{ query: GetIsEmailVerifiedDocument }],
-    awaitRefetchQueries: true,
-  }).catch((cause: unknown) => {
-    throw new Error('VerifyEmailMutation failed', { cause });
+    queue: userQueue,
+    isSaved: ({ verifyEmail }) => verifyEmail?.success === true,
+    refetch: refetchVerification,
+    refetchOnSuccess: true,
+    recoverResponse: (cache) =>
+      cache.readQuery(verificationRequest)?.currentUser?.isEmailVerified
+        ? { verifyEmail: { __typename: 'VerifyEmailResult' as const, success: true } }
+        : undefined,
+    onFailed: () => undefined, // reported by the caller
   });
-  if (data?.verifyEmail?.success !== true) throw new Error('Email verification failed');
+  if (!data) throw new Error('Email verification failed', { cause: error });
+  // The address is verified even if the user can't be read again.
+  await refetched;
 }
+
+const verificationRequest = { query: GetIsEmailVerifiedDocument, variables: {} };
+
+const refetchVerification: Refetch = async (client, signal) => {
+  const data = await fetchQuery(client, verificationRequest, signal);
+  client.writeQuery({ ...verificationRequest, data });
+};

@@ -1,0 +1,35 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
+import { renderApp } from '@test/renderApp';
+import type { Service } from '../../../service/service';
+import { DEFAULT_ORIGIN } from '../../../service/settings';
+import { DeepLinking } from './DeepLinking';
+
+beforeAll(() => changeLanguage('en'));
+
+async function linkInMail(service: Service): Promise<string> {
+  const inbox = await (await service.fetch(`${DEFAULT_ORIGIN}/mail`)).text();
+  return /href="([^"]+verify-email[^"]+)"/.exec(inbox)?.[1]?.replaceAll('&#38;', '&') ?? '';
+}
+
+test.each<[string, string, (controls: Service['controls']) => unknown]>([
+  ['success', 'is accepted', () => undefined],
+  [
+    'success',
+    'is accepted, but the response is lost',
+    (controls) => controls.loseResponse({ operation: 'verifyEmail' }),
+  ],
+  [
+    'success',
+    'is accepted, but the user fails to load',
+    (controls) => controls.refuse({ operation: 'GetIsEmailVerified' }),
+  ],
+  ['error', 'is refused', (controls) => controls.refuse({ operation: 'verifyEmail', message: 'Expired' })],
+])('the link in the e-mail shows as a %s if it %s', async (type, _, prepare) => {
+  const { service, toasts } = await renderApp({ user: 'ines@example.com' });
+  await userEvent.press(await screen.findByText('Resend verification link'));
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  prepare(service.controls);
+  await act(async () => DeepLinking.navigate(await linkInMail(service)));
+  await waitFor(() => expect(toasts.slice(1)).toMatchObject([{ type }]));
+});
