@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useFlag } from '@/core/flags/useFlag';
+import { merge } from '@/core/merge';
 import { useUserStore } from '@/core/user/UserStore';
 import type { TabProps } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
@@ -25,11 +26,10 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
   }).maxRange;
 
   const requestedChart = route.params?.activeChart;
-  const [state, setState] = useState<AnalyticsState>(() => ({
+  const [state, change] = useReducer(merge<AnalyticsState>(), undefined, () => ({
     range: defaultDateRange(),
     activeChart: knownChart(requestedChart),
   }));
-  const change = (values: Partial<AnalyticsState>) => setState((current) => ({ ...current, ...values }));
   const { range, activeChart } = state;
 
   const list = useRef<ScrollViewInstance>(null);
@@ -39,7 +39,7 @@ export default function AnalyticsView({ route, navigation }: TabProps<typeof Hom
   const [isScrollDue, setIsScrollDue] = useState(false);
   useEffect(() => {
     if (requestedChart === undefined) return;
-    setState((current) => ({ ...current, activeChart: knownChart(requestedChart) }));
+    change({ activeChart: knownChart(requestedChart) });
     setIsScrollDue(true);
     navigation.setParams({ activeChart: undefined });
   }, [requestedChart, navigation]);
