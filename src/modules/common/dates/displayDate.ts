@@ -20,6 +20,10 @@ function formatInZone(date: PointInTime, zone: string, pattern: string): string 
   return dayjs.utc(wallClockAt(instant, zone)).format(withOffset);
 }
 
+/** In the device's zone, to the minute. */
+export const convertToDisplayDate = (date: PointInTime): string =>
+  formatInZone(date, deviceTimezone(), 'YYYY-MM-DD HH:mm:00');
+
 export function convertToDisplayDateWithTimezone(
   date: PointInTime,
   timezone?: string,
@@ -27,3 +31,9 @@ export function convertToDisplayDateWithTimezone(
 ): string {
   return formatInZone(date, timezone || deviceTimezone(), pattern);
 }
+
+export const convertToDisplayDateWithoutTimestamp = (
+  date: PointInTime,
+  timezone?: string,
+  pattern = 'DD MMM YYYY',
+): string => convertToDisplayDateWithTimezone(date, timezone, pattern);

@@ -1,4 +1,8 @@
-import { convertToDisplayDateWithTimezone } from './displayDate';
+import {
+  convertToDisplayDate,
+  convertToDisplayDateWithoutTimestamp,
+  convertToDisplayDateWithTimezone,
+} from './displayDate';
 import { timezoneOptions } from './timezoneOptions';
 import { instantOfWallClock, wallClockAt } from './zones';
 
@@ -29,6 +33,8 @@ it('formats a date with the offset that applies on that day', () => {
   expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'Europe/London')).toBe('04 Jan 2027, 12:00 PM');
   expect(convertToDisplayDateWithTimezone(at('2027-01-04T12:00'), 'America/St_Johns', 'HH:mm Z')).toBe('08:30 -03:30');
   expect(convertToDisplayDateWithTimezone('soon', 'Europe/London')).toBe('Invalid Date');
+  expect(convertToDisplayDateWithoutTimestamp(at('2027-07-04T23:30'), 'Europe/London')).toBe('05 Jul 2027');
+  expect(convertToDisplayDate(new Date(2027, 6, 4, 9, 5, 59))).toBe('2027-07-04 09:05:00');
 });
 
 it('lists every zone by offset, then name', () => {
