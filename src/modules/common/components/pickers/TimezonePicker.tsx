@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { TIMEZONE_OPTIONS, timezoneOptionOf } from '../../dates/timezoneOptions';
 import { deviceTimezone } from '../../dates/zones';
 import { ChoicePicker } from './ChoicePicker';
@@ -24,6 +25,8 @@ export function TimezonePicker({
   inputMarginTop = 16,
   subTitle,
 }: Props) {
+  const { t } = useTranslation();
+  const header = subTitle || t('Timezone:label');
   const zone = timezone || deviceTimezone();
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -32,7 +35,7 @@ export function TimezonePicker({
       <View style={{ marginTop: inputMarginTop }}>
         <SelectableInput
           value={timezoneOptionOf(zone)?.label}
-          accessibilityLabel={title || subTitle}
+          accessibilityLabel={title || header}
           onPress={() => setIsOpen(true)}
           activeOpacity={1}
           paddingVertical={7}
@@ -43,8 +46,8 @@ export function TimezonePicker({
         // The options are expensive to build, so wait until the picker opens.
         options={isOpen ? TIMEZONE_OPTIONS() : []}
         value={zone}
-        title={subTitle || 'Timezone'}
-        accessibilityLabel={subTitle || 'Timezone'}
+        title={header}
+        accessibilityLabel={header}
         onChoose={(value) => onChange?.(value)}
         onClose={() => setIsOpen(false)}
         testID="time-zone-picker"

@@ -39,7 +39,6 @@ export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
           onChange={(instant) => instant !== end && change(redirectUntil(instant, zone))}
         />
         <TimezonePicker
-          subTitle="Timezone"
           inputMarginTop={Spacing.SM}
           timezone={zone}
           onChange={(newZone) => newZone !== zone && change(moveRedirectToZone(redirect, newZone))}
