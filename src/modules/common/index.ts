@@ -26,6 +26,7 @@ export { BottomSheetScrollView } from './components/bottomSheet/BottomSheetScrol
 export { useSheetRef } from './components/bottomSheet/useSheetRef';
 export { SheetDragArea } from './components/bottomSheet/SheetDragArea';
 export { SheetFrame } from './components/bottomSheet/SheetFrame';
+export { SheetHeader } from './components/bottomSheet/SheetHeader';
 export { Button } from './components/Button';
 export { Checkbox } from './components/Checkbox';
 export { CheckedText } from './components/CheckedText';
@@ -133,7 +134,11 @@ export { UngroupButton } from './components/UngroupButton';
 export { profilePreviewHeaders } from './components/webView/profilePreviewHeaders';
 export { RefreshableWebView } from './components/webView/RefreshableWebView';
 export { WebPage } from './components/webView/WebPage';
-export { convertToDisplayDateWithTimezone } from './dates/displayDate';
+export {
+  convertToDisplayDate,
+  convertToDisplayDateWithoutTimestamp,
+  convertToDisplayDateWithTimezone,
+} from './dates/displayDate';
 export { deviceTimezone, instantOfWallClock, wallClockAt, formatOffset, zoneOffset } from './dates/zones';
 export { EXPRESS_LINK, PRIORITY_LINK } from './helpLinks';
 export { type SaveResult } from './forms/createForm';

@@ -1,10 +1,9 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, Checkbox, OptionList, type BottomSheetHandle } from '@/modules/common';
+import { BottomSheet, Button, Checkbox, OptionList, SheetHeader, type BottomSheetHandle } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SheetHeader } from '../SheetHeader';
 import { filterViews, type FilterOption, type FilterViewName } from './filterViews';
 import { WalletFilterStore } from './WalletFilterStore';
 
@@ -54,7 +53,7 @@ export function WalletFilterBottomSheet({ ref, draft: { view, chosen }, onChange
         </View>
       }
     >
-      <SheetHeader title={title} onClose={onClose} />
+      <SheetHeader hasDivider title={title} onClose={onClose} />
       <View style={styles.options}>
         {isSingle ? (
           <OptionList

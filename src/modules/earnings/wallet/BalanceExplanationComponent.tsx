@@ -2,11 +2,10 @@ import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, type BottomSheetHandle } from '@/modules/common';
+import { BottomSheet, Button, SheetHeader, type BottomSheetHandle } from '@/modules/common';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SheetHeader } from '../SheetHeader';
 
 type Props = { bottomSheetRef: RefObject<BottomSheetHandle | null> };
 
@@ -17,7 +16,7 @@ export function BalanceExplanationComponent({ bottomSheetRef }: Props) {
   const close = () => bottomSheetRef.current?.dismiss();
   return (
     <BottomSheet ref={bottomSheetRef} dragsByHandleOnly accessibilityLabel={t('Wallet:balance')}>
-      <SheetHeader title={t('Wallet:balance')} onClose={close} />
+      <SheetHeader hasDivider title={t('Wallet:balance')} onClose={close} />
       <View style={styles.content}>
         {explanations.map(({ term, explanation }) => (
           <Text key={term} style={styles.text}>

@@ -20,7 +20,7 @@ export function GroupAddedView({ kind, id, isPublished }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <ShopSheetPage title={t(titles[kind][isPublished ? 'published' : 'draft'])} withBorder>
+    <ShopSheetPage title={t(titles[kind][isPublished ? 'published' : 'draft'])} hasDivider>
       <View style={styles.content}>
         <FloatingAnimation containerStyles={styles.card}>
           <GroupPreviewCard kind={kind} id={id} />

@@ -27,7 +27,7 @@ export function ProductAddedView({ products }: { products: ShopProduct[] }) {
   return (
     <ShopSheetPage
       title={t('Shop:add.product.addModal.title', { count: products.length })}
-      withBorder
+      hasDivider
       footer={single && <ShortLinkRow target="product" id={single.id} />}
     >
       <View style={[styles.summary, styles.border]}>

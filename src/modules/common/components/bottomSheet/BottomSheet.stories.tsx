@@ -10,6 +10,7 @@ import { MultilineInput } from '../fields/MultilineInput';
 import { MenuListItem } from '../MenuListItem';
 import { BottomSheet } from './BottomSheet';
 import type { BottomSheetHandle } from './BottomSheetModalWrapper';
+import { SheetHeader } from './SheetHeader';
 
 const padded = { padding: 16, gap: 16 };
 
@@ -42,6 +43,7 @@ function FormSheet() {
             </View>
           }
         >
+          <SheetHeader hasDivider title="Profile" onClose={() => sheet.current?.dismiss()} />
           <View style={padded}>
             <FloatingInput label="Title" value={title} onChange={setTitle} />
             <MultilineInput label="Bio" value={bio} onChange={setBio} />
