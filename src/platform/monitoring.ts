@@ -34,6 +34,16 @@ const configurationOf = (settings: MonitoringSettings) =>
     }),
   });
 
+/**
+ * The SDK records the URL of every request, and none of its hooks can change it. What follows the path can hold tokens
+ * and whatever a creator typed, also where it is encoded as part of the path.
+ */
+function trimRecordedUrls(): void {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, url, ...rest) =>
+    startResource(key, method, url.replace(/(?:[?#]|%3f|%23).*$/is, ''), ...rest);
+}
+
 /** Monitoring must never break the app, so SDK errors are ignored. */
 const send = (call: Promise<unknown>) => {
   call.catch(() => undefined);
@@ -42,8 +52,9 @@ const send = (call: Promise<unknown>) => {
 export const monitoring: Monitoring = {
   async start(settings) {
     // The local service's token is fake, so builds that use it report nothing.
-    if (settings.clientToken && !buildSettings.LOCAL_SERVICE)
-      await DdSdkReactNative.initialize(configurationOf(settings));
+    if (!settings.clientToken || buildSettings.LOCAL_SERVICE) return;
+    trimRecordedUrls();
+    await DdSdkReactNative.initialize(configurationOf(settings));
   },
   // The SDK ignores an empty ID, and would keep reporting the previous user.
   setUser: ({ id, uuid }) =>
