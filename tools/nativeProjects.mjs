@@ -1,7 +1,7 @@
 // Generates both native projects in a copy, so that the checkout stays clean, and checks what they declare.
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
-import { globSync, readFileSync } from 'node:fs';
+import { globSync, readdirSync, readFileSync } from 'node:fs';
 import { cp, mkdir, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { urlSchemes } from '../src/platform/urlSchemes.ts';
@@ -53,8 +53,8 @@ for (const [system, platform] of Object.entries({ apple: 'ios', android: 'androi
   const { modules } = autolinking('resolve', system);
   const { dependencies } = autolinking('react-native-config', platform);
   const linked = new Set([...modules.map(({ packageName }) => packageName), ...Object.keys(dependencies)]);
-  // The app finds its own native module only at run time, so a build without it would go unnoticed.
-  assert(linked.delete('creative-kit'), `modules/creative-kit isn't linked for ${system}`);
+  // The app finds its own native modules only at run time, so a build without them would go unnoticed.
+  for (const own of readdirSync('modules')) assert(linked.delete(own), `modules/${own} isn't linked for ${system}`);
   const unnamed = [...linked].filter((name) => !licensed.has(name));
   assert.deepEqual(unnamed, [], `Linked for ${system}, but missing from the list of licences`);
 }

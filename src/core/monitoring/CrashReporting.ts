@@ -13,6 +13,9 @@ export const CrashReporting = {
 
   initialise: (): Promise<void> => DataDog.initialise(),
 
+  /** To try out the reports of native crashes. */
+  forceCrash: (): void => DataDog.crash(),
+
   /** Reports a caught error. Anything but an error object is ignored. */
   captureError(error: unknown, context: Attributes = {}): void {
     if (error instanceof Error) DataDog.rum.addError(error.message, error.stack ?? '', context);

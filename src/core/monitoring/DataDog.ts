@@ -1,5 +1,6 @@
 import { runningUpdateLabel } from '@/platform/appUpdates';
 import { monitoring } from '@/platform/monitoring';
+import { crash, hang } from '@/platform/testFaults';
 import { Environment } from '../settings/Environment';
 import { domainOf } from '../urls';
 
@@ -54,6 +55,9 @@ export const DataDog = {
   log: monitoring.log,
   rum: { addError: monitoring.addError, addFeatureFlagEvaluation },
   trace: { startSpan: monitoring.startSpan, finishSpan: monitoring.finishSpan },
+
+  crash,
+  hang,
 };
 
 function addFeatureFlagEvaluation(name: string, value: unknown): void {

@@ -16,6 +16,14 @@ export const ProductionLogger = (): Logger => ({
   error: (message, context) => DataDog.log.error(message, toAttributes(context)),
 });
 
+/** Writes to the console instead. To use it while developing, make it the `appLogger`. */
+export const DebugLogger = (): Logger => ({
+  debug: (message) => console.debug(message),
+  info: (message) => console.info(message),
+  warning: (message) => console.warn(message),
+  error: (message, context) => console.error(message, context),
+});
+
 const appLogger = ProductionLogger();
 
 /** For code outside components. */

@@ -33,6 +33,13 @@ test('the monitored user is the selected account', async () => {
   expect(sent).toMatchObject([{ user: { id: '42', uuid: 'account' } }, { user: null }]);
 });
 
+test('a forced crash reaches the crash reports, past every handler of the app', () => {
+  jest.useFakeTimers();
+  CrashReporting.forceCrash();
+  expect(() => jest.runAllTimers()).toThrow('Test crash');
+  jest.useRealTimers();
+});
+
 test('a setting that the build lacks is reported at every read', async () => {
   const sent = await sentBy(() => {
     for (const name of ['MESH_URI', '$$typeof', 'UNSET', 'UNSET']) Reflect.get(Environment, name);
