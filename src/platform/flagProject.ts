@@ -65,7 +65,12 @@ export function createFlagProject(key: () => string | undefined) {
     /** Whether the cached values have been read. */
     isReady: () => client !== undefined,
 
+    /** Whether fresh values have arrived, or the wait for them has timed out. */
+    hasFetched: () => hasFetched,
+
     subscribe: listeners.add,
+
+    logEvent: (...event: Parameters<InstanceType<typeof FlagClient>['logEvent']>) => client?.logEvent(...event),
 
     /** Undefined until there are cached or fetched values. An unknown gate is false. */
     gate: (name: string, { recordsExposure }: FlagReadOptions): boolean | undefined =>

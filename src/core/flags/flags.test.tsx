@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import { signedInUser, startService } from '@test/service';
 import { LocaleProvider } from '../locale';
@@ -6,8 +6,8 @@ import { UserStore } from '../user/UserStore';
 import { FeatureFlags } from './FeatureFlags';
 import { mainFlags, warehouseNativeFlags } from './flagProjects';
 import { FlagsProvider, StatsigWnProvider } from './FlagProviders';
-import { useConfig, useWarehouseNativeExperiment } from './useConfig';
-import { useFlag } from './useFlag';
+import { useConfig, useExperiment, useWarehouseNativeExperiment } from './useConfig';
+import { useExperimentFlag, useFlag, useFlagsInitialised } from './useFlag';
 
 const FETCH = 'POST /flags/v1/initialize';
 
@@ -44,10 +44,13 @@ test('the first screen shows defaults, then the served values, and follows later
   service.controls.hold({ operation: FETCH, times: 2 });
   service.controls.setFlags({ gates: { analytics_extended_date_range_90_days: false } });
 
+  const { result: isInitialised } = await renderHook(useFlagsInitialised);
   await render(app);
   expect(await screen.findByText('true false control')).toBeOnTheScreen();
+  expect(isInitialised.current).toBe(false);
   service.controls.release();
   expect(await screen.findByText('false false control')).toBeOnTheScreen();
+  expect(isInitialised.current).toBe(true);
 
   service.controls.setFlags({
     configs: { mobile_app_config: { showOutage: true }, mobile_bottom_tab_style: { variant: 'icons_only' } },
@@ -86,6 +89,19 @@ test('a new user sees no default in between, and each project gets its own kind 
       expect.objectContaining({ user: expect.objectContaining({ userID: uuid, locale: 'en-US' }) }),
     ]),
   );
+});
+
+test('only the reads for an experiment log an exposure', async () => {
+  const [gate, config] = [jest.spyOn(mainFlags, 'gate'), jest.spyOn(mainFlags, 'config')];
+  const { result } = await renderHook(() => [
+    useFlag('qr_code_logo_toggle_1'),
+    useExperimentFlag('black_button_primary'),
+    useExperiment('mobile_app_brazil').variant,
+  ]);
+  expect(result.current).toEqual([true, false, 'control']);
+  expect(gate).toHaveBeenCalledWith('qr_code_logo_toggle_1', { recordsExposure: false });
+  expect(gate).toHaveBeenCalledWith('black_button_primary', { recordsExposure: true });
+  expect(config).toHaveBeenCalledWith('mobile_app_brazil', { recordsExposure: true });
 });
 
 test('a field of the wrong type is dropped, and the rest of its config applies', async () => {

@@ -26,6 +26,9 @@ export const useExperimentConfig = <Name extends keyof Configs>(name: Name): Par
 export const useWarehouseNativeExperiment = (name: ExperimentName): Experiment =>
   useValues(warehouseNativeFlags, name, experiments[name], true);
 
+/** The same for an experiment that runs in the main project. */
+export const useExperiment = (name: ExperimentName): Experiment => useValues(mainFlags, name, experiments[name], true);
+
 const useValues = <Value extends object>(
   project: FlagProject,
   name: string,

@@ -13,6 +13,15 @@ export const useFlag = (name: keyof typeof gates): boolean =>
 export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates): boolean =>
   useMonitored(name, useGate(warehouseNativeFlags, name, warehouseNativeGates[name], true));
 
+/** Like `useFlag`, but logs an exposure. Use it for gates that are part of an experiment. */
+export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
+
+/** Whether the main project's flags have been fetched, or the wait for them has timed out. */
+export const useFlagsInitialised = (): boolean => useSyncExternalStore(mainFlags.subscribe, mainFlags.hasFetched);
+
+/** Logs an event to the flag service, which measures experiments by it. */
+export const useLogEvent = () => mainFlags.logEvent;
+
 const useGate = (project: FlagProject, name: string, fallback: boolean, recordsExposure: boolean): boolean =>
   useSyncExternalStore(project.subscribe, () => readGate({ project, name, fallback, recordsExposure }));
 
