@@ -1,4 +1,10 @@
-import { convertToDisplayCurrency, convertToStoredCurrency, formatPrice, getCurrencySymbol } from './money';
+import {
+  convertToDisplayCurrency,
+  convertToStoredCurrency,
+  formatPrice,
+  getCurrencySymbol,
+  isSharedCurrencySymbol,
+} from './money';
 
 test.each([
   [1050, 'USD', 'en-US', '$10.50'],
@@ -15,6 +21,10 @@ test('a typed amount is stored in whole minor units', () => {
   expect(convertToStoredCurrency(19.99)).toBe(1999); // 1998.9999999999998 without rounding
   expect(convertToStoredCurrency(300, 'HUF')).toBe(300);
   expect(getCurrencySymbol('XXX')).toBe('$');
+});
+
+test('the dollar sign stands for several currencies, and for any unknown one', () => {
+  expect(['USD', 'CAD', 'XXX', 'BRL', 'EUR'].map(isSharedCurrencySymbol)).toEqual([true, true, true, false, false]);
 });
 
 test.each([

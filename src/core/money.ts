@@ -41,6 +41,9 @@ const wholeUnitCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD']);
 
 export const getCurrencySymbol = (code?: string | null): string => currencySymbols[code ?? ''] ?? '$';
 
+/** Whether other currencies have the same symbol, so that it doesn't tell which one an amount is in. */
+export const isSharedCurrencySymbol = (code?: string | null): boolean => getCurrencySymbol(code) === '$';
+
 export const isDecimalCurrency = (code: string, wholeUnits = wholeUnitCurrencies): boolean => !wholeUnits.has(code);
 
 /** Converts minor units to major units: 1050 US cents are 10.5. */
