@@ -98,9 +98,13 @@ function redirectTo(key: string): Handler | undefined {
     getLogger().error('Error handling mobile redirect action', new Error(problem));
     return undefined;
   }
-  EventTracking.trackEvent('AppOpened', {
-    eventType: 'deeplink',
-    context: { deeplinkPath: key, isUniversalLink: true },
-  });
-  return openScreen(destination, {});
+  const open = openScreen(destination, {});
+  return () => {
+    if (!open()) return false;
+    EventTracking.trackEvent('AppOpened', {
+      eventType: 'deeplink',
+      context: { deeplinkPath: key, isUniversalLink: true },
+    });
+    return true;
+  };
 }

@@ -4,6 +4,7 @@ import { Environment } from '@/core/settings/Environment';
 import { clickTrackingHost } from '@/core/settings/publicSite';
 import { parseUrl, withoutQuery } from '@/core/urls';
 import { app } from '@/platform/device';
+import { unmonitoredFetch } from '@/platform/unmonitoredFetch';
 import type { Destination } from './DeeplinkRouteMap';
 
 export type LinkMetadata = { path: string; queryParameters: Readonly<Record<string, string>> };
@@ -30,7 +31,7 @@ const isClickTracked = ({ protocol, host }: URL): boolean => protocol === 'https
 async function unwrap(url: URL): Promise<URL | undefined> {
   const href = url.href;
   try {
-    return parseUrl((await fetch(href)).url);
+    return parseUrl((await unmonitoredFetch(href)).url);
   } catch (error) {
     const reason = error instanceof Error ? error.message : '';
     getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(href)} \n ${reason}`);
