@@ -48,8 +48,10 @@ export class ConnectionLost extends TypeError {
   }
 }
 
-/** Returns a response in place of the real one, or null. `handle` carries the request out. */
-type Interceptor = (handle: () => Promise<Response>) => Promise<Response | null>;
+type Handler = () => Promise<Response>;
+
+/** Responds to a request; `handle` carries it out. */
+type Interceptor = (handle: Handler) => Promise<Response>;
 
 type Planned = {
   kind: 'late' | 'refused' | 'held' | 'response lost';
@@ -63,9 +65,20 @@ const SLOW = 3000;
 /** Unreferenced, so that a delayed response doesn't keep the process alive. */
 const pause = (milliseconds: number) => wait(milliseconds, null, { ref: false });
 
+/** The request is carried out at once, so what it reads can be out of date when the response arrives. */
+const respondLate =
+  (milliseconds: number): Interceptor =>
+  async (handle) => {
+    try {
+      return await handle();
+    } finally {
+      await pause(milliseconds);
+    }
+  };
+
 const conditions: Record<Network['condition'], Interceptor> = {
-  normal: async () => null,
-  slow: () => pause(SLOW),
+  normal: (handle) => handle(),
+  slow: respondLate(SLOW),
   failing: async () => errorResponse({}),
   offline: async () => errorResponse({ network: true }),
 };
@@ -81,7 +94,7 @@ export class Faults {
   }
 
   delay(fault: Delayed): void {
-    this.#plan('late', fault, () => pause(fault.milliseconds));
+    this.#plan('late', fault, respondLate(fault.milliseconds));
   }
 
   refuse(fault: Refused): void {
@@ -102,9 +115,9 @@ export class Faults {
       open = resolve;
     });
     this.#held.add(open);
-    this.#plan('held', fault, async () => {
+    this.#plan('held', fault, async (handle) => {
       await gate;
-      return null;
+      return handle();
     });
     return open;
   }
@@ -121,18 +134,12 @@ export class Faults {
   }
 
   /** Runs what is planned for this request, and then `handle`, unless a fault has responded in its place. */
-  async intercept(
-    request: { operation: string; user: string | null },
-    handle: () => Promise<Response>,
-  ): Promise<Response> {
+  intercept(request: { operation: string; user: string | null }, handle: Handler): Promise<Response> {
     const matching = this.#planned.filter(({ fault }) => matches(fault, request));
     for (const planned of matching) planned.left -= 1;
     this.#planned = this.#planned.filter(({ left }) => left > 0);
-    for (const intercept of [conditions[this.condition], ...matching.map((planned) => planned.intercept)]) {
-      const response = await intercept(handle);
-      if (response) return response;
-    }
-    return handle();
+    const interceptors = [conditions[this.condition], ...matching.map((planned) => planned.intercept)];
+    return interceptors.reduceRight<Handler>((next, intercept) => () => intercept(next), handle)();
   }
 
   #plan(kind: Planned['kind'], fault: Held, intercept: Planned['intercept']): void {

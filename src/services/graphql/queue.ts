@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
-import { refetchActiveQueries, type Refetch } from './refetch';
+import { countEndedWrite, refetchActiveQueries, type Refetch } from './refetch';
 
 type ReadOptions = {
   /** A read joins the one right before it if that has the same key and is still pending. */
@@ -118,7 +118,12 @@ class AccountQueue implements Queue {
     const joined = batch && this.#lastBatch?.batch === batch ? this.#lastBatch : undefined;
     const isDue = joined?.isDue ?? this.#lastWrite;
     this.#lastBatch = batch && { batch, isDue };
-    const result = isDue.then(() => task(this.#lifetime.signal)).finally(() => (this.#pendingWrites -= 1));
+    const result = isDue
+      .then(() => task(this.#lifetime.signal))
+      .finally(() => {
+        this.#pendingWrites -= 1;
+        countEndedWrite();
+      });
     const ended = result.catch(ignore);
     this.#lastWrite = joined ? Promise.all([this.#lastWrite, ended]) : ended;
     return result;

@@ -10,7 +10,15 @@ type Request<Data, Variables> = {
   errorPolicy?: ErrorPolicy;
 };
 
-/** Sends a query without touching the cache. Rejects as soon as `signal` is aborted. */
+let endedWrites = 0;
+
+/** For the queues: what was requested before a write ended may not show it. */
+export const countEndedWrite = (): void => void (endedWrites += 1);
+
+/**
+ * Sends a query without touching the cache, and again if a change has ended meanwhile, in whichever queue. Rejects as soon
+ * as `signal` is aborted.
+ */
 export function fetchQuery<Data, Variables>(
   client: ApolloClient,
   request: Request<Data, Variables>,
@@ -18,6 +26,18 @@ export function fetchQuery<Data, Variables>(
 ): Promise<Data>;
 // Apollo's types can't follow generic data and variables.
 export async function fetchQuery(
+  client: ApolloClient,
+  request: Request<unknown, OperationVariables>,
+  signal: AbortSignal,
+): Promise<unknown> {
+  for (;;) {
+    const before = endedWrites;
+    const data = await send(client, request, signal);
+    if (before === endedWrites) return data;
+  }
+}
+
+async function send(
   client: ApolloClient,
   { query, variables, errorPolicy }: Request<unknown, OperationVariables>,
   signal: AbortSignal,

@@ -7,6 +7,7 @@ import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
+import { createQueue } from './queue';
 import { refetchQuery } from './refetch';
 import { saveChange, type Change } from './saveChange';
 
@@ -94,6 +95,16 @@ test('what a lost response left stale is refetched when the connection returns',
   const connected = await readNetInfo();
   for (const [listener] of jest.mocked(addEventListener).mock.calls) listener(connected);
   await waitFor(() => expect(shown()?.title).toBe('New'));
+});
+
+test('a late response to another feature does not overwrite a change', async () => {
+  const { controls, rename, refetches } = await mountFeature();
+  controls.delay({ operation: 'getLinks', milliseconds: 300 });
+  const reading = createQueue({ refetch: refetchQuery(list) }).refresh(client);
+  await waitFor(() => expect(refetches()).toBe(1));
+  await rename('New');
+  await reading;
+  expect(shown()?.title).toBe('New');
 });
 
 describe('refetchOnSuccess', () => {
