@@ -44,6 +44,24 @@ test.each([
   expect(service.controls.sent({ operation })).toMatchObject([{ body: change }]);
 });
 
+test('an account without a shop record keeps its first setting', async () => {
+  const { service } = await open('ShopSettings', {
+    prepare: ({ controls }) =>
+      controls.refuse({
+        operation: 'GetCommerceStoreSettings',
+        status: 200,
+        body: { data: { getCommerceStore: null } },
+      }),
+  });
+  const toggle = await screen.findByRole('switch', { name: 'Preview Shop on Links', checked: false });
+  await fireEvent(toggle, 'valueChange', true);
+  await waitFor(() =>
+    expect(service.controls.sent({ operation: 'SetShopEntryPointOnLinksEnabled' })).toMatchObject([{ status: 200 }]),
+  );
+  await settle();
+  expect(toggle).toBeChecked();
+});
+
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 test('a refresh of another screen that began before a change doesn’t take it back', async () => {

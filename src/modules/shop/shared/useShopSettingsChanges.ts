@@ -39,10 +39,28 @@ export const shopSettingsQueue = createQueue({
   refetch: (client, signal) => refetchQuery(requestOf(selectedAccountUuid()))(client, signal),
 });
 
-/** The settings have no id, so responses of mutations don't reach the cached record by themselves. */
+/** What an account without a shop gets with its first setting. */
+const noSettings: Settings = {
+  __typename: 'CommerceStore',
+  accountUuid: null,
+  shopEntryPointOnLinksEnabled: null,
+  monetizationTerms: null,
+  onboardingCohort: null,
+  conciergeShopState: null,
+  onboardingTabBadge: null,
+  onboardingFlowStyle: null,
+  storeApplicationStatus: null,
+  autoAffiliateLinksEnabled: null,
+  flags: null,
+};
+
+/**
+ * The settings have no id, so responses of mutations don't reach the cached record by themselves. Does nothing until they
+ * have loaded.
+ */
 const writeFields = (cache: ApolloCache, accountUuid: string, fields: Partial<Settings>): void =>
   void cache.updateQuery(requestOf(accountUuid), (data) =>
-    data?.getCommerceStore ? { getCommerceStore: { ...data.getCommerceStore, ...fields } } : undefined,
+    data ? { getCommerceStore: { ...noSettings, ...data.getCommerceStore, accountUuid, ...fields } } : undefined,
   );
 
 /** Changes of the selected account's shop settings. Each resolves to whether it was saved, and reports its own failure. */
