@@ -15,10 +15,19 @@ class FormRequest extends EventTarget {
     fetch(this.#url, { method: 'POST', body }).then(
       ({ status }) => {
         this.status = status;
-        this.dispatchEvent(new Event('load'));
+        this.#end('load');
       },
-      () => this.dispatchEvent(new Event('error')),
+      () => this.#end('error'),
     );
+  }
+
+  abort(): void {
+    this.#end('abort');
+  }
+
+  #end(event: 'load' | 'error' | 'abort'): void {
+    this.dispatchEvent(new Event(event));
+    this.dispatchEvent(new Event('loadend'));
   }
 }
 

@@ -96,6 +96,16 @@ test('a part that the storage refuses ends the upload', async () => {
   expect(calls('AbortMultipartUpload')).toHaveLength(1);
 });
 
+test.each(['GetPresignedUpload', 'POST /storage/forms'])('%s fails the upload when it hangs', async (operation) => {
+  service.controls.hold({ operation });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const upload = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } }).upload(memoryFile(20));
+  while (calls(operation).length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect((await upload).location).toBeUndefined();
+});
+
 test('fetches a stored file back, and has external ones copied', async () => {
   const { location = '' } = await upload(memoryFile(3));
   const uploader = new Uploader({ clientOptions: { authorisedFetch: authorizedFetch } });
