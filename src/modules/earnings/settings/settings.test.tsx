@@ -53,13 +53,14 @@ test('an account without a shop record keeps its first setting', async () => {
         body: { data: { getCommerceStore: null } },
       }),
   });
-  const toggle = await screen.findByRole('switch', { name: 'Preview Shop on Links', checked: false });
-  await fireEvent(toggle, 'valueChange', true);
+  const name = 'Preview Shop on Links';
+  await fireEvent(await screen.findByRole('switch', { name, checked: false }), 'valueChange', true);
   await waitFor(() =>
     expect(service.controls.sent({ operation: 'SetShopEntryPointOnLinksEnabled' })).toMatchObject([{ status: 200 }]),
   );
-  await settle();
-  expect(toggle).toBeChecked();
+  await goBack();
+  await navigate(RootRoutes.ShopSettings, undefined);
+  expect(await screen.findByRole('switch', { name, checked: true })).toBeOnTheScreen();
 });
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
