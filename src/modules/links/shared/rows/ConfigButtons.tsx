@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
@@ -12,46 +11,44 @@ type Props = {
   tabs: readonly LinkEditorTab[];
   /** Opens the editor on a tab. */
   onPress: (config: LinkConfig) => void;
-  /** Rendered at the right end. */
-  badge: ReactNode;
+  /** On the URL's line instead of one of their own. */
+  isBesideUrl: boolean;
 };
 
 /** One icon for each feature that the link uses. Each opens the editor on that feature's tab. */
-export function ConfigButtons({ tabs, onPress, badge }: Props) {
+export function ConfigButtons({ tabs, onPress, isBesideUrl }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={styles.row}>
-      <View style={styles.buttons}>
-        {tabs.map(({ config, svgIcon: TabIcon }, index) => (
-          // Keyed by index, so that a recycled row reuses its buttons and only swaps their icons.
-          <Pressable
-            key={index}
-            testID={config}
-            accessibilityRole="button"
-            accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
-            {...hitSlopProps(touchSlop)}
-            onPress={() => onPress(config)}
-            style={styles.button}
-          >
-            {TabIcon && <TabIcon size={iconSize} color={ThemedColors.iconLinkEditorDefault} />}
-            {tick}
-          </Pressable>
-        ))}
-      </View>
-      {badge}
+    <View style={[styles.buttons, isBesideUrl && styles.besideUrl]}>
+      {tabs.map(({ config, svgIcon: TabIcon }, index) => (
+        // Keyed by index, so that a recycled row reuses its buttons and only swaps their icons.
+        <Pressable
+          key={index}
+          testID={config}
+          accessibilityRole="button"
+          accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
+          {...hitSlopProps(isBesideUrl ? touchSlopBelowSwitch : touchSlop)}
+          onPress={() => onPress(config)}
+          style={styles.button}
+        >
+          {TabIcon && <TabIcon size={configButtonSize} color={ThemedColors.iconLinkEditorDefault} />}
+          {tick}
+        </Pressable>
+      ))}
     </View>
   );
 }
 
-const iconSize = 16;
+export const configButtonSize = 16;
 
 /** Extends the touch target to 44 points in height, and about halfway to the neighbouring buttons. */
 const touchSlop = { top: 14, bottom: 14, left: Spacing.SM, right: Spacing.SMD };
+const touchSlopBelowSwitch = { ...touchSlop, top: Spacing.XS, bottom: Spacing.L };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: iconSize, marginTop: Spacing.SMD },
   buttons: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: Spacing.SMD },
-  button: { width: iconSize, height: iconSize },
+  besideUrl: { flexShrink: 0, marginLeft: Spacing.SMD, marginRight: Spacing.SM },
+  button: { width: configButtonSize, height: configButtonSize },
   tick: { position: 'absolute', right: -10, bottom: -Spacing.XXS },
 });
 

@@ -1,16 +1,19 @@
+import { StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FontSize } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
 import { LinkEnableSwitch } from '../buttons/LinkEnableSwitch';
 import { LinkConfig } from '../constants';
 import { useLinkType } from '../kinds/useLinkType';
 import type { LinkMember } from '../Link';
+import { isExtensionLink } from '../linkApps/linkAppRules';
 import { LinkMessageComponent } from '../messages/LinkMessageComponent';
 import { MessageHelpers } from '../messages/linkMessages';
 import { StateMessage } from '../messages/StateMessage';
 import { hasUnsafeUrl, isPaymentLink, requiresUrl } from '../rules/linkRules';
 import { useTabsInUse } from '../tabs/useTabs';
-import { ConfigButtons } from './ConfigButtons';
+import { configButtonSize, ConfigButtons } from './ConfigButtons';
 import { LinkAnalyticsBadge, LinkAnalyticsBadgeDeprecated } from './LinkAnalyticsBadge';
 import { RowHead } from './RowHead';
 import { RowUrl } from './RowUrl';
@@ -27,10 +30,17 @@ export function LinkItem({ item, onOpen }: Props) {
   const tabs = useTabsInUse({ ...item, type: useLinkType(url, type, modifiers) });
   const Badge = useFlag('analytics_trend_mobile') ? LinkAnalyticsBadge : LinkAnalyticsBadgeDeprecated;
   const analyticsTab = isPaymentLink(type) ? LinkConfig.paymentAnalytics : LinkConfig.classicAnalytics;
-  const badge = <Badge link={item} onPress={() => onOpen(analyticsTab)} />;
   const hasUrl = requiresUrl(item);
-  // The badge loads late or not at all. It shares an existing line, so that it never changes the row's height.
-  const hasButtonLine = tabs.length > 0 || !hasUrl;
+  // A row's height must not change once it shows. What loads late shares the URL's line if there is no other: the badge,
+  // and the mark of a notification. A link app keeps its line in case its definition says that it has no settings.
+  const hasButtonLine =
+    !hasUrl || isExtensionLink(item) || tabs.some(({ config }) => config !== LinkConfig.notifySubscribers);
+  const buttonsAndBadge = (
+    <>
+      {tabs.length > 0 && <ConfigButtons tabs={tabs} onPress={onOpen} isBesideUrl={!hasButtonLine} />}
+      <Badge link={item} onPress={() => onOpen(analyticsTab)} />
+    </>
+  );
   return (
     <>
       <RowHead
@@ -39,7 +49,11 @@ export function LinkItem({ item, onOpen }: Props) {
         onPress={() => onOpen()}
         control={<LinkEnableSwitch link={item} />}
       />
-      {hasUrl && <RowUrl url={url} isUnsafe={hasUnsafeUrl(item)} badge={!hasButtonLine && badge} />}
+      {hasUrl && (
+        <RowUrl url={url} isUnsafe={hasUnsafeUrl(item)}>
+          {!hasButtonLine && buttonsAndBadge}
+        </RowUrl>
+      )}
       <LinkMessageComponent
         message={MessageHelpers.selectMessage(item)}
         linkId={id}
@@ -47,7 +61,11 @@ export function LinkItem({ item, onOpen }: Props) {
         testID={`${type}-${id}`}
       />
       <StateMessage type="list" size="small" modifiers={modifiers} />
-      {hasButtonLine && <ConfigButtons tabs={tabs} onPress={onOpen} badge={badge} />}
+      {hasButtonLine && <View style={styles.buttonLine}>{buttonsAndBadge}</View>}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  buttonLine: { flexDirection: 'row', alignItems: 'flex-end', minHeight: configButtonSize, marginTop: Spacing.SMD },
+});

@@ -10,12 +10,12 @@ import { subline } from './rowStyles';
 type Props = {
   url: string | null;
   isUnsafe?: boolean;
-  /** Rendered at the right end. */
-  badge?: ReactNode;
+  /** Rendered beside the URL. */
+  children?: ReactNode;
 };
 
 /** The link's URL, on one line below its title. */
-export function RowUrl({ url, isUnsafe = false, badge }: Props) {
+export function RowUrl({ url, isUnsafe = false, children }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
@@ -23,7 +23,7 @@ export function RowUrl({ url, isUnsafe = false, badge }: Props) {
       <Text accessibilityLabel="URL Text Field" numberOfLines={1} style={[styles.url, isUnsafe && styles.unsafe]}>
         {parseUrlForDisplay(url, t('LinksList:placeholderUrl'))}
       </Text>
-      {badge}
+      {children}
     </View>
   );
 }
