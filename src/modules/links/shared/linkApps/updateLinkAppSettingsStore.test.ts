@@ -17,7 +17,8 @@ test('a link app’s settings are requested again after a failure, but not after
   await updateLinkAppSettingsStore([text, text, { type: 'CLASSIC' } as Link]);
   expect(getSettings('text')).toBeUndefined();
 
-  await updateLinkAppSettingsStore([text]);
+  const collection = { type: 'GROUP', children: [text] } as unknown as Link;
+  await updateLinkAppSettingsStore([collection]);
   await updateLinkAppSettingsStore([text]);
   expect(getSettings('text')?.title).toBeTruthy();
   expect(service.controls.sent(request)).toHaveLength(2);

@@ -40,8 +40,9 @@ export async function loadSettings(linkTypeId: string): Promise<LinkAppSettings 
   return request;
 }
 
-/** Loads the settings of the links' link apps. Failed requests are retried on the next call. */
+/** Loads the settings of all link apps among the links and their members. Failed requests are retried on the next call. */
 export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
-  const ids = links.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []);
+  const all = links.flatMap((link) => [link, ...(link.children ?? [])]);
+  const ids = all.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []);
   await Promise.all(ids.map(loadSettings));
 }
