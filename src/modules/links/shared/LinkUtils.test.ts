@@ -1,4 +1,5 @@
 import { signIn, startService } from '@test/service';
+import { LinkType } from './constants';
 import type { LinkMember } from './Link';
 import { LinkUtils } from './LinkUtils';
 
@@ -17,6 +18,13 @@ test.each<[link: LinkMember, isValid: boolean]>([
   [link('NFT_GALLERY', { context: { __typename: 'NftGalleryLinkContext', assets: [] } }), false],
 ])('%j can go live: %s', (candidate, isValid) => {
   expect(LinkUtils.isValid(candidate)).toBe(isValid);
+});
+
+test.each<[kind: 'isPaymentLink' | 'isWeb3Link', types: LinkType[]]>([
+  ['isPaymentLink', ['COMMERCE_PAY', 'REQUEST']],
+  ['isWeb3Link', ['NFT_GALLERY']],
+])('%s recognises %j', (kind, types) => {
+  expect(Object.values(LinkType).filter(LinkUtils[kind])).toEqual(types);
 });
 
 test.each([

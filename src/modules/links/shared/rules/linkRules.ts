@@ -49,6 +49,8 @@ export const hasUnsafeUrl = ({ messages }: Pick<LinkMember, 'messages'>): boolea
 export const isPaymentLink = (type: LinkType | null | undefined): boolean =>
   type === LinkType.CommercePay || type === LinkType.Request;
 
+export const isWeb3Link = (type: LinkType | null | undefined): boolean => type === LinkType.NftGallery;
+
 /** Undefined for a link that can't be embedded, or has no stored option. */
 export const embedOptionOf = ({ context }: Pick<LinkMember, 'context'>) =>
   (context && 'embedOption' in context && context.embedOption) || undefined;
