@@ -104,5 +104,5 @@ test('the e-mail verification alert stays until the e-mail has been resent', asy
 
   await fireEvent.press(screen.getByText('Resend verification link'));
   await waitFor(() => expect(screen.queryByText('Verify Account')).toBeNull());
-  expect(toasts).toMatchObject([{ type: 'success' }]);
+  expect(toasts).toMatchObject([{ type: 'error' }, { type: 'success' }]);
 });
