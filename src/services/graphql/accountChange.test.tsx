@@ -1,8 +1,12 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { useGetSettingsQuery } from '@/api/generated/operations';
+import { SetNotificationsSettingsDocument, useGetSettingsQuery } from '@/api/generated/operations';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { signIn } from '@test/service';
 import { selectedAccount, switchAccount } from '@test/switchAccount';
+import { Authentication } from '../authentication/Authentication';
+import { ApolloClientInstance as client } from './ApolloClient';
 import { createQueue, runBetweenWrites } from './queue';
+import { saveChange } from './saveChange';
 
 test('a query that is loading when the user switches accounts shows neither an error nor the previous account', async () => {
   const { service } = await startSignedIn('theo@example.com');
@@ -18,6 +22,22 @@ test('a query that is loading when the user switches accounts shows neither an e
   await waitFor(() => expect(selectedAccount()).toBeDefined());
   await switchAccount();
   await waitFor(() => expect(shown).toEqual(new Set([undefined, selectedAccount()?.id])));
+});
+
+test('a change that waits for an earlier one is not sent after a log-out, even if the same user returns', async () => {
+  const { service } = await startSignedIn();
+  const { controls } = service;
+  const operation = 'setNotificationsSettings';
+  const change = () =>
+    saveChange(client, { mutation: SetNotificationsSettingsDocument, variables: { uuid: '', enabled: true } });
+  const respond = controls.hold({ operation });
+  const changes = [change(), change()];
+  await waitFor(() => expect(controls.sent({ operation })).toHaveLength(1));
+  await Authentication.logout();
+  await signIn(service);
+  respond();
+  await Promise.all(changes);
+  expect(controls.sent({ operation })).toHaveLength(1);
 });
 
 test('a change that is the first of its queue also waits for the switch', async () => {

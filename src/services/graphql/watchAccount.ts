@@ -1,9 +1,11 @@
 import { UserStore } from '@/core/user/UserStore';
+import { AuthTokenStore } from '../authentication/AuthTokenStore';
 
 const selectedAccount = () => UserStore.getState().user?.selectedAccount?.uuid;
 
-/** Returns a function that says whether the selected account has changed since this call. */
+/** Returns a function that says whether another account has been selected since this call, or the session has ended. */
 export function watchAccount(): () => boolean {
   const account = selectedAccount();
-  return () => selectedAccount() !== account;
+  const session = AuthTokenStore.session();
+  return () => selectedAccount() !== account || AuthTokenStore.session() !== session;
 }
