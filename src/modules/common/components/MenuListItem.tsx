@@ -50,8 +50,8 @@ const themedStyles = ThemedStyleSheet.create({
     color: ThemedColors.textSecondary,
     textAlign: 'right',
     maxWidth: 200,
-    // Shrinks long before the label does.
-    flexShrink: 100,
+    // Shrinks instead of the label, which would wrap if it lost a fraction of a point.
+    flexShrink: 10_000,
     marginRight: Spacing.XS,
   },
 });

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { BackButtonIcon } from './BackButton';
@@ -64,7 +64,12 @@ export function ModalHeader({
         </TouchableOpacity>
         <View style={styles.middle}>
           {title !== undefined && (
-            <Text accessibilityRole="header" numberOfLines={titleLines} style={[styles.title, titleStyles]}>
+            <Text
+              accessibilityRole="header"
+              numberOfLines={titleLines}
+              maxFontSizeMultiplier={maxFixedFontScale}
+              style={[styles.title, titleStyles]}
+            >
               {findText(title) ?? title}
             </Text>
           )}

@@ -20,7 +20,7 @@ type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () =>
 export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
@@ -32,7 +32,7 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
 
   if (!texts || !isShown) return null;
   return (
-    <Tooltip {...placeAboveShopTab(width)} tipDirection="down" onDismiss={onDismiss}>
+    <Tooltip {...placeAboveShopTab(width, fontScale)} tipDirection="down" onDismiss={onDismiss}>
       <Pressable role="button" onPress={onPress} style={styles.content}>
         <View style={styles.heading}>
           <Icon name="shop" size={Spacing.L} color={color} />
@@ -52,8 +52,9 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
 }
 
 /** Keeps the tooltip on screen and no wider than a large phone, with its tip pointing at the second of five tabs. */
-function placeAboveShopTab(screenWidth: number) {
-  const [margin, height, tipAndGap] = [10, 130, 12];
+function placeAboveShopTab(screenWidth: number, fontScale: number) {
+  const [margin, tipAndGap] = [10, 12];
+  const height = 130 * Math.max(1, fontScale);
   const tabWidth = screenWidth / 5;
   const tabMiddle = 1.5 * tabWidth;
   const width = Math.min(430, screenWidth) - 2 * margin;

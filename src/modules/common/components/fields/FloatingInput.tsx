@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View, type BlurEvent, type TextInputProps } from 'react-native';
+import { Text, useWindowDimensions, View, type BlurEvent, type TextInputProps } from 'react-native';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
@@ -79,6 +79,7 @@ export function FloatingInput({
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
+  const { fontScale } = useWindowDimensions();
   const { inputRef, isFocused, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(isInvalid, onBlur);
   const shownPlaceholder = hidesPlaceholder && !isFocused ? '' : placeholder;
   const isRaised = (isFocused && isEditable) || value !== '' || shownPlaceholder !== '';
@@ -131,7 +132,12 @@ export function FloatingInput({
             aria-invalid={isInvalid}
             aria-label={accessibilityLabel || label}
             testID={`FloatingInput_${label}_TextInput`}
-            style={[styles.input, !isRaised && styles.loweredInput, !isEditable && styles.inactiveText]}
+            style={[
+              styles.input,
+              { height: inputLineHeight * fontScale },
+              !isRaised && styles.loweredInput,
+              !isEditable && styles.inactiveText,
+            ]}
           />
         </View>
         {hasStatus && (
@@ -156,15 +162,24 @@ const Verdict = ({ isAccepted }: { isAccepted: boolean }) => (
   </View>
 );
 
+const inputLineHeight = 18;
+
 const themedStyles = ThemedStyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: Spacing.MD - 1 },
-  column: { flex: 1, justifyContent: 'center', height: '100%' },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // Grows with the system's text size.
+    minHeight: 48,
+    paddingVertical: Spacing.XS,
+    paddingHorizontal: Spacing.MD - 1,
+  },
+  column: { flex: 1, justifyContent: 'center', alignSelf: 'stretch' },
   beforeTrailingIcon: { marginRight: Spacing.LG },
   labelLine: { flexDirection: 'row', alignItems: 'center' },
   leftIcon: { marginRight: Spacing.SM },
   label: { ...ThemedFonts.FieldText, flexShrink: 1, lineHeight: 18, color: ThemedColors.textSecondary },
   raisedLabel: { fontSize: FontSize.ExtraSmall, lineHeight: 16 },
-  input: { ...ThemedFonts.FieldText, height: 18, lineHeight: 18, padding: 0 },
+  input: { ...ThemedFonts.FieldText, lineHeight: inputLineHeight, padding: 0 },
   // The empty input overlays the label instead of being hidden, so the Tab key and screen readers still reach it.
   loweredInput: { position: 'absolute', left: 0, right: 0 },
   inactiveText: { color: ThemedColors.textDisabled },

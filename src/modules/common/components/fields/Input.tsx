@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  useWindowDimensions,
   View,
   type BlurEvent,
   type FocusEvent,
@@ -71,6 +72,7 @@ export function Input<Next>({
 }: Props<Next>) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
+  const { fontScale } = useWindowDimensions();
   const ownRef: TextInputRef = useRef(null);
   const inputRef = innerRef ?? ownRef;
   const [isFocused, setIsFocused] = useState(keepFocused);
@@ -130,7 +132,11 @@ export function Input<Next>({
             numberOfLines={isTextarea ? 10 : undefined}
             blurOnSubmit={false}
             onSubmitEditing={isTextarea ? undefined : handleSubmit}
-            style={[styles.input, isTextarea ? styles.textarea : styles.line, disabled && styles.inactiveText]}
+            style={[
+              styles.input,
+              isTextarea ? styles.textarea : [styles.line, { height: Spacing.L * fontScale }],
+              disabled && styles.inactiveText,
+            ]}
           />
           {!prefix && postfix && <InputAffix type="postfix" label={postfix} textStyle={affixColor} />}
         </LabelContainer>
@@ -151,7 +157,7 @@ const themedStyles = ThemedStyleSheet.create({
   text: { color: ThemedColors.textPrimary },
   input: { ...ThemedFonts.FieldText, flex: 1, minWidth: 0, padding: 0, color: ThemedColors.secondary },
   inactiveText: { color: ThemedColors.textDisabled },
-  line: { height: Spacing.L, lineHeight: 16 },
+  line: { lineHeight: 16 },
   textarea: { minHeight: 10 * lineHeight, lineHeight, textAlignVertical: 'top' },
   below: { flexDirection: 'row', justifyContent: 'space-between', marginLeft: Spacing.MD },
 });

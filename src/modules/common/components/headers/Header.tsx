@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { StatusBar } from '@/theme/StatusBar';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -25,7 +25,12 @@ export function Header({ screen, extraHeaderButton, showShareButton = true }: Pr
     <>
       <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          maxFontSizeMultiplier={maxFixedFontScale}
+          style={styles.title}
+        >
           {t(`Global:${screen}`)}
         </Text>
         <View style={styles.buttons}>

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { findText } from '@/i18n/findText';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { StatusBar } from '@/theme/StatusBar';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -14,7 +14,13 @@ export function HeaderTitle({ title }: { title: string }) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      <Text accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        maxFontSizeMultiplier={maxFixedFontScale}
+        style={styles.title}
+      >
         {findText(title) ?? title}
       </Text>
     </>

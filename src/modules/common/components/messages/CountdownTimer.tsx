@@ -2,7 +2,7 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { FontFamily, FontSize } from '@/theme/Fonts';
+import { FontFamily, FontSize, maxFixedFontScale } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { prefixUnits, timeLeft } from './timeLeft';
@@ -41,8 +41,14 @@ export function CountdownUnit({ value, unit }: { value: string; unit?: string })
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={unit === undefined ? styles.separator : styles.column}>
-      <Text style={styles.value}>{value}</Text>
-      {unit !== undefined && <Text style={styles.unit}>{unit.toUpperCase()}</Text>}
+      <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.value}>
+        {value}
+      </Text>
+      {unit !== undefined && (
+        <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.unit}>
+          {unit.toUpperCase()}
+        </Text>
+      )}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
@@ -23,7 +23,12 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
     <ModalLayer onBack={onClose}>
       <View style={styles.backdrop}>
         <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
-        <View accessibilityViewIsModal style={[styles.card, { maxHeight }]}>
+        <View
+          role="dialog"
+          aria-label={list.title || list.accessibilityLabel}
+          accessibilityViewIsModal
+          style={[styles.card, { maxHeight }]}
+        >
           <ChoiceList {...list} isScrollable={list.options.length * rowHeight > maxHeight} onClose={onClose} />
         </View>
       </View>
@@ -81,7 +86,7 @@ function ChoiceRow({ option, isSelected, onPress }: RowProps) {
       onPress={() => onPress(option)}
       style={styles.row}
     >
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={maxFixedFontScale} style={styles.text}>
         {option.label}
       </Text>
       {isSelected && <Icon name="check" size={20} color={ThemedColors.iconLinkEditorActive} />}
@@ -116,5 +121,5 @@ const themedStyles = ThemedStyleSheet.create({
     height: rowHeight,
     paddingHorizontal: Spacing.L,
   },
-  text: { ...ThemedFonts.P1, flexShrink: 1 },
+  text: { ...ThemedFonts.P1, flexShrink: 1, lineHeight: 20 },
 });

@@ -71,4 +71,4 @@ export function DateWheel({ instant: initialInstant, zone, range, locale, onChan
   );
 }
 
-const styles = StyleSheet.create({ day: { flex: 2.4 }, number: { flex: 1 } });
+const styles = StyleSheet.create({ day: { flex: 3 }, number: { flex: 1 } });

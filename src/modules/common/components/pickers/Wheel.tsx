@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { scrollSnap } from '@/platform/scrollSnap';
-import { ThemedFonts } from '@/theme/Fonts';
+import { FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { adjustableProps } from '../controls/adjustableProps';
@@ -36,6 +36,10 @@ const settleDelay = 120;
 
 /** Longer distances jump without animation, because the rows in between aren't all rendered. */
 const maxAnimatedRows = 12;
+
+/** A wheel with a longer label, such as a time zone's, has smaller text. */
+const maxLargeLabel = 30;
+
 const steps = {
   ArrowUp: -1,
   ArrowDown: 1,
@@ -56,6 +60,7 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
   /** Undefined while the wheel scrolls to a row selected by press, key or screen reader. */
   const [settledRow, setSettledRow] = useState<number | undefined>(index);
   const offset = useSharedValue(index * rowHeight);
+  const isSmall = useMemo(() => options.some((option) => option.label.length > maxLargeLabel), [options]);
 
   function choose(row: number) {
     const option = options[Math.min(options.length - 1, Math.max(0, row))];
@@ -116,7 +121,7 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
         contentContainerStyle={staticStyles.content}
         style={scrollSnap.list}
         renderItem={({ item, index: row }) => (
-          <Row label={item.label} row={row} offset={offset} onPress={() => goToRow(row)} />
+          <Row label={item.label} isSmall={isSmall} row={row} offset={offset} onPress={() => goToRow(row)} />
         )}
       />
     </View>
@@ -128,12 +133,13 @@ const keyExtractor = (_option: unknown, index: number) => String(index);
 
 type RowProps = {
   label: string;
+  isSmall: boolean;
   row: number;
   offset: SharedValue<number>;
   onPress: () => void;
 };
 
-function Row({ label, row, offset, onPress }: RowProps) {
+function Row({ label, isSmall, row, offset, onPress }: RowProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const animatedStyle = useAnimatedStyle(() => {
     const distance = Math.abs(offset.value / rowHeight - row);
@@ -144,7 +150,11 @@ function Row({ label, row, offset, onPress }: RowProps) {
   });
   return (
     <Pressable tabIndex={-1} aria-hidden onPress={onPress} style={[staticStyles.row, scrollSnap.row]}>
-      <Animated.Text numberOfLines={1} style={[styles.text, animatedStyle]}>
+      <Animated.Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={maxFixedFontScale}
+        style={[styles.text, isSmall && styles.smallText, animatedStyle]}
+      >
         {label}
       </Animated.Text>
     </Pressable>
@@ -159,4 +169,5 @@ const staticStyles = StyleSheet.create({
 
 const themedStyles = ThemedStyleSheet.create({
   text: { ...ThemedFonts.P1, fontSize: 18, textAlign: 'center', userSelect: 'none' },
+  smallText: { fontSize: FontSize.Small },
 });

@@ -87,7 +87,7 @@ function useSelectionAfterClosing<Id extends string>(onSelect: (id: Id) => void)
 type MenuProps<Id extends string> = Pick<Props<Id>, 'actions' | 'onSelect'> & { anchor: Rect };
 
 // Android's titles start after a column of icons.
-const width = { ios: 250, android: 280 }[platform];
+const menuWidth = { ios: 250, android: 280 }[platform];
 const rowHeight = 48;
 const iconSize = 20;
 
@@ -96,6 +96,7 @@ function Menu<Id extends string>({ actions, anchor, onSelect }: MenuProps<Id>) {
   const screen = useWindowDimensions();
   const firstEnabled = actions.find((action) => !action.isDisabled);
   const hasIconColumn = platform === 'android' && actions.some((action) => action.icon);
+  const width = Math.min(menuWidth * Math.max(1, screen.fontScale), screen.width - 2 * Spacing.MD);
   const height = Math.min(actions.length * rowHeight, screen.height * 0.7);
   return (
     <Animated.View

@@ -7,7 +7,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { platform } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
@@ -72,6 +72,7 @@ export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPre
               numberOfLines={1}
               adjustsFontSizeToFit
               minimumFontScale={0.8}
+              maxFontSizeMultiplier={maxFixedFontScale}
               style={[styles.label, isSelected && styles.selectedLabel]}
             >
               {label}
