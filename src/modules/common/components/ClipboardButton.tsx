@@ -69,5 +69,5 @@ const themedStyles = ThemedStyleSheet.create({
   pressed: { backgroundColor: ThemedColors.selectionHoverFill },
   title: { ...ThemedFonts.SubH2, flexShrink: 1 },
   // Text has no `hitSlop`, so padding makes the 44-point touch target.
-  link: { paddingVertical: 14 },
+  link: { paddingVertical: 16 },
 });

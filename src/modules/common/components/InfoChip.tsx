@@ -38,7 +38,7 @@ export function InfoChip({
       onPress={onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
       accessibilityLabel={accessibilityLabel}
-      {...(onPress && hitSlopProps({ top: 11, bottom: 11 }))}
+      {...(onPress && hitSlopProps({ top: 13, bottom: 13 }))}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>
         <Text style={[styles.text, textStyle]}>{text}</Text>

@@ -55,6 +55,16 @@ export function DragGrip({ accessibilityLabel, size = 20, color = ThemedColors.i
 
 const claimTouch = () => true;
 
+/** How much of the touch target lies outside the grip's place in the row. */
+const overhang = 12;
+
 const styles = StyleSheet.create({
-  grip: { alignItems: 'center', justifyContent: 'center', minWidth: 32, minHeight: 44 },
+  grip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 44,
+    minHeight: 44,
+    marginLeft: -overhang,
+    paddingLeft: overhang,
+  },
 });
