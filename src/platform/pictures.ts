@@ -14,10 +14,21 @@ export type PictureFrame = { x: number; y: number; width: number; height: number
 
 export type PictureLimits = { width: number; height: number; quality: number };
 
+const mediaTypes = { photo: ['images'], video: ['videos'], any: ['images', 'videos'] } satisfies Record<
+  string,
+  ImagePicker.MediaType[]
+>;
+
+/** What the picker offers. */
+export type OfferedMedia = keyof typeof mediaTypes;
+
 /** Resolves to undefined if the user cancels. */
-export async function choosePicture(source: 'library' | 'camera'): Promise<PickedPicture | undefined> {
+export async function choosePicture(
+  source: 'library' | 'camera',
+  offered: OfferedMedia,
+): Promise<PickedPicture | undefined> {
   const open = source === 'camera' ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync;
-  const { assets } = await withSystemUi(() => open({ mediaTypes: ['images'] }));
+  const { assets } = await withSystemUi(() => open({ mediaTypes: mediaTypes[offered] }));
   const [asset] = assets ?? [];
   if (!asset) return undefined;
   return { path: asset.uri, mime: asset.mimeType, size: asset.fileSize, filename: asset.fileName ?? undefined };

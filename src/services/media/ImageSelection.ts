@@ -1,13 +1,22 @@
 import { cropPicture } from '@/core/handles/pictureCropper';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { choosePicture, openPicture, savePicture, type PickedPicture, type PictureLimits } from '@/platform/pictures';
+import {
+  choosePicture,
+  openPicture,
+  savePicture,
+  type OfferedMedia,
+  type PickedPicture,
+  type PictureLimits,
+} from '@/platform/pictures';
 import { watchAccount } from '../graphql/watchAccount';
 import { MAX_FILE_SIZES, supportedImageFormats } from './fileRules';
 import { Permissions } from './Permissions';
 import { cancelled, refused, showImageError, type ImageErrorKey, type ImageSelectionResult } from './selectionResult';
 import { Upload, type OnProgress } from './Upload';
 
-export type ImageSelectionOptions = Partial<PictureLimits> & {
+type PickerOptions = PictureLimits & { mediaType: OfferedMedia };
+
+export type ImageSelectionOptions = Partial<PickerOptions> & {
   /** Called when a picture is picked, before it is validated. Close the sheet that opened the picker here. */
   onSelectImage?: () => void;
   onProgress?: OnProgress;
@@ -18,7 +27,7 @@ export type ImageSelectionDependencies = {
   maxImageSize: number;
   checkPermissions: () => Promise<boolean>;
   /** Resolves to undefined when the user cancels. */
-  openImagePicker: (limits: PictureLimits) => Promise<PickedPicture | undefined>;
+  openImagePicker: (options: PickerOptions) => Promise<PickedPicture | undefined>;
   uploadImage: (picture: PickedPicture, onProgress?: OnProgress) => Promise<string | undefined>;
 };
 
@@ -26,10 +35,10 @@ type SelectImage = (options?: ImageSelectionOptions) => Promise<ImageSelectionRe
 
 export const ImageSelectionFactory =
   (dependencies: ImageSelectionDependencies): SelectImage =>
-  async ({ width = 1000, height = 1000, quality = 0.8, onSelectImage, onProgress } = {}) => {
+  async ({ width = 1000, height = 1000, quality = 0.8, mediaType = 'photo', onSelectImage, onProgress } = {}) => {
     try {
       if (!(await dependencies.checkPermissions())) return refused('invalid_permissions');
-      const picture = await dependencies.openImagePicker({ width, height, quality });
+      const picture = await dependencies.openImagePicker({ width, height, quality, mediaType });
       if (!picture) return cancelled;
       onSelectImage?.();
       if ((picture.size ?? 0) >= dependencies.maxImageSize) return refused('image_too_large');
@@ -56,8 +65,8 @@ export const ImageSelectionErrorHandler =
 const ErrorHandler = ImageSelectionErrorHandler(showImageError);
 
 /** Opens the picker, then the cropper. */
-const openPicker = (source: 'library' | 'camera') => async (limits: PictureLimits) => {
-  const chosen = await choosePicture(source);
+const openPicker = (source: 'library' | 'camera') => async (options: PickerOptions) => {
+  const chosen = await choosePicture(source, options.mediaType);
   const picture = chosen && (await openPicture(chosen.path));
   // The device can't decode the file. Without a MIME type, validation refuses it as unsupported.
   if (!picture) return chosen && { ...chosen, mime: undefined };
@@ -65,9 +74,9 @@ const openPicker = (source: 'library' | 'camera') => async (limits: PictureLimit
     path: chosen.path,
     width: picture.width,
     height: picture.height,
-    aspectRatio: limits.width / limits.height,
+    aspectRatio: options.width / options.height,
   });
-  return frame && { ...(await savePicture(picture, frame, limits)), filename: chosen.filename };
+  return frame && { ...(await savePicture(picture, frame, options)), filename: chosen.filename };
 };
 
 const selectFrom = (source: 'library' | 'camera', checkPermissions: () => Promise<boolean>): SelectImage =>

@@ -71,6 +71,7 @@ test('stores the chosen picture, cropped and within the limits', async () => {
   const onSelectImage = jest.fn();
   const selection = await Media.pickImage({ width: 600, height: 600, onSelectImage });
   expect(selection).toEqual({ result: 'success', url: expect.stringMatching(/me\.jpeg$/) });
+  expect(launchImageLibraryAsync).toHaveBeenCalledWith({ mediaTypes: ['images'] });
   expect(crop).toHaveBeenCalledWith({ originX: 0, originY: 0, width: 4000, height: 3000 });
   expect(resize).toHaveBeenCalledWith({ width: 600, height: 450 });
   expect(onSelectImage).toHaveBeenCalledTimes(1);
@@ -89,7 +90,8 @@ test('a frame at the edge of a picture stays within it, however it rounds', asyn
 test('a picture that the device cannot decode is refused at once, whatever its type says', async () => {
   allow(true);
   choose({ uri: picture, mimeType: 'image/png' });
-  expect(await Media.pickImage()).toEqual({ result: 'error', key: 'image_not_supported' });
+  expect(await Media.pickImage({ mediaType: 'any' })).toEqual({ result: 'error', key: 'image_not_supported' });
+  expect(launchImageLibraryAsync).toHaveBeenLastCalledWith({ mediaTypes: ['images', 'videos'] });
   expect(toasts).toEqual(['Image Format Unsupported']);
   expect(service.controls.sent()).toEqual([]);
 });
