@@ -30,6 +30,7 @@ function identifyEverywhere(user: User): void {
     identifyToEngagement(user);
     engagement.setLanguage(deviceLanguage);
     void Intercom.setUser(user);
+    void PushNotifications.registerIfGranted().catch(() => undefined);
   }
   PushNotifications.setBadgeCount(0);
 }

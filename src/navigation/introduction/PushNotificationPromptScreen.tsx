@@ -15,7 +15,7 @@ const goToNextStep = () => void AppIntroduction.goToNextStep();
 export function PushNotificationPromptScreen() {
   const { t } = useTranslation();
   useFocusEffect(continueAfterRegistration);
-  const isVisible = usePermissionPrompt(PushNotificationPermissionPrompt, registerIfGranted);
+  const isVisible = usePermissionPrompt(PushNotificationPermissionPrompt, PushNotifications.registerIfGranted);
   if (!isVisible) return <LoadingView loaderType="loadingCorva" />;
   return (
     <PromptLayout
@@ -55,12 +55,6 @@ function continueAfterRegistration(): () => void {
     PushNotifications.addFailureListener(goToNextStep),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
-}
-
-async function registerIfGranted(): Promise<boolean> {
-  const isGranted = (await permissions.check('notifications')) === 'granted';
-  if (isGranted) PushNotifications.registerForRemoteNotifications();
-  return isGranted;
 }
 
 async function turnOn(): Promise<void> {

@@ -37,6 +37,9 @@ export const Intercom = {
     });
   },
 
+  /** Lets replies arrive as notifications. A log-out undoes it. */
+  setPushToken: (token: string): void => void enqueue(() => helpCentre.setPushToken(token)),
+
   logOut: (): void => void enqueue(helpCentre.logOut),
 
   /** Opens the help centre's website if the SDK can't show itself. */

@@ -24,10 +24,11 @@ test('the help centre ends up logged out, even if the log-in before it is still 
   const service = startService();
   void Intercom.setUser({ ...user, selectedAccount: { uuid: 'account', intercomHash: null } });
   void Intercom.setUser(user);
+  Intercom.setPushToken('token');
   Intercom.logOut();
   await flushPromises();
   const steps = service.controls.sent({ operation: 'POST /sink/help-centre' }).map(({ body }) => body);
-  const kinds = ['logOut', 'hash', 'logIn', 'update', 'logOut'];
+  const kinds = ['logOut', 'hash', 'logIn', 'update', 'pushToken', 'logOut'];
   expect(steps).toEqual(kinds.map((kind) => expect.objectContaining({ kind })));
   expect(steps[2]).toMatchObject({ userId: 'account', email: 'maya@example.com' });
 });
