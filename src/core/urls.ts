@@ -1,4 +1,4 @@
-/** Use before logging or tracking a URL: its query and fragment can contain tokens and user input. */
+/** Use before logging a URL: its query and fragment can contain tokens and user input. Events lose them by themselves. */
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '');
 
 /** Returns undefined instead of throwing for an invalid URL. */

@@ -1,5 +1,4 @@
 import { Toast } from '@/core/handles/toast';
-import { withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { openUrl } from '@/platform/openUrl';
@@ -10,7 +9,7 @@ export const Linking = {
   openURL(url: string): void {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Opened URL in Browser',
-      interactionFeatures: { url: withoutQuery(url) },
+      interactionFeatures: { url },
     });
     void openUrl(url).then((isOpen) => {
       if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('Global:linkOpenError') });
