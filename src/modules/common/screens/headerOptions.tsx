@@ -4,6 +4,7 @@ import { HeaderBack } from '../components/headers/HeaderBack';
 import { HeaderDone } from '../components/headers/HeaderDone';
 import { HeaderHelpLink } from '../components/headers/HeaderHelpLink';
 import { HeaderTitle } from '../components/headers/HeaderTitle';
+import { nativeStackOptionPresets } from '../components/nativeStackOptionPresets';
 import type { ScreenOptions } from './screenRecords';
 
 /** Header options to combine: `options: { ...titled('Settings:…'), ...withDone }`. */
@@ -13,7 +14,7 @@ export const withBack: ScreenOptions = { headerLeft: () => <HeaderBack /> };
 export const withDone: ScreenOptions = { headerLeft: () => <HeaderDone /> };
 export const withHelp = (urlKey: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={urlKey} /> });
 
-export const modal: ScreenOptions = { headerShown: false, presentation: 'modal' };
+export const modal: ScreenOptions = nativeStackOptionPresets.modalScreen;
 
 /** A modal with a transparent background, so that the screen below stays visible. For a `SheetScreen`. */
 export const sheet: ScreenOptions = {
