@@ -88,6 +88,8 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
 
 const POLL_MS = 50;
 
+const FIRST_RETRY_MS = 5000;
+
 const ignore = () => undefined;
 
 /** For queues that are created during `runBetweenWrites`: a module runs only when the first change needs it. */
@@ -105,6 +107,8 @@ class AccountQueue implements Queue {
   #lastBatch?: { batch: object; isDue: Promise<unknown> };
   #lastRead?: { key: unknown; result: Promise<void> };
   #runningRead?: AbortController;
+  #retry?: ReturnType<typeof setTimeout>;
+  #retryDelay = FIRST_RETRY_MS;
 
   constructor(readonly refetch: Refetch) {}
 
@@ -173,6 +177,7 @@ class AccountQueue implements Queue {
   }
 
   close(): void {
+    clearTimeout(this.#retry);
     this.#lifetime.abort();
     this.#runningRead?.abort();
   }
@@ -184,10 +189,19 @@ class AccountQueue implements Queue {
       try {
         await refetch(client, signal);
         this.#stale.delete(refetch);
+        this.#retryDelay = FIRST_RETRY_MS;
       } catch (error) {
+        if (!signal.aborted) this.#retryLater();
         if (signal.aborted || refetch === required || refetch === this.refetch) throw error;
       }
     }
+  }
+
+  /** The service can fail while the connection is up. Less and less often: some refetches never succeed. */
+  #retryLater(): void {
+    clearTimeout(this.#retry);
+    this.#retry = setTimeout(() => void this.read(() => Promise.resolve()).catch(ignore), this.#retryDelay);
+    this.#retryDelay *= 2;
   }
 
   async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {

@@ -97,6 +97,21 @@ test('what a lost response left stale is refetched when the connection returns',
   await waitFor(() => expect(shown()?.title).toBe('New'));
 });
 
+test('it is also refetched after a while', async () => {
+  const { controls, rename } = await mountFeature();
+  jest.useFakeTimers({ advanceTimers: true });
+  controls.loseResponse({ operation });
+  controls.refuse({ operation: 'getLinks', status: 500, times: 2 });
+  await rename('New');
+  jest.advanceTimersByTime(5000);
+  await waitFor(() => expect(controls.sent({ operation: 'getLinks' })).toHaveLength(3));
+  await waitFor(() => {
+    jest.advanceTimersByTime(1000);
+    expect(shown()?.title).toBe('New');
+  });
+  jest.useRealTimers();
+});
+
 test('a late response to another feature does not overwrite a change', async () => {
   const { controls, rename, refetches } = await mountFeature();
   controls.delay({ operation: 'getLinks', milliseconds: 300 });
