@@ -41,19 +41,21 @@ export function ConfirmationActionSheet({ link, closeActionSheet, closeEditor }:
   function deletePermanently() {
     Haptics.light();
     track('ConfirmDelete');
-    trackRemoval('Deleted', link);
+    const trackDeleted = trackRemoval('Deleted', link);
     leave();
-    void deleteLink(link.id, isGroup(link), withErrorToast('ConfirmationActionSheet:messages.deleteError'));
+    const errorToast = withErrorToast('ConfirmationActionSheet:messages.deleteError');
+    void deleteLink(link.id, isGroup(link), errorToast).then(trackDeleted);
   }
 
   async function archive() {
     track('ConfirmArchive');
-    trackRemoval('Archived', link);
+    const trackArchived = trackRemoval('Archived', link);
     setIsBusy(true);
     const errorToast = withErrorToast('ConfirmationActionSheet:messages.archiveError');
-    const { data } = await archiveLink(link.id, { ...errorToast, onArchiving: leave });
+    const archived = await archiveLink(link.id, { ...errorToast, onArchiving: leave });
     setIsBusy(false);
-    if (data) showSuccess('ConfirmationActionSheet:messages.archiveSuccess');
+    trackArchived(archived);
+    if (archived.data) showSuccess('ConfirmationActionSheet:messages.archiveSuccess');
   }
 
   async function remove() {

@@ -3,6 +3,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate } from '@test/renderApp';
 import { openEditor, panelReordering, potter } from '@test/renderEditor';
+import { trackedEvents } from '@test/trackedEvents';
 
 const MUG = 'How a mug is made';
 const WORKSHOPS = 'Workshops in Lisbon';
@@ -173,6 +174,7 @@ describe.each(Object.entries(cases))('%s', (_, { title, hasMenu, presses, operat
     service.controls.refuse({ operation, message: 'No' });
     await press(...presses);
     await waitFor(() => expect([placeOf(witness), toastTitles()]).toEqual([before, [expected.failure]]));
+    expect(trackedEvents(service)).not.toContainEqual(expect.objectContaining({ eventType: 'LinkRemovedGolden' }));
   });
 });
 

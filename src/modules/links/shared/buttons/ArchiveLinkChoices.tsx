@@ -46,20 +46,20 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
 
   function archive() {
     trackInteraction('ConfirmArchive');
-    trackRemoval('Archived', link);
+    const trackArchived = trackRemoval('Archived', link);
     Haptics.light();
     close();
     onArchive?.();
-    void archiveLink(link.id);
+    void archiveLink(link.id).then(trackArchived);
   }
 
   function deletePermanently() {
     trackInteraction('ConfirmDelete');
-    trackRemoval('Deleted', link);
+    const trackDeleted = trackRemoval('Deleted', link);
     Haptics.light();
     close();
     onDelete?.();
-    void deleteLink(link.id, false);
+    void deleteLink(link.id, false).then(trackDeleted);
   }
 
   return (

@@ -32,9 +32,9 @@ export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmAction
 
   function confirm() {
     trackInteraction('DeleteConfirm');
-    trackRemoval('Deleted', link);
+    const trackDeleted = trackRemoval('Deleted', link);
     onDelete?.();
-    void deleteLink(link.id, isGroup(link));
+    void deleteLink(link.id, isGroup(link)).then(trackDeleted);
   }
 
   return (
