@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
 import { ProfilePicture } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -11,7 +11,7 @@ import { PreviewSection, type PreviewProps } from './PreviewSection';
 export function EmailPreview({ username, linkName }: PreviewProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const pictureUrl = useAppearanceStore(({ state }) => state.profilePictureUrl);
+  const picture = useUserStore(({ user }) => user?.selectedAccount?.profilePictureUrl ?? '');
   return (
     <PreviewSection icon="mail" title={t('NotificationPreview:email')}>
       <View style={styles.mail}>
@@ -20,7 +20,7 @@ export function EmailPreview({ username, linkName }: PreviewProps) {
           <Text style={styles.subject}>{t('NotificationPreview:subject', { linkName })}</Text>
         </View>
         <View style={styles.body}>
-          <ProfilePicture uri={pictureUrl} size={64} />
+          <ProfilePicture uri={picture} size={64} />
           <Text style={styles.username}>{username}</Text>
           <Text style={styles.message}>{t('NotificationPreview:message', { username })}</Text>
           <View style={styles.button}>
