@@ -78,6 +78,12 @@ describe('a new URL', () => {
     expect(toasts).toEqual([]);
   });
 
+  test('of another link app replaces the link app', async () => {
+    const { stored } = await openEditor({ title: 'Choose the encore', user: musician });
+    await enter('Enter URL', 'https://www.cameo.com/theolind');
+    expect(stored).toMatchObject({ type: 'EXTENSION', context: { linkTypeId: 'cameo' } });
+  });
+
   test('whose page can’t be read keeps the link’s title, also one that was saved during the lookup', async () => {
     const { service, stored } = await openEditor({ title: plain });
     service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });

@@ -7,6 +7,7 @@ import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
 import { GateType, LinkType } from '@/modules/links/shared/constants';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { fetchURLInsights } from '@/modules/links/shared/linkApps/urlInsights';
+import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import {
   getLinkInfo,
   getTitleFromMetadata,
@@ -20,18 +21,21 @@ import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 const takesThumbnail = ({ modifiers, rules }: LinkMember): boolean =>
   !modifiers?.thumbnailUrl && !rules?.gate?.activeOrder?.includes(GateType.sensitiveContent);
 
-/** The type that a link should get for its saved URL; undefined if it has that type already. */
+/** The type and link app that a link should get for its saved URL; undefined if it has them already. */
 async function nextType(
-  { type, url }: LinkMember,
+  link: LinkMember,
   typeOfUrl: LinkType,
 ): Promise<{ type: LinkType; linkTypeId?: string } | undefined> {
+  const { type, url } = link;
   if (!type || !url) return { type: LinkType.Classic };
   const isPlainUrl = typeOfUrl === LinkType.Classic;
   if (!isPlainUrl && typeOfUrl === type) return undefined;
   // Only the insights service knows link apps.
   const insight = await fetchURLInsights(url);
   const detected = (isPlainUrl && insight?.linkType) || typeOfUrl;
-  return detected === type ? undefined : { type: detected, linkTypeId: insight?.typeId };
+  const linkApp = linkTypeIdOf(link);
+  const keepsLinkApp = !linkApp || !insight?.typeId || linkApp === insight.typeId;
+  return detected === type && keepsLinkApp ? undefined : { type: detected, linkTypeId: insight?.typeId };
 }
 
 /** Saves a new URL, along with what follows from it: the page's title and image, the link's type and its music URLs. */
