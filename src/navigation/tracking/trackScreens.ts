@@ -10,6 +10,7 @@ import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { getScreenTitle } from '../homeTabs/getScreenTitle';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
+import { OnboardingRoutes } from '../routes/nestedRoutes';
 import { RootRoutes } from '../routes/RootRoutes';
 import { analyticsValuesOf } from './analyticsValues';
 import { pickMonitoredParams } from './pickMonitoredParams';
@@ -24,7 +25,13 @@ const titledTabs: readonly string[] = [...builderTabs, Shop];
 const previews: readonly string[] = [Profile, LinkInBio];
 
 /** These are the current route only until their nested navigator has loaded, so they aren't tracked. */
-const navigators: readonly string[] = [RootRoutes.Root, RootRoutes.AppIntroduction];
+const navigators: readonly string[] = [
+  RootRoutes.Root,
+  RootRoutes.AppIntroduction,
+  OnboardingRoutes.RootRoute,
+  RootRoutes.Share,
+  RootRoutes.ShareLink,
+];
 
 /** Module state, so that it survives the container's remount on sign-in and sign-out. */
 let lastRouteName: string | undefined;
