@@ -144,6 +144,7 @@ export { EXPRESS_LINK, PRIORITY_LINK } from './helpLinks';
 export { type SaveResult } from './forms/createForm';
 export { type FormMessages } from './forms/messages';
 export { isSame } from './forms/values';
+export { showLostInput } from './forms/showLostInput';
 export { useChoice } from './forms/useChoice';
 export { useForm } from './forms/useForm';
 export { useTextField } from './forms/useTextField';

@@ -56,8 +56,8 @@ export type FormOptions<Values> = {
    * Without it only `submit` saves, and a refused form keeps what the user entered.
    */
   autosave?: 'field' | 'form';
-  /** Called on unmount if an input was invalid, so that autosave has lost it. */
-  onInputLost?: () => void;
+  /** Called on unmount if an input was invalid, so that autosave has lost it, with what was wrong. */
+  onInputLost?: (message: string | undefined) => void;
   /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
   isNew?: boolean;
   /**
@@ -241,7 +241,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       if (!options.autosave || isEmpty(getState().drafts)) return;
       revalidate();
       saveDrafts();
-      if (!isEmpty(unsentChanges(getState(), options.saved)) && !isAccountLeft()) options.onInputLost?.();
+      if (isEmpty(unsentChanges(getState(), options.saved)) || isAccountLeft()) return;
+      const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
+      options.onInputLost?.(message);
     },
   };
   return form;

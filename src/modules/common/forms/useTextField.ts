@@ -1,8 +1,7 @@
-import { Toast } from '@/core/handles/toast';
-import { useTranslation } from '@/i18n/useTranslation';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { useIsMounted } from '../useIsMounted';
 import type { FormOptions, SaveResult } from './createForm';
+import { showLostInput } from './showLostInput';
 import { useForm } from './useForm';
 
 type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validateOnChange'> & {
@@ -22,10 +21,7 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
  * after it, the user is told.
  */
 export function useTextField({ saved, save, validate, isTrimmed = false, isObsolete, ...options }: Options) {
-  const { t } = useTranslation();
   const isOpen = useIsMounted();
-  const showLostText = (message: string | undefined) =>
-    Toast.show({ type: 'error', title: t('Global:warning'), message, timeToDismiss: 3000 });
 
   const form = useForm({
     ...options,
@@ -34,13 +30,13 @@ export function useTextField({ saved, save, validate, isTrimmed = false, isObsol
       const isAccountLeft = watchAccount();
       const result = await save(text);
       const isRefused = typeof result === 'object' && 'messages' in result;
-      if (isRefused && !isOpen.current && !isAccountLeft()) showLostText(result.messages.text);
+      if (isRefused && !isOpen.current && !isAccountLeft()) showLostInput(result.messages.text);
       return result;
     },
     validate: ({ text }) => ({ text: validate?.(text) }),
     autosave: 'field',
-    onInputLost() {
-      if (!isObsolete?.()) showLostText(validate?.(form.values.text) ?? form.message('text'));
+    onInputLost(message) {
+      if (!isObsolete?.()) showLostInput(message);
     },
   });
   return {

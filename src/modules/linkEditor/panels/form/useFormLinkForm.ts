@@ -1,4 +1,4 @@
-import { useForm } from '@/modules/common';
+import { showLostInput, useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -28,6 +28,7 @@ export function useFormLinkForm() {
     validate: validateFormSchema(formLinkSchema),
     autosave: 'form',
     hasOwnQueue: true,
+    onInputLost: showLostInput,
     save,
   });
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorWrapper, useForm, type SaveResult } from '@/modules/common';
+import { ErrorWrapper, showLostInput, useForm, type SaveResult } from '@/modules/common';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { PanelSection } from '../parts/PanelSection';
@@ -21,6 +21,7 @@ export function LinkAppForm({ formData, onChange }: Props) {
     save: (_, changes) => onChange(changes),
     autosave: 'form',
     hasOwnQueue: true,
+    onInputLost: showLostInput,
   });
 
   return fields.map((element, index) => {

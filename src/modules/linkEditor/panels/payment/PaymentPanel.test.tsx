@@ -71,16 +71,20 @@ test('an empty row holds back every change until it is removed', async () => {
 });
 
 test.each([
-  ['adds an empty row', () => screen.findByLabelText('Add another option Button')],
-  ['asks for a tax rate', () => checkbox(/Tax/)],
-])('an amount still under edit is saved before a press that %s', async (_, findControl) => {
-  const { sent } = await openPanel(REQUEST);
-  await fireEvent.changeText(nth('Option amount Input', 0), '30');
-  await fireEvent.press(await findControl());
-  await fireEvent.press(screen.getByRole('tab', { name: 'Layout' }));
-  const options = [{ amount: 3000 }, { amount: 6000 }, { amount: 24_000 }];
-  await waitFor(() => expect(sent()).toMatchObject([{ context: { options, requireTax: false } }]));
-});
+  ['adds an empty row', () => screen.findByLabelText('Add another option Button'), /^Please include a request/],
+  ['asks for a tax rate', () => checkbox(/Tax/), /^Please set a tax rate/],
+])(
+  'an amount still under edit is saved before a press that %s, which is lost with a word',
+  async (_, find, message) => {
+    const { sent, toasts } = await openPanel(REQUEST);
+    await fireEvent.changeText(nth('Option amount Input', 0), '30');
+    await fireEvent.press(await find());
+    await fireEvent.press(screen.getByRole('tab', { name: 'Layout' }));
+    const options = [{ amount: 3000 }, { amount: 6000 }, { amount: 24_000 }];
+    await waitFor(() => expect(sent()).toMatchObject([{ context: { options, requireTax: false } }]));
+    expect(toasts).toMatchObject([{ type: 'error', message: expect.stringMatching(message) }]);
+  },
+);
 
 test('tax waits for its rate, and covering fees stays ticked although the service never returns it', async () => {
   const { sent, stored } = await openPanel(REQUEST);

@@ -1,4 +1,4 @@
-import { useForm } from '@/modules/common';
+import { showLostInput, useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -45,6 +45,7 @@ export function usePaymentForm(config: PaymentConfig) {
     validate: validateFormSchema(schema(providers.selectedHealthyIntegrationCurrencyCode)),
     autosave: 'form',
     hasOwnQueue: true,
+    onInputLost: showLostInput,
     save(values, changes) {
       // Only a new provider: the link's own record knows more than the list's, such as Stripe's currency.
       const picked = providers.healthServiceIntegrations?.find(({ id }) => id === changes.serviceIntegrationId);
