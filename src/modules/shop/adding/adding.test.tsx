@@ -29,6 +29,7 @@ const found = <Value,>(value: Value | null | undefined): Value => {
 
 /** One of the creator's products that is in no group, one of the catalogue, and the ids of a collection and a post. */
 async function readShop() {
+  await waitFor(() => expect(selectedAccountUuid()).not.toBe(''));
   const variables = { accountUuid: selectedAccountUuid() };
   const [library, shop, catalogue] = await Promise.all([
     client.query({ query: GetCommerceStoreProductsForAccountDocument, variables }),

@@ -27,6 +27,7 @@ type Creation<Data, Variables> = {
   productsIn: (data: NoInfer<Data>) => Products;
   toResponse: (products: Products) => NoInfer<Data>;
   batch?: object;
+  refetchOnSuccess?: boolean;
 };
 
 /**
@@ -94,6 +95,8 @@ export function useCreateProducts() {
               productsIn: ({ addCommerceStoreProduct }) => (addCommerceStoreProduct ? [addCommerceStoreProduct] : []),
               toResponse: ([response = null]) => ({ addCommerceStoreProduct: response }),
               batch,
+              // Their responses can arrive in another order than the service has given them.
+              refetchOnSuccess: products.length > 1,
             });
             if (created.length > 0) onCreated?.();
             return created;
