@@ -21,6 +21,7 @@ const toNewProduct = ({ catalogInstanceId, catalogProductId, details }: ShopProd
 export const fromPicked = (product: ShopProduct, addedStandalone: boolean): NewProduct => ({
   ...toNewProduct(product),
   title: product.details.title.slice(0, MAX_TITLE_LENGTH),
+  vendor: null,
   addedStandalone,
 });
 

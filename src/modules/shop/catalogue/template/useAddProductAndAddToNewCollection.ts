@@ -14,7 +14,7 @@ export function useAddProductAndAddToNewCollection() {
   const { createEach } = useCreateProducts();
 
   return async (products: readonly ShopProduct[], collectionTitle: string): Promise<void> => {
-    const newProducts = products.map((product) => ({ ...fromPicked(product, false), active: true, vendor: null }));
+    const newProducts = products.map((product) => ({ ...fromPicked(product, false), active: true }));
     const created = await withLoadingOverlay(() => createEach(newProducts));
     // The account may have been switched meanwhile, which closes the screen.
     if (!isMounted.current) return;
