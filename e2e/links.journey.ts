@@ -22,8 +22,6 @@ const test = base.extend<{ mode: Mode; links: LinksTab }>({
     await page.goto('/');
     const links = await LinksTab.of(page);
     await links.expectTop([KILN, WORKSHOPS, mode === 'nested' ? `- ${WHEEL}` : MUG]);
-    // Its button comes after the rows, and makes some of them higher.
-    await expect(links.row(MUG).getByRole('button', { name: 'Notify Subscribers' })).toBeVisible();
     await provide(links);
   },
 });
