@@ -44,7 +44,7 @@ export function DragGhost({ top, scrollOffset, startOffset, sideSpacing, spaceAb
 }
 
 const lifting = {
-  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.03 }] } },
+  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.05 }] } },
   animationDuration: 160,
   animationFillMode: 'forwards',
 } as const;
