@@ -18,6 +18,8 @@ export function getOptions(
       ...own,
       ...withContentStyle([background, own?.contentStyle]),
       ...extra,
+      // A transparent modal dims the screen below by itself.
+      ...(own?.presentation === 'transparentModal' && { cardOverlayEnabled: false }),
     };
   };
 }
