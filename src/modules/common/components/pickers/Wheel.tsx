@@ -169,5 +169,5 @@ const staticStyles = StyleSheet.create({
 
 const themedStyles = ThemedStyleSheet.create({
   text: { ...ThemedFonts.P1, fontSize: 18, textAlign: 'center', userSelect: 'none' },
-  smallText: { fontSize: FontSize.Small },
+  smallText: { fontSize: FontSize.Regular },
 });
