@@ -28,8 +28,8 @@ export function RootNavigator() {
   const isAuthenticated = useAuthState();
   const routeSet = useRouteSet();
   const { accountUuid } = useSelectedAccount();
-  // Onboarding goes on when it has created the account.
-  const openScreensKey = routeSet === 'Onboarding' ? routeSet : `${routeSet} ${accountUuid}`;
+  // In the other sets an account only comes with the onboarding, or goes with the log-out, and their screens stay open.
+  const openScreensKey = routeSet === 'Authenticated' ? `${routeSet} ${accountUuid}` : routeSet;
 
   const renderScreen = ({ name, component, options }: AnyScreenRecord, extra?: ScreenOptions) => (
     <Stack.Screen
