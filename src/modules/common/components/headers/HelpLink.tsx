@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { Spacing } from '@/theme/Sizes';
@@ -9,12 +10,13 @@ type Props = { href: string; size?: number; containerStyles?: StyleProp<ViewStyl
 
 /** A question mark that opens a page of the help centre within the app. */
 export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
+  const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <TouchableOpacity
       testID={testID}
       accessibilityRole="link"
-      accessibilityLabel="Question Mark"
+      accessibilityLabel={t('NotifySubscribers:subscribers.learnMore')}
       {...hitSlopProps(Spacing.SM)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}
