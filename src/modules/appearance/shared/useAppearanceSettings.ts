@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect } from 'react';
+import { AppearanceOptionsDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { loadAppearance } from './appearanceQueue';
 import { useAppearanceStore } from './useAppearanceStore';
@@ -11,7 +12,10 @@ export function useAppearanceSettings() {
   const status = useAppearanceStore((store) => store.status);
   const refetch = useCallback(() => void loadAppearance(client), [client]);
   useEffect(() => {
-    if (account) refetch();
-  }, [account, refetch]);
+    if (!account) return;
+    refetch();
+    // Whatever opens next can then show its options at once. It repeats the request if that fails.
+    client.query({ query: AppearanceOptionsDocument }).catch(() => undefined);
+  }, [account, client, refetch]);
   return { status, refetch };
 }

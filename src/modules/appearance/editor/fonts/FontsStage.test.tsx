@@ -36,10 +36,12 @@ test('a font is selected once the service has accepted it', async () => {
 });
 
 test('fonts that failed to load can be loaded again, and the colour stays', async () => {
-  await openStage('Fonts', {
-    prepare: ({ controls }) => controls.refuse({ operation: 'AppearanceOptions', message: 'Out of order' }),
+  const { controls } = await openStage('Fonts', {
+    prepare: (service) => service.controls.refuse({ operation: 'AppearanceOptions', status: 500, times: 9 }),
   });
-  await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+  const retry = await screen.findByRole('button', { name: 'Try Again' });
+  controls.clearFaults();
+  await fireEvent.press(retry);
   expect(screen.getByLabelText('Color')).toBeOnTheScreen();
   expect(await font('Lora')).toBeOnTheScreen();
 });
