@@ -34,6 +34,7 @@ test.each<[string, EditorOptions, string[], string | undefined]>([
   ['a plain link', { title: plain }, common, 'Thumbnail'],
   ['a member of a collection', { title: 'Give a workshop', tab: 'SCHEDULED_LINK' }, common, 'Schedule'],
   ['a video', { title: video }, ['YouTube', ...common], 'YouTube'],
+  ['a video, opened by its bell', { title: video, tab: 'NOTIFY_SUBSCRIBERS' }, ['YouTube', ...common], 'YouTube'],
   ['a song', { title: 'Window Seat', user: musician }, ['Music', ...common], 'Music'],
   [
     'a song without a URL',

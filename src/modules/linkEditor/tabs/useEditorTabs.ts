@@ -16,7 +16,11 @@ export function useEditorTabs(initialConfig: LinkConfig | undefined) {
   const hasSettings = definesSettings(definition.settings);
   const tabs = useTabs({ ...link, type }).filter((tab) => tab.isVisible && tab.config !== LinkConfig.notifySubscribers);
 
-  const [held, setActiveConfig] = useState(() => initialConfig ?? initialTab({ type, url: link.url, hasSettings }));
+  const [held, setActiveConfig] = useState(() => {
+    // The list's mark of a notification opens the editor too, but there is nothing to set.
+    const hasPanel = initialConfig && initialConfig !== LinkConfig.notifySubscribers;
+    return hasPanel ? initialConfig : initialTab({ type, url: link.url, hasSettings });
+  });
   const [lastType, setLastType] = useState(type);
   if (type !== lastType) {
     setLastType(type);
