@@ -10,7 +10,7 @@ import { saveChange } from './saveChange';
 
 test('a query that is loading when the user switches accounts shows neither an error nor the previous account', async () => {
   const { service } = await startSignedIn('theo@example.com');
-  service.controls.delay({ operation: 'GetSettings', milliseconds: 500 });
+  const respond = service.controls.hold({ operation: 'GetSettings' });
   const shown = new Set<unknown>();
   await renderHook(
     () => {
@@ -21,6 +21,7 @@ test('a query that is loading when the user switches accounts shows neither an e
   );
   await waitFor(() => expect(selectedAccount()).toBeDefined());
   await switchAccount();
+  respond();
   await waitFor(() => expect(shown).toEqual(new Set([undefined, selectedAccount()?.id])));
 });
 
