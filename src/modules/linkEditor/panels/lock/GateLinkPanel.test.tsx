@@ -61,6 +61,15 @@ test('a code under edit is neither saved nor called active, until its row is col
   await waitFor(() => expect(stored.gate.passcode).toEqual({ code: '2849', message: 'Ask me for the code' }));
 });
 
+test('leaving the tab with half a code says that it is incomplete, and the stored one stays', async () => {
+  const { stored, toasts, writes } = await openLocks({ title: LOCKED });
+  await pressCodeHeader();
+  await fireEvent.changeText(box(3), '');
+  await fireEvent.press(screen.getByRole('tab', { name: 'Thumbnail' }));
+  expect(toasts).toMatchObject([{ type: 'error', message: 'Please supply a 4 digit code' }]);
+  expect([stored.gate.passcode?.code, writes()]).toEqual(['2846', []]);
+});
+
 test('an unchecked lock is deleted, and its digits are kept for a second thought', async () => {
   const { stored, events } = await openLocks({ title: LOCKED });
   await fireEvent.press(checkbox('Code'));

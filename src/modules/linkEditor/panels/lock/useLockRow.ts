@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useForm } from '@/modules/common';
+import { useTranslation } from '@/i18n/useTranslation';
+import { showLostInput, useForm } from '@/modules/common';
 import { GateType } from '@/modules/links/shared/constants';
 import { isInForce, type Gate, type GateChange, type LockType } from './gateRules';
 import type { ChangeGate } from './useChangeGate';
@@ -23,18 +24,26 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   const [isSettingUp, setIsSettingUp] = useState(false);
   const isChecked = isSettingUp || isInForce(gate, gateType);
   const hasRule = Boolean(gate?.[gateType]);
+  const { t } = useTranslation();
+  const missing =
+    gateType === GateType.sensitiveContent ? undefined : t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`);
 
   const form = useForm<Fields>({
     saved: savedFields(gate, gateType),
     autosave: 'field',
     hasOwnQueue: true,
-    // These only hold a field back. The state box tells the user what is missing.
+    // These only hold a field back. While the row is shown, its state box tells the user what is missing.
     validate: ({ codes }) => ({
-      codes: codes.includes('') ? 'incomplete' : undefined,
-      message: hasRule ? undefined : 'waits for the code or age',
+      codes: codes.includes('') ? missing : undefined,
+      message: hasRule ? undefined : missing,
     }),
+    onInputLost(message) {
+      if (isChecked && !isFilledIn()) showLostInput(message);
+    },
     save: async (_values, changes) => isChecked && changeGate(toGateChange(changes)),
   });
+
+  const isFilledIn = () => (gateType === GateType.age ? form.values.minAge !== null : !form.values.codes.includes(''));
 
   function toGateChange({ codes, minAge, message }: Partial<Fields>): GateChange {
     return {
@@ -61,7 +70,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
     void changeGate({ gateType, isChecked: checked });
   }
 
-  const isComplete = gateType !== GateType.passcode || !form.values.codes.includes('');
+  const isComplete = gateType === GateType.sensitiveContent || isFilledIn();
   return { form, isChecked, isActive: isInForce(gate, gateType) && hasRule && isComplete, toggle };
 }
 
