@@ -1,4 +1,4 @@
-import type { ApolloClient, ErrorPolicy, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, ErrorPolicy, ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 /** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
 export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
@@ -72,11 +72,20 @@ export function refetchQuery(request: Request<unknown, OperationVariables>): Ref
   };
 }
 
+/** The requests of the mounted hooks that `isWanted` chooses. Hooks with the same request count as one. */
+export function mountedRequests(client: ApolloClient, isWanted: (options: ObservableQuery['options']) => boolean) {
+  const queries = [...client.getObservableQueries('active')].filter(({ options }) => isWanted(options));
+  const requests = new Map(
+    queries.map(({ query, queryName, variables }) => [JSON.stringify([queryName, variables]), { query, variables }]),
+  );
+  return [...requests.values()];
+}
+
 /** Refetches the query of every mounted hook. Fails only if all do: one broken query mustn't block every change. */
 export const refetchActiveQueries: Refetch = async (client, signal) => {
-  const refetches = [...client.getObservableQueries('active')]
-    .filter(({ options }) => options.fetchPolicy !== 'no-cache' && options.fetchPolicy !== 'cache-only')
-    .map(({ query, variables }) => refetchQuery({ query, variables })(client, signal));
+  const isCached = ({ fetchPolicy }: ObservableQuery['options']) =>
+    fetchPolicy !== 'no-cache' && fetchPolicy !== 'cache-only';
+  const refetches = mountedRequests(client, isCached).map((request) => refetchQuery(request)(client, signal));
   const results = await Promise.allSettled(refetches);
   if (results.every(({ status }) => status === 'rejected')) await Promise.all(refetches);
 };

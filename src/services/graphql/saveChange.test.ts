@@ -20,11 +20,12 @@ let subscription: Subscription;
 beforeAll(() => changeLanguage('en'));
 afterEach(() => subscription.unsubscribe());
 
-/** A feature with one mounted query, and a change that names neither a queue nor a refetch. */
+/** A feature with one query, mounted twice, and a change that names neither a queue nor a refetch. */
 async function mountFeature() {
   const { service, toasts } = await startSignedIn();
   const queryErrors: unknown[] = [];
   subscription = client.watchQuery(list).subscribe(({ error }) => error && queryErrors.push(error));
+  subscription.add(client.watchQuery(list).subscribe({}));
   await waitFor(() => expect(shown()).toBeDefined());
   const id = shown()?.id ?? 0;
   const rename = (title: string, options?: Partial<Change<UpdateLinkMutation, UpdateLinkMutationVariables>>) =>

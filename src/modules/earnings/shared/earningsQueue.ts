@@ -6,7 +6,7 @@ import {
 } from '@/api/generated/operations';
 import { isNotFound } from '@/services/graphql/isNotFound';
 import { createQueue } from '@/services/graphql/queue';
-import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
+import { fetchQuery, mountedRequests, type Refetch } from '@/services/graphql/refetch';
 
 const earnings: readonly DocumentNode[] = [
   GetCommerceWalletDocument,
@@ -24,13 +24,8 @@ function ignoreNotFound(error: unknown): void {
  * would otherwise count as pending too until the last response arrives.
  */
 const refetch: Refetch = async (client, signal) => {
-  const shown = [...client.getObservableQueries('active')].filter(({ options }) => earnings.includes(options.query));
-  // Several components show the same figures.
-  const requests = new Map(
-    shown.map(({ query, queryName, variables }) => [JSON.stringify([queryName, variables]), { query, variables }]),
-  );
   const responses = await Promise.all(
-    [...requests.values()].map(async (request) => ({
+    mountedRequests(client, ({ query }) => earnings.includes(query)).map(async (request) => ({
       ...request,
       data: await fetchQuery(client, request, signal).catch(ignoreNotFound),
     })),
