@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { localOverrides } from '@/core/flags/localOverrides';
 import { LocaleProvider, useLocale } from '@/core/locale';
@@ -11,9 +12,12 @@ import { useTranslation } from './useTranslation';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'pt-BR' }] }));
 
+let mounts = 0;
+
 function Screen() {
   const { t } = useTranslation();
   const { locale } = useLocale();
+  useState(() => (mounts += 1));
   return <Text>{`${t('signIn:login')} ${locale}`}</Text>;
 }
 
@@ -29,7 +33,7 @@ const app = (user: string) => (
 const setBrazilExperiment = (variant: string) =>
   act(async () => localOverrides.setState({ mobile_app_brazil: { variant } }));
 
-test('texts and locale follow the experiment, also after signing in again', async () => {
+test('texts and locale follow the experiment on open screens, also after signing in again', async () => {
   await render(app('nobody'));
   expect(await screen.findByText('Log in en-US')).toBeOnTheScreen();
 
@@ -42,6 +46,7 @@ test('texts and locale follow the experiment, also after signing in again', asyn
   await setBrazilExperiment('control');
   expect(await screen.findByText('Log in en-US')).toBeOnTheScreen();
   expect(i18nInstance.t('Global:cancel')).toBe('Cancel');
+  expect(mounts).toBe(2);
 });
 
 test.each([

@@ -5,14 +5,17 @@ import { chooseLanguage } from './chooseLanguage';
 import { changeLanguage, useLanguageStore } from './language';
 import { useTranslations } from './useTranslations';
 
-/** Renders its children once the current language's texts have loaded, and remounts them when the language changes. */
+/**
+ * Renders its children once a language has loaded. The experiments can change it at any time, most likely just after the
+ * first sign-in. Everything stays mounted then, or the user would lose the open screen.
+ */
 export function I18nProvider({ children }: PropsWithChildren) {
   const { setLocale } = useLocale();
   const { language, locale } = chooseLanguage(deviceLocale, useTranslations());
-  const loadedLanguage = useLanguageStore((state) => state.language);
+  const hasTexts = useLanguageStore((state) => state.language !== undefined);
 
   useEffect(() => setLocale(locale), [locale, setLocale]);
   useEffect(() => void changeLanguage(language), [language]);
 
-  return loadedLanguage === language ? children : null;
+  return hasTexts && children;
 }
