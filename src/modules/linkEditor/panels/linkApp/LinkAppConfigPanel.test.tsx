@@ -29,10 +29,16 @@ beforeEach(() => LinkAppSettingsStore.getState().setAllSettings(new Map()));
 
 test('a member of a collection gets its definition, also after a failure', async () => {
   const request = { operation: 'GET /link-types/document/settings.json' };
-  const { service } = await open('Technical rider', { prepare: ({ controls }) => controls.refuse(request) });
-  await fireEvent.press(await panel().findByRole('button', { name: /try again/i }));
+  // The list requests it too.
+  const { service } = await open('Technical rider', {
+    prepare: ({ controls }) => controls.refuse({ ...request, times: 10 }),
+  });
+  const tryAgain = await panel().findByRole('button', { name: /try again/i });
+  const failed = service.controls.sent(request).length;
+  service.controls.clearFaults();
+  await fireEvent.press(tryAgain);
   expect(await panel().findByText('Stage plan.pdf')).toBeOnTheScreen();
-  expect(service.controls.sent(request)).toHaveLength(2);
+  expect(service.controls.sent(request)).toHaveLength(failed + 1);
   expect(service.controls.sent(save)).toEqual([]);
 });
 
