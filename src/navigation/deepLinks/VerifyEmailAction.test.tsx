@@ -27,9 +27,13 @@ test.each<[string, string, (controls: Service['controls']) => unknown]>([
   ['error', 'is refused', (controls) => controls.refuse({ operation: 'verifyEmail', message: 'Expired' })],
 ])('the link in the e-mail shows as a %s if it %s', async (type, _, prepare) => {
   const { service, toasts } = await renderApp({ user: 'ines@example.com' });
-  await userEvent.press(await screen.findByText('Resend verification link'));
-  await waitFor(() => expect(toasts).toHaveLength(1));
+  const resend = async () => userEvent.press(await screen.findByText('Resend verification link'));
+  service.controls.refuse({ operation: 'POST /rest/request-verification-email', status: 500 });
+  await resend();
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  await resend();
+  await waitFor(() => expect(toasts).toHaveLength(2));
   prepare(service.controls);
   await act(async () => DeepLinking.navigate(await linkInMail(service)));
-  await waitFor(() => expect(toasts.slice(1)).toMatchObject([{ type }]));
+  await waitFor(() => expect(toasts.slice(2)).toMatchObject([{ type }]));
 });
