@@ -4,19 +4,17 @@ import { RowWithToggle, useChoice } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useAppearance } from '../../shared/useAppearance';
-import { useAppearanceStore } from '../../shared/useAppearanceStore';
+import { useAppearanceValue } from '../useAppearanceValue';
 
 export function HideCorvessaLogo() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const isLogoVisible = useAppearanceStore(({ state }) => state.isLogoVisible);
-  const { update } = useAppearance();
+  const { value: isLogoVisible, save } = useAppearanceValue('isLogoVisible');
   const { value: isHidden, choose } = useChoice({
     saved: !isLogoVisible,
     hasOwnQueue: true,
     save: (hides) =>
-      update('isLogoVisible', !hides, {
+      save(!hides, {
         appearanceFeature: 'corvessa_logo_toggle',
         appearanceAttributePrimary: 'toggle',
         appearanceAttributeToggle: hides,

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { openStage } from '@test/openStage';
 import type { AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
+import { selectTab } from '../AppearanceEditorStore';
 
 const COLOUR = 'GetDominantColorFromImageUrl';
 
@@ -120,4 +121,19 @@ test('a refused logo switch returns, and nothing shows that the flags turn off',
   release();
   await waitFor(() => expect(logo()).toBeChecked());
   expect(writes()).toEqual([{ account: { white_label: 0 } }]);
+});
+
+test('what is still being saved shows when the tab is opened again, and returns if it is refused', async () => {
+  const { controls, update } = await openProfileStage();
+  const release = controls.hold({ operation: update });
+  controls.refuse({ operation: update, status: 422, times: 2 });
+  await enter(title(), 'On its way');
+  await fireEvent(logo(), 'valueChange', false);
+  await act(() => selectTab('Fonts'));
+  await act(() => selectTab('Profile'));
+  expect(title()).toHaveDisplayValue('On its way');
+  expect(logo()).not.toBeChecked();
+  release();
+  await waitFor(() => expect(title()).toHaveDisplayValue('Maya Okafor'));
+  await waitFor(() => expect(logo()).toBeChecked());
 });

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, MultilineInput, useTextField } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useAppearance } from '../../shared/useAppearance';
-import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
+import { useAppearanceValue } from '../useAppearanceValue';
 
 const texts = {
   pageTitle: {
@@ -34,17 +33,16 @@ export function ProfileTexts() {
 /** The props of the field for one of the texts. */
 function useProfileText(key: keyof typeof texts) {
   const { t } = useTranslation();
-  const saved = useAppearanceStore(({ state }) => state[key]);
-  const { update } = useAppearance();
+  const { value, save } = useAppearanceValue(key);
   const { trackProfileHeaderChanged } = useTrackAppearanceGoldenEvent();
   const { limit, error, feature, detail } = texts[key];
   return useTextField({
-    saved,
+    saved: value,
     hasOwnQueue: true,
     validateOnChange: true,
     validate: (text) => (text.length > limit ? t(error, { limit }) : undefined),
     async save(text) {
-      const isSaved = await update(key, text, { appearanceFeature: feature, appearanceAttributePrimary: text });
+      const isSaved = await save(text, { appearanceFeature: feature, appearanceAttributePrimary: text });
       if (isSaved) trackProfileHeaderChanged(detail);
       return isSaved;
     },
