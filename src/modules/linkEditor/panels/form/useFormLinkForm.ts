@@ -1,7 +1,8 @@
-import { showLostInput, useForm } from '@/modules/common';
+import { useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useShowLostInput } from '../parts/useShowLostInput';
 import { validateFormSchema } from '../parts/validateFormSchema';
 import { formLinkSchema, isInvalidTermsUrl } from './formLinkSchema';
 import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './formLinkValues';
@@ -28,7 +29,7 @@ export function useFormLinkForm() {
     validate: validateFormSchema(formLinkSchema),
     autosave: 'form',
     hasOwnQueue: true,
-    onInputLost: showLostInput,
+    onInputLost: useShowLostInput(),
     save,
   });
 }

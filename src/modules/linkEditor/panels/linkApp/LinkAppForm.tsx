@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorWrapper, showLostInput, useForm, type SaveResult } from '@/modules/common';
+import { ErrorWrapper, useForm, type SaveResult } from '@/modules/common';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { PanelSection } from '../parts/PanelSection';
+import { useShowLostInput } from '../parts/useShowLostInput';
 import type { LinkAppFormData } from './buildForms';
 import { describeFileLimit } from './files/fileRules';
 import { findFileOrListMessage, validateFields } from './formRules';
@@ -21,7 +22,7 @@ export function LinkAppForm({ formData, onChange }: Props) {
     save: (_, changes) => onChange(changes),
     autosave: 'form',
     hasOwnQueue: true,
-    onInputLost: showLostInput,
+    onInputLost: useShowLostInput(),
   });
 
   return fields.map((element, index) => {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { showLostInput, useForm } from '@/modules/common';
+import { useForm } from '@/modules/common';
 import { GateType } from '@/modules/links/shared/constants';
+import { useShowLostInput } from '../parts/useShowLostInput';
 import { isInForce, type Gate, type GateChange, type LockType } from './gateRules';
 import type { ChangeGate } from './useChangeGate';
 
@@ -25,6 +26,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   const isChecked = isSettingUp || isInForce(gate, gateType);
   const hasRule = Boolean(gate?.[gateType]);
   const { t } = useTranslation();
+  const showLostInput = useShowLostInput();
   const missing =
     gateType === GateType.sensitiveContent ? undefined : t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`);
 
