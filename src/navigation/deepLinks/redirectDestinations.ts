@@ -6,6 +6,7 @@ const { LinkEditorList, LinkInBio, Shop, Profile, Analytics, Settings, Earnings 
 
 /** Destinations by a redirect's `app_dest` key: the tabs, and the screens that need no params. */
 export const redirectDestinations: Readonly<Record<string, Destination>> = {
+  Root: { screens: [LinkEditorList, LinkInBio] },
   LinkEditorList: { screens: [LinkEditorList, LinkInBio] },
   LinkInBio: { screens: [LinkInBio, LinkEditorList] },
   Profile: { screens: [Profile, LinkInBio] },
@@ -18,6 +19,7 @@ export const redirectDestinations: Readonly<Record<string, Destination>> = {
     (
       [
         'AddNewLink',
+        'NotificationLimits',
         'Share',
         'CreatorCoach',
         'SEOSetting',
@@ -46,6 +48,7 @@ export const redirectDestinations: Readonly<Record<string, Destination>> = {
         'ShopSearchScreen',
         'ShopRecentSearches',
         'ShopRecentlyViewedProductsScreen',
+        'OpenSourceLibraries',
       ] as const
     ).map((key) => [key, { screens: [RootRoutes[key]] }]),
   ),

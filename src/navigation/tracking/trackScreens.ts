@@ -41,7 +41,7 @@ export function onNavigationContainerReady(): void {
   const route = getFocusedScreen();
   if (!route) return;
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name });
-  ShakeToReport.updateCurrentScreen(route.name);
+  announceScreen(route.name);
 }
 
 /** Screen views are tracked centrally here, never by the screens. */
@@ -54,8 +54,12 @@ export function onNavigationContainerStateChange(): void {
   trackTab(route.name, previous);
   trackAddLinkPanel(route.name, previous);
   EventTracking.trackEvent('ScreenViewed', { screenName: route.name, params: analyticsValuesOf(route.params) });
-  ShakeToReport.updateCurrentScreen(route.name);
-  if (previews.includes(route.name)) EventBus.publish(Events.CorvessaProfilePreviewed);
+  announceScreen(route.name);
+}
+
+function announceScreen(name: string): void {
+  ShakeToReport.updateCurrentScreen(name);
+  if (previews.includes(name)) EventBus.publish(Events.CorvessaProfilePreviewed);
 }
 
 function getFocusedScreen(): Route | undefined {
