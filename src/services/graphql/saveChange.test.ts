@@ -145,6 +145,13 @@ describe('refetchOnSuccess', () => {
     expect([await first.refetched, await second.refetched]).toEqual([true, true]);
     expect([shown()?.title, refetches()]).toEqual(['Newer', 2]);
   });
+
+  test('the refetch after a lost response is the only one', async () => {
+    const { controls, rename, refetches } = await mountFeature();
+    controls.loseResponse({ operation });
+    const { data, refetched } = await rename('New', { ...options, recoverResponse: () => ({ updateLink: null }) });
+    expect([Boolean(data), await refetched, refetches()]).toEqual([true, true, 1]);
+  });
 });
 
 test('after a lost response, the refetch waits for the rest of the batch', async () => {

@@ -111,12 +111,12 @@ export async function saveChange(
     return data;
   }
 
-  async function recover(error: unknown, signal: AbortSignal): Promise<unknown> {
+  async function recover(error: unknown, signal: AbortSignal): Promise<SavedChange<unknown>> {
     if (!isOutcomeUnknown(error) || hasAccountChanged()) throw error;
     queue.markStale(client, refetch);
     const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache);
     if (!data) throw error;
-    return data;
+    return { data, refetched: Promise.resolve(true) };
   }
 
   async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
@@ -125,7 +125,10 @@ export async function saveChange(
       // If an earlier change left the cache stale, this one must not build on it.
       await queue.revalidate(signal, refetch);
       if (hasAccountChanged()) return {};
-      return { data: await queue.send(mutate).catch((error: unknown) => recover(error, signal)) };
+      return await queue.send(mutate).then(
+        (data) => ({ data }),
+        (error: unknown) => recover(error, signal),
+      );
     } catch (error) {
       return { error: toErrorLike(error) };
     }
@@ -142,7 +145,7 @@ export async function saveChange(
     if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
     if (!result.data) return result;
     onSaved?.(result.data);
-    if (!refetchOnSuccess) return result;
+    if (!refetchOnSuccess || result.refetched) return result;
     // As a read it yields to later changes, so it can't overwrite a newer value.
     const refetching = queue.read((readSignal) => refetch(client, readSignal), { key: refetch });
     return { ...result, refetched: succeeds(refetching) };
