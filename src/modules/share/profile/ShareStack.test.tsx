@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
 import { Linking, Share } from 'react-native';
 import { EventBus, Events } from '@/core/eventBus';
+import { externalPage } from '@/core/settings/externalPage';
 import { getProfileUriFromUser, getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
 import { ShareRoutes } from '@/navigation/routes/nestedRoutes';
@@ -71,7 +72,7 @@ test('each platform gets the URL encoded in its own query', async () => {
     'Share via Messenger': 'https://www.messenger.com/new',
   })) {
     await press(row);
-    expect(openURL).toHaveBeenLastCalledWith(expected);
+    expect(openURL).toHaveBeenLastCalledWith(externalPage(expected));
   }
 });
 
@@ -99,7 +100,7 @@ test('a guide copies the URL and opens the creator’s own page on the platform'
   await press('Copy');
   expect(copy).toHaveBeenCalledWith(uri);
   await press('Go to my LinkedIn');
-  await expectOpened(`https://linkedin.com/in/${username}/edit/intro`);
+  await expectOpened(externalPage(`https://linkedin.com/in/${username}/edit/intro`));
 });
 
 describe('Snapchat', () => {
@@ -127,7 +128,7 @@ describe('Snapchat', () => {
 
     canOpenURL.mockRejectedValue(new Error('Not declared'));
     await press('Go to my Snapchat');
-    await expectOpened(storePage);
+    await expectOpened(externalPage(storePage));
   });
 
   test('the sticker is handed over; a failure says so; without the app the store opens', async () => {
@@ -145,7 +146,7 @@ describe('Snapchat', () => {
 
     canOpenURL.mockResolvedValue(false);
     await press('Share on Snapchat');
-    await expectOpened(storePage);
+    await expectOpened(externalPage(storePage));
     expect(mockOpenCamera).toHaveBeenCalledTimes(2);
   });
 

@@ -1,6 +1,7 @@
 import { FeatureFlagDefaults } from '@/core/flags/FeatureFlagDefaults';
 import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { externalPage } from '@/core/settings/externalPage';
 import { publicSite } from '@/core/settings/publicSite';
 import { Toast, withLoadingOverlay } from '@/modules/common';
 import { clipboard } from '@/platform/clipboard';
@@ -61,7 +62,8 @@ async function openApp(): Promise<void> {
 }
 
 async function openStorePage(): Promise<void> {
-  if (!(await openUrl(snapchatUrls.storePage))) throw new Error("Snapchat's store page could not be opened");
+  if (!(await openUrl(externalPage(snapchatUrls.storePage))))
+    throw new Error("Snapchat's store page could not be opened");
 }
 
 function readClientId(): string {

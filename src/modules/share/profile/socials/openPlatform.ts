@@ -1,3 +1,4 @@
+import { externalPage } from '@/core/settings/externalPage';
 import { getProfileUriFromUser, type User } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
 import { i18nInstance } from '@/i18n/language';
@@ -8,7 +9,7 @@ import type { SocialPlatformOption } from './socialPlatformOptions';
 
 function openURL(user: User | null, getUrl: SocialPlatformOption['getUrl']): void {
   const socialLinks = user?.selectedAccount?.socialLinks;
-  if (socialLinks) Linking.openURL(getUrl(socialLinks));
+  if (socialLinks) Linking.openURL(externalPage(getUrl(socialLinks)));
 }
 
 /** Takes the creator to where they edit their profile on the platform. Snapchat has that in its app only. */

@@ -1,3 +1,4 @@
+import { externalPage } from '@/core/settings/externalPage';
 import type { TextKey } from '@/i18n/TextKey';
 import { Linking } from '@/services/Linking';
 import { openShare } from '../../shared/openShare';
@@ -14,7 +15,7 @@ type ShareToOption = {
 const opens =
   (getUrl: (uri: string) => string): ShareToOption['share'] =>
   ({ uri }) =>
-    Linking.openURL(getUrl(uri));
+    Linking.openURL(externalPage(getUrl(uri)));
 
 export const shareToOptions: readonly ShareToOption[] = [
   {
