@@ -1,5 +1,9 @@
-/** Use before logging a URL: its query and fragment can contain tokens and user input. Events lose them by themselves. */
+/** Use before logging a URL: its query and fragment can contain tokens and user input. */
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '');
+
+/** The same for every URL in a text. Events and reports of errors are sent through it. */
+export const withoutUrlQueries = (text: string): string =>
+  text.replace(/\b((?:[a-z][a-z\d+.-]*:\/\/|mailto:)[^\s?#]*)[?#]\S*/gi, '$1');
 
 /** Returns undefined instead of throwing for an invalid URL. */
 export const parseUrl = (text: string | null | undefined): URL | undefined =>

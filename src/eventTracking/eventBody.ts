@@ -1,7 +1,5 @@
-const urlWithQuery = /\b((?:[a-z][a-z\d+.-]*:\/\/|mailto:)[^\s?#]*)[?#]\S*/gi;
+import { withoutUrlQueries } from '@/core/urls';
 
-/** The body of an event's request. The URLs in it lose their queries, which can hold tokens and what a creator typed. */
+/** The body of an event's request. URLs lose their queries, wherever they are in the payload. */
 export const eventBody = (event: object): string =>
-  JSON.stringify(event, (_name, value: unknown) =>
-    typeof value === 'string' ? value.replace(urlWithQuery, '$1') : value,
-  );
+  JSON.stringify(event, (_name, value: unknown) => (typeof value === 'string' ? withoutUrlQueries(value) : value));

@@ -1,5 +1,6 @@
 import type { Attributes } from '@/platform/monitoring.types';
 import { DataDog, type MonitoredUser } from './DataDog';
+import { describeError } from './describeError';
 
 /** Passed in a report's context as `{ tags: { error_code } }`. */
 export enum ErrorCodes {
@@ -18,7 +19,9 @@ export const CrashReporting = {
 
   /** Reports a caught error. Anything but an error object is ignored. */
   captureError(error: unknown, context: Attributes = {}): void {
-    if (error instanceof Error) DataDog.rum.addError(error.message, error.stack ?? '', context);
+    if (!(error instanceof Error)) return;
+    const { message, stack } = describeError(error);
+    DataDog.rum.addError(message, stack, context);
   },
 
   setExtraEventData: (attributes: Attributes): void => DataDog.setAttributes(attributes),

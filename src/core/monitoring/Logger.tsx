@@ -1,5 +1,6 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
 import { DataDog } from './DataDog';
+import { describeError } from './describeError';
 
 export type Logger = {
   debug: (message: string) => void;
@@ -44,7 +45,6 @@ export function useLogger(): Logger {
 /** An Error's fields aren't enumerable and would be lost in serialisation, so they are copied. */
 function toAttributes(context: unknown): Record<string, unknown> | undefined {
   if (context === undefined || context === null) return undefined;
-  if (context instanceof Error)
-    return { error: { name: context.name, message: context.message, stack: context.stack } };
+  if (context instanceof Error) return { error: describeError(context) };
   return typeof context === 'object' ? { ...context } : { value: context };
 }

@@ -25,6 +25,20 @@ test('errors are reported with their context; other thrown values are ignored', 
   ]);
 });
 
+test('no report repeats what was sent', async () => {
+  const error = new Error(
+    'Variable "$gate" got invalid value "4711" at "gate.code"; see https://a.example/b?token=4711',
+  );
+  const sent = await sentBy(() => {
+    CrashReporting.captureError(error);
+    getLogger().error('setGate', error);
+    CrashReporting.captureError(new Error('No response from https://a.example/b?token=4711'));
+  });
+  expect(sent).toHaveLength(3);
+  expect(sent).toMatchObject([{}, {}, { message: 'No response from https://a.example/b' }]);
+  expect(JSON.stringify(sent)).not.toContain('4711');
+});
+
 test('the monitored user is the selected account', async () => {
   const sent = await sentBy(() => {
     CrashReporting.setUser({ selectedAccount: { id: 42, uuid: 'account' } });
