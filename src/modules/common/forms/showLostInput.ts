@@ -3,4 +3,4 @@ import { i18nInstance } from '@/i18n/language';
 
 /** Tells the user why an input wasn't saved, once its field is gone. */
 export const showLostInput = (message: string | undefined): void =>
-  Toast.show({ type: 'error', title: i18nInstance.t('Global:warning'), message, timeToDismiss: 3000 });
+  Toast.show({ type: 'error', title: i18nInstance.t('Global:unsavedWork.message'), message, timeToDismiss: 3000 });
