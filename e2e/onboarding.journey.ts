@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test';
 import { serviceUrl } from './server/urls.ts';
-import { expect, expectTabs, test } from './test.ts';
+import { expect, expectTabs, signUp, test } from './test.ts';
 
 test.use({ isIntroduced: false, isSignedIn: false });
 
@@ -37,16 +36,6 @@ test('a new creator signs up, sees each choice on the live page, reaches the tab
   await expect(page.getByText('Thank you for verifying your email!')).toBeVisible();
   await expect(page.getByText('Verify Account')).toBeHidden();
 });
-
-async function signUp(page: Page, name: string): Promise<void> {
-  const opened = page.waitForEvent('popup');
-  await page.getByTestId('sign-up-button').click();
-  const popup = await opened;
-  await popup.getByLabel('Username').fill(name);
-  await popup.getByLabel('Email').fill(`${name}@example.com`);
-  await popup.getByLabel('Password').fill('a long password');
-  await popup.getByRole('button', { name: 'Create account' }).click();
-}
 
 async function linkInMailTo(username: string): Promise<string> {
   const inbox = await (await fetch(`${serviceUrl}/mail`)).text();

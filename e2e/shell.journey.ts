@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { frames, hold } from './hold.ts';
-import { control, expect, expectTabs, signIn, tabs, test } from './test.ts';
+import { control, expect, expectTabs, returnToForeground, signIn, tabs, test } from './test.ts';
 
 test.describe('a creator on a new Android phone', () => {
   test.use({ isIntroduced: false, isSignedIn: false });
@@ -142,13 +142,3 @@ test('the dark mode is a switch of its own, and stays as it was set', async ({ p
   await darkMode.click();
   await expect(darkMode).not.toBeChecked();
 });
-
-/** Emits the visibility changes of a user who leaves the app and returns. */
-async function returnToForeground(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-}

@@ -66,6 +66,27 @@ export async function signIn(page: Page, { email, password }: Creator, app: Page
   await popup.getByRole('button', { name: /^(Log in|Entrar)$/ }).click();
 }
 
+/** Creates a user as a new creator does, who then goes through the onboarding. */
+export async function signUp(page: Page, name: string): Promise<void> {
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('sign-up-button').click();
+  const popup = await opened;
+  await popup.getByLabel('Username').fill(name);
+  await popup.getByLabel('Email').fill(`${name}@example.com`);
+  await popup.getByLabel('Password').fill('a long password');
+  await popup.getByRole('button', { name: 'Create account' }).click();
+}
+
+/** Emits the visibility changes of a user who leaves the app and returns. */
+export async function returnToForeground(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+}
+
 export const tabs = (page: Page) => page.getByTestId('tab-bar-button');
 
 export const expectTabs = (page: Page) => expect(tabs(page)).toHaveCount(5);

@@ -51,7 +51,7 @@ const SETTINGS: Record<Story, ShopSettings> = {
   },
   musician: unopened('FULL', 'CREATE_YOUR_SHOP', 'TYPE_3'),
   beginner: unopened('MEDIUM', 'APPLY_TO_SHOPS', 'TYPE_6'),
-  empty: unopened('SHORT', 'CREATE_YOUR_SHOP', null),
+  empty: unopened('MEDIUM', 'CREATE_YOUR_SHOP', null),
 };
 
 export const settingsOf = accountState(({ story }) => structuredClone(SETTINGS[story]));

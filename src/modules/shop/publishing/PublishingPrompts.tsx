@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
+import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { PublishShopToggle } from './PublishShopToggle';
 import { ShopIsReadySheet } from './ShopIsReadySheet';
 
@@ -18,7 +19,8 @@ function Prompts({ isShopReady }: { isShopReady: boolean }) {
   // Not asked again if the service refuses to store that the sheet was closed: the state then returns.
   const [wasDismissed, setWasDismissed] = useState(false);
   const isSheetDue = isShopReady && !wasDismissed;
-  const isSheetShown = useHintTurn(isSheetDue && isFocused);
+  const isOtherSheetOpen = useShopBottomSheetStore(({ currentScreen }) => currentScreen !== null);
+  const isSheetShown = useHintTurn(isSheetDue && isFocused && !isOtherSheetOpen);
   // A banner that already shows stays under the sheet.
   const [startedReady] = useState(isShopReady);
   return (
