@@ -38,6 +38,15 @@ test('a new form saves nothing without a recipient, and then everything with its
   await waitFor(() => expect(sent()).toEqual([{ id: stored.id, context }]));
 });
 
+test('an unfinished form isn’t warned about when its link is deleted', async () => {
+  const { toasts } = await openEditor({ user: musician, title: 'Play at my place', tab });
+  await fireEvent(row('Mobile').getByRole('switch'), 'valueChange', false);
+  await fireEvent.press(await screen.findByRole('button', { name: 'More' }));
+  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Yes, permanently delete' }));
+  await waitFor(() => expect(toasts).toMatchObject([{ title: 'Link deleted.' }]));
+});
+
 test('the last field stays on, but can be made optional; one without a label is named after its kind', async () => {
   const fields = [
     { name: 'name', type: 'TEXT', label: 'Name', enabled: true, required: true },

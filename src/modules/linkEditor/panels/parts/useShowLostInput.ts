@@ -1,13 +1,14 @@
 import { useApolloClient } from '@apollo/client/react';
 import { showLostInput } from '@/modules/common';
-import { readLink } from '@/modules/links/shared/cache/linkCache';
+import { isListed, readLink } from '@/modules/links/shared/cache/linkCache';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 
-/** A form's `onInputLost`, silent if the link itself has been deleted. */
+/** A form's `onInputLost`, silent if the editor closes because the link is deleted or archived. */
 export function useShowLostInput() {
   const { cache } = useApolloClient();
   const { link } = useLinkEditorContext();
   return (message: string | undefined) => {
-    if (readLink(cache, link.id)) showLostInput(message);
+    const isLeavingList = isListed(cache, link.id) && !isListed(cache, link.id, { optimistic: true });
+    if (readLink(cache, link.id) && !isLeavingList) showLostInput(message);
   };
 }

@@ -82,9 +82,9 @@ export const readLinkOrder = (cache: ApolloCache, options?: ReadOptions): LinkOr
 export const countCachedLinks = (cache: ApolloCache, options?: ReadOptions): number =>
   peek(cache, ({ items }) => items.length, options) ?? 0;
 
-/** Whether the confirmed list contains a link, at the top level or in a collection. */
-export const isListed = (cache: ApolloCache, id: number): boolean =>
-  placementOf(readLinkOrder(cache), id) !== undefined;
+/** Whether the list, by default the confirmed one, contains a link at the top level or in a collection. */
+export const isListed = (cache: ApolloCache, id: number, options?: ReadOptions): boolean =>
+  placementOf(readLinkOrder(cache, options), id) !== undefined;
 
 /** Whether the cached list is the active links or the archive. Undefined before the first load. */
 export const readListStatus = (cache: ApolloCache): LinkStatus | undefined => peek(cache, ({ status }) => status);
