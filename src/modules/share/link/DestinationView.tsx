@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, ModalScreen, RadioButton, ScreenFrame, SectionFrame } from '@/modules/common';
 import { ShareOption } from '@/modules/links/shared/constants';
+import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import type { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -21,7 +22,7 @@ export function DestinationView({ route }: ShareLinkScreenProps<typeof ShareLink
   const url = toShareableUrl(link.url);
 
   const options = [
-    { value: ShareOption.TO_PROFILE, label: t('ShareLinkScreens:destination.TO_PROFILE', { title: link.title ?? '' }) },
+    { value: ShareOption.TO_PROFILE, label: t('ShareLinkScreens:destination.TO_PROFILE', { title: titleOrUrl(link) }) },
     {
       value: ShareOption.DIRECT,
       label: url

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
+import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { openShare } from '../shared/openShare';
 import { ShareLinkMenu, type MenuRoute } from './ShareLinkMenu';
@@ -17,7 +18,7 @@ export function ShareLinkView({ navigation, route }: ShareLinkScreenProps<typeof
   const { username } = useSelectedAccount();
   const { shortLink, loading, hasError, retry } = useShortLink({ link });
   const uri = shortLink?.sourceUrl ?? '';
-  const title = link.title ?? '';
+  const title = titleOrUrl(link);
   const lastSelectedAt = useRef(0);
 
   function select(name: MenuRoute) {

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SkeletonLoader } from '@/modules/common';
 import type { LinkMember } from '@/modules/links/shared/Link';
-import { parseUrlForDisplay } from '@/modules/links/shared/urls/linkUrls';
+import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -32,7 +32,7 @@ export function TopLinksTable({ rows, isLoadingTitles }: Props) {
       {rows.slice(0, renderedCount).map(({ id, link, clicks }, index) => (
         <TopLinkRow
           key={id}
-          title={link ? link.title || parseUrlForDisplay(link.url, '') : unknownTitle}
+          title={link ? titleOrUrl(link) : unknownTitle}
           isActive={Boolean(link?.title)}
           clicks={clicks}
           isLast={index === rows.length - 1}

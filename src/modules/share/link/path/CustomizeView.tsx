@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
+import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import type { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { Spacing } from '@/theme/Sizes';
 import type { ShareLinkScreenProps } from '../ShareLinkScreenProps';
@@ -28,7 +29,7 @@ export function CustomizeView({ route }: ShareLinkScreenProps<typeof ShareLinkRo
     <ModalScreen title="ShareLinkScreens:customize.heading">
       <ScreenFrame hasFooterDivider footer={saveButton}>
         <TitleBlock
-          title={link.title ?? ''}
+          title={titleOrUrl(link)}
           shortUrl={shortLink?.sourceUrl ?? ''}
           loadingShortUrl={loading}
           hasFailed={hasError}
