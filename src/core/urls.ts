@@ -1,7 +1,7 @@
-/** Use before logging a URL: its query and fragment can contain tokens and user input. */
+/** Use before logging or tracking a URL: its query and fragment can contain tokens and user input. */
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '');
 
-/** The same for every URL in a text. Events and reports of errors are sent through it. */
+/** The same for every URL in a text. Reports of errors are sent through it. */
 export const withoutUrlQueries = (text: string): string =>
   text.replace(/\b((?:[a-z][a-z\d+.-]*:\/\/|mailto:)[^\s?#]*)[?#]\S*/gi, '$1');
 

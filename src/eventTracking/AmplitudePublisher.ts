@@ -1,6 +1,5 @@
 import { getLogger } from '@/core/monitoring/Logger';
 import { externalServices } from '@/core/settings/externalServices';
-import { eventBody } from './eventBody';
 import type { EventContext } from './EventContext';
 
 type AmplitudeEvent = { eventType: string; eventPayload: object; time: Date; context: EventContext };
@@ -9,7 +8,7 @@ const RETRY_DELAYS_MS = [1000, 3000, 9000, 27_000, 81_000];
 
 /** Retries with backoff. Failures are logged, never thrown. */
 export async function sendToAmplitude(apiKey: string, event: AmplitudeEvent): Promise<void> {
-  const body = eventBody({ api_key: apiKey, events: [identifyRecord(event), eventRecord(event)] });
+  const body = JSON.stringify({ api_key: apiKey, events: [identifyRecord(event), eventRecord(event)] });
   for (const delay of RETRY_DELAYS_MS) {
     try {
       return await post(body);

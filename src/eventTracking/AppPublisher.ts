@@ -1,7 +1,6 @@
 import { getLogger } from '@/core/monitoring/Logger';
 import { Environment } from '@/core/settings/Environment';
 import { sendToAmplitude } from './AmplitudePublisher';
-import { eventBody } from './eventBody';
 import type { EventContext } from './EventContext';
 
 export type PublishedEvent = {
@@ -29,7 +28,7 @@ async function sendToService(envelope: object): Promise<void> {
     const response = await fetch(Environment.INGRESS_API_ENDPOINT ?? '', {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: eventBody(envelope),
+      body: JSON.stringify(envelope),
       cache: 'no-cache',
     });
     if (!response.ok) throw new Error(`The service responded with status ${response.status}`);

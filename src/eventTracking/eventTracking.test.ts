@@ -4,7 +4,6 @@ import {
   NetInfoStateType,
   type NetInfoState,
 } from '@react-native-community/netinfo';
-import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { UserStore } from '@/core/user/UserStore';
 import { signedInUser, startService } from '@test/service';
@@ -115,15 +114,6 @@ describe('events tracked offline', () => {
     }
     expect(sentTo(INGRESS)).toMatchObject([{ eventType: 'AdminLinkAppAdded' }]);
   });
-});
-
-test('neither destination gets the query of a URL', async () => {
-  const url = 'https://shop.example/a?token=1#b';
-  EventTracking.trackEvent('ScreenInteracted', { url, nested: [{ text: `See ${url} first. Or not?` }] });
-  await waitFor(() => expect([...sentTo(INGRESS), ...sentTo(AMPLITUDE)]).toHaveLength(2));
-  const data = { url: 'https://shop.example/a', nested: [{ text: 'See https://shop.example/a first. Or not?' }] };
-  expect(sentTo(INGRESS)).toMatchObject([{ eventPayload: { data } }]);
-  expect(sentTo(AMPLITUDE)).toMatchObject([{ events: [{}, { event_properties: { data } }] }]);
 });
 
 test("insert_id is the payload's id, and absent without one", async () => {

@@ -1,4 +1,5 @@
 import { Toast } from '@/core/handles/toast';
+import { withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { openUrl } from '@/platform/openUrl';
@@ -9,7 +10,7 @@ export const Linking = {
   openURL(url: string): void {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Opened URL in Browser',
-      interactionFeatures: { url },
+      interactionFeatures: { url: withoutQuery(url) },
     });
     void openUrl(url).then((isOpen) => {
       if (!isOpen) Toast.show({ type: 'error', title: i18nInstance.t('Global:linkOpenError') });

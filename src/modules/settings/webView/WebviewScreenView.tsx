@@ -1,5 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { hostForDisplay } from '@/core/urls';
+import { hostForDisplay, withoutQuery } from '@/core/urls';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { ModalHeader, ModalStatusBar, useCloseScreen, WebPage, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -17,7 +17,7 @@ export default function WebviewScreenView({ route }: ScreenProps<typeof RootRout
   function close() {
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Webview Close Button',
-      interactionFeatures: { title: route.params.title || 'Webview', url },
+      interactionFeatures: { title: route.params.title || 'Webview', url: withoutQuery(url) },
     });
     closeScreen();
   }
