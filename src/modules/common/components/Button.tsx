@@ -19,6 +19,8 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { ActivityIndicator } from './ActivityIndicator';
 import { buttonFill, buttonTitleColor, type ButtonVariant } from './buttonColors';
 
+type InteractionFeatures = Record<string, unknown>;
+
 type Props = {
   type?: ButtonVariant;
   title?: string;
@@ -34,8 +36,8 @@ type Props = {
   children?: ReactNode;
   containerStyles?: StyleProp<ViewStyle>;
   titleStyles?: StyleProp<TextStyle>;
-  /** Extra fields for the press's analytics event, sent along with the title. */
-  extraInteractionFeatures?: Record<string, unknown>;
+  /** Extra fields for the press's analytics event, sent along with the title. A function is called at the press. */
+  extraInteractionFeatures?: InteractionFeatures | (() => InteractionFeatures);
   'aria-label'?: string;
   testID?: string;
   ref?: Ref<ComponentRef<typeof View>>;
@@ -67,9 +69,11 @@ export function Button({
   const titleColor = buttonTitleColor(type, state);
 
   function handlePress(event: GestureResponderEvent) {
+    const extra =
+      typeof extraInteractionFeatures === 'function' ? extraInteractionFeatures() : extraInteractionFeatures;
     EventTracking.trackEvent('ScreenInteracted', {
       interactionType: 'Button',
-      interactionFeatures: { ...extraInteractionFeatures, title },
+      interactionFeatures: { ...extra, title },
     });
     onPress?.(event);
   }

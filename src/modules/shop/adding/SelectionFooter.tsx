@@ -1,4 +1,4 @@
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,7 +26,6 @@ function Footer({ content, text, onPressContent, onDone, interactionFeatures }: 
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
-  const [createdAt] = useState(() => new Date().toUTCString());
   return (
     <Animated.View
       entering={SlideInDown}
@@ -40,7 +39,11 @@ function Footer({ content, text, onPressContent, onDone, interactionFeatures }: 
       <Button
         title={t('Shop:add.product.addedProductsFooter.doneButton')}
         onPress={onDone}
-        extraInteractionFeatures={{ eventTitle: 'AddProduct', createdAt, ...interactionFeatures }}
+        extraInteractionFeatures={() => ({
+          eventTitle: 'AddProduct',
+          createdAt: new Date().toUTCString(),
+          ...interactionFeatures,
+        })}
       />
     </Animated.View>
   );

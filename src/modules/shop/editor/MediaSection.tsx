@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, Pressable, ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Button, Icon } from '@/modules/common';
@@ -21,7 +20,6 @@ type Props = {
 export function MediaSection({ postId, media }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const [createdAt] = useState(() => new Date().toUTCString());
 
   function openPicker() {
     Keyboard.dismiss();
@@ -38,7 +36,10 @@ export function MediaSection({ postId, media }: Props) {
           Icon={AddIcon}
           title={t('Shop:collection.addContent.content')}
           onPress={openPicker}
-          extraInteractionFeatures={{ eventTitle: 'AddContentToNewPost', createdAt }}
+          extraInteractionFeatures={() => ({
+            eventTitle: 'AddContentToNewPost',
+            createdAt: new Date().toUTCString(),
+          })}
         />
       </View>
     );

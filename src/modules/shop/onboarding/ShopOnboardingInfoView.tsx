@@ -19,20 +19,18 @@ const pages = [
   { number: 3, clip: 'addPosts' },
 ] as const;
 
-const show = (index: number) => ({ index, shownAt: new Date().toUTCString() });
-
 /** Explains how a shop works. */
 export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeof RootRoutes.ShopOnboardingInfo>) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { onboardingFlowStyle } = useShopSettings();
-  const [{ index, shownAt }, setShown] = useState(() => show(0));
+  const [index, setIndex] = useState(0);
   const page = pages[index] ?? pages[0];
 
-  useBackAction(() => setShown(show(index - 1)), index > 0);
+  useBackAction(() => setIndex(index - 1), index > 0);
 
   function goOn() {
-    if (index < pages.length - 1) setShown(show(index + 1));
+    if (index < pages.length - 1) setIndex(index + 1);
     else if (onboardingFlowStyle === CommerceOnboardingFlowStyle.Full) {
       navigation.navigate(RootRoutes.ShopOnboardingShopOptIn);
     } else navigation.navigate(RootRoutes.ShopGuidedBuilder);
@@ -50,7 +48,10 @@ export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeo
           <OnboardingButtonOrchid
             title={t('Shop:onboarding.onboardingInfo.button')}
             onPress={goOn}
-            extraInteractionFeatures={{ eventTitle: 'InfoDizoOnboarding', createdAt: shownAt }}
+            extraInteractionFeatures={() => ({
+              eventTitle: 'InfoDizoOnboarding',
+              createdAt: new Date().toUTCString(),
+            })}
           />
           <StepDots step={index} totalSteps={pages.length} color={ThemedColors.iconOnLightBackground} />
         </>
