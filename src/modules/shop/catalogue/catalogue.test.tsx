@@ -109,3 +109,11 @@ test('a bonus on commissions shows until it is dismissed', async () => {
   await screen.findByText('Trending now');
   expect(screen.queryByText(/commissions!/)).toBeNull();
 });
+
+test('a bonus that would lower commissions is reported instead', async () => {
+  const { service } = await openTab({ flags: { commission_bonus_rates: { bonusRate: 0.5 } } });
+  await screen.findByText('Trending now');
+  expect(screen.queryByText(/commissions!/)).toBeNull();
+  const reports = service.controls.sent({ operation: 'POST /sink/monitoring' }).map(({ body }) => body);
+  expect(reports).toContainEqual(expect.objectContaining({ message: 'Invalid commission bonus rate 0.5' }));
+});
