@@ -11,7 +11,11 @@ import type { ScreenOptions } from './screenRecords';
 export const titled = (title: string): ScreenOptions => ({ headerTitle: () => <HeaderTitle title={title} /> });
 export const untitled: ScreenOptions = { headerTitle: '' };
 export const withBack: ScreenOptions = { headerLeft: () => <HeaderBack /> };
-export const withDone: ScreenOptions = { headerLeft: () => <HeaderDone /> };
+export const withDone: ScreenOptions = {
+  headerLeft: () => <HeaderDone />,
+  // Leaves room for a text instead of an icon beside the title.
+  headerBackButtonDisplayMode: 'default',
+};
 export const withHelp = (urlKey: TextKey): ScreenOptions => ({ headerRight: () => <HeaderHelpLink href={urlKey} /> });
 
 export const modal: ScreenOptions = nativeStackOptionPresets.modalScreen;

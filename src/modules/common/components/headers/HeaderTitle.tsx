@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { findText } from '@/i18n/findText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { platform } from '@/platform/device';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { StatusBar } from '@/theme/StatusBar';
@@ -16,7 +17,7 @@ export function HeaderTitle({ title }: { title: string }) {
       <StatusBar barStyle="dark-content" />
       <Text
         accessibilityRole="header"
-        numberOfLines={1}
+        numberOfLines={2}
         ellipsizeMode="tail"
         maxFontSizeMultiplier={maxFixedFontScale}
         style={styles.title}
@@ -29,5 +30,10 @@ export function HeaderTitle({ title }: { title: string }) {
 
 const themedStyles = ThemedStyleSheet.create({
   // The line height equals the font size, so descenders need the padding.
-  title: { ...ThemedFonts.Nav1, paddingVertical: Spacing.XS },
+  title: {
+    ...ThemedFonts.Nav1,
+    lineHeight: 18,
+    paddingVertical: Spacing.XS,
+    textAlign: platform === 'ios' ? 'center' : 'left',
+  },
 });
