@@ -30,19 +30,19 @@ test('referrers are ranked, those without a total last', () => {
     share('newsletter', null, 3),
     share('beta shop', 5, 0),
     share('Alpha', 5, 1),
-    share('gamma', 1234, 3),
+    share('tiktok', 1234, 3),
     { name: null, views: null, clicks: null },
   ];
   expect(referrerRows(referrers).map(textOf)).toEqual([
-    'Gamma, 1.23k views, 3 clicks',
+    'TikTok, 1.23k views, 3 clicks',
     'Alpha, 5 views, 1 clicks',
     'Beta Shop, 5 views, 0 clicks',
     ', 0 views, 0 clicks',
     'Newsletter, 0 views, 3 clicks',
   ]);
   expect(referrerPie(referrers, 'clicks')).toEqual([
-    { label: 'Gamma', value: 3 },
     { label: 'Newsletter', value: 3 },
+    { label: 'TikTok', value: 3 },
     { label: 'Alpha', value: 1 },
   ]);
 });

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { Lookup } from '@/i18n/translate';
 import { formatByPattern } from '../../shared/formatByPattern';
+import { platformNames } from './platformNames';
 
 /** Which figure a pie shows. */
 export type DataType = 'views' | 'clicks';
@@ -28,7 +29,7 @@ export const totalOf = (count: Count): number => count?.total ?? 0;
 
 /** Devices and referrers are named in lower case. */
 export const capitalizedName = ({ name }: Share): string =>
-  (name ?? '').replaceAll(/(^|\s)\S/g, (start) => start.toUpperCase());
+  platformNames.get(name ?? '') ?? (name ?? '').replaceAll(/(^|\s)\S/g, (start) => start.toUpperCase());
 
 export const pieOf = (shares: readonly Share[], type: DataType): PieEntry[] =>
   shares.map((share) => ({ label: capitalizedName(share), value: totalOf(share[type]) }));

@@ -1,13 +1,5 @@
 import { toTitleCase } from '@/core/toTitleCase';
-
-const names = new Map([
-  ['youtube', 'YouTube'],
-  ['tiktok', 'TikTok'],
-  ['linkedin', 'LinkedIn'],
-  ['paypal', 'PayPal'],
-  ['soundcloud', 'SoundCloud'],
-  ['whatsapp', 'WhatsApp'],
-]);
+import { platformNames } from '../shares/platformNames';
 
 /** "apple_music" becomes "Apple Music". */
-export const mapSocialName = (key: string): string => names.get(key) ?? toTitleCase(key);
+export const mapSocialName = (key: string): string => platformNames.get(key) ?? toTitleCase(key);
