@@ -33,6 +33,9 @@ export function useChat() {
 const greetingsIn = ({ list }: Lookup): ChatMessage[] =>
   list('CreatorCoachScreen:chat.initialAssistantMessages').map((content) => ({ role: 'assistant', content }));
 
+/** As long as iOS waits for a response. */
+const ANSWER_TIMEOUT_MS = 60_000;
+
 /** Adds the question to the conversation, and then the coach's answer, or a text that says that there is none. */
 async function sendMessage(client: ApolloClient, question: Question): Promise<void> {
   const accountUuid = UserStore.getState().user?.selectedAccount?.uuid;
@@ -53,7 +56,7 @@ async function sendMessage(client: ApolloClient, question: Question): Promise<vo
       mutation: ChatCompletionDocument,
       variables: { accountUuid, chatRequest: { useCase, messages: spoken, conversationId } },
       fetchPolicy: 'no-cache',
-      context: { isObsolete },
+      context: { isObsolete, timeoutMs: ANSWER_TIMEOUT_MS },
     })
     .then(({ data }) => data?.chatCompletion)
     .catch(() => undefined);

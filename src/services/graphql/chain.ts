@@ -23,6 +23,8 @@ declare module '@apollo/client' {
     link?: never;
     /** Return true once the response is no longer wanted. The request then fails with `SessionOver`. */
     isObsolete?: () => boolean;
+    /** For a response that takes long to make. */
+    timeoutMs?: number;
   }
 }
 
@@ -61,8 +63,9 @@ const TIMEOUT_MS = 30_000;
 /** Not every platform times out a hanging request, and an optimistic update would then look saved forever. */
 const createTimeoutLink = () =>
   new ApolloLink((operation, forward) => {
-    const giveUp = () => throwError(() => new Failure('timeout', `No response within ${TIMEOUT_MS} ms`));
-    return forward(operation).pipe(timeout({ first: TIMEOUT_MS, with: giveUp }));
+    const { timeoutMs = TIMEOUT_MS } = operation.getContext();
+    const giveUp = () => throwError(() => new Failure('timeout', `No response within ${timeoutMs} ms`));
+    return forward(operation).pipe(timeout({ first: timeoutMs, with: giveUp }));
   });
 
 /** Logs out on a 401 response, but only if the request carried the current access token. */
