@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { formatISO } from '../shared/formatISO';
 import type { BarChartView } from './chartViews';
 import type { DatedCount } from './series';
 
@@ -14,7 +15,7 @@ export function groupByRange<Point extends DatedCount>(
   const buckets = new Map<string, Point>();
   for (const point of points) {
     // In the device's time zone.
-    const date = dayjs(point.date).startOf(unit).format('YYYY-MM-DD');
+    const date = formatISO(dayjs(point.date).startOf(unit));
     const bucket = buckets.get(date);
     buckets.set(date, { ...(bucket ? combine(bucket, point) : point), date });
   }

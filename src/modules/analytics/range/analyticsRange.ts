@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { formatISO } from '../shared/formatISO';
 
 /** Lengths in days. */
 export const ONE_WEEK = 7;
@@ -21,8 +22,6 @@ export type AnalyticsRange = readonly [start: Date, end: Date] | (typeof dateRan
 export type Day = string;
 
 const DAY_IN_MS = 24 * 60 * 60 * 1000;
-
-export const toDay = (date: dayjs.ConfigType): Day => dayjs(date).format('YYYY-MM-DD');
 
 /** Today and the six days before. */
 export const defaultDateRange = (): [start: Date, end: Date] => [dayjs().subtract(6, 'day').toDate(), new Date()];
@@ -47,10 +46,10 @@ function longestSpan({ showDateRange90Days, showDateRangeYear }: Gates): number 
 
 /** The first and the last day, as the service takes them. */
 export function getDateRange(range: AnalyticsRange): { start: Day; end: Day } {
-  if (typeof range !== 'string') return { start: toDay(range[0]), end: toDay(range[1]) };
+  if (typeof range !== 'string') return { start: formatISO(range[0]), end: formatISO(range[1]) };
   // Only the week counts today as one of its days.
   const daysBack = range === dateRange.WEEK ? ONE_WEEK - 1 : Number(range);
-  return { start: toDay(dayjs().subtract(daysBack, 'day')), end: toDay(dayjs()) };
+  return { start: formatISO(dayjs().subtract(daysBack, 'day')), end: formatISO(Date.now()) };
 }
 
 /** Days from the start to the end: 0 for a single day. A preset gives its own number. */

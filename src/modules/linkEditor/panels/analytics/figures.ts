@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { getCurrencySymbol } from '@/core/money';
 import { formatByPattern } from '@/modules/analytics/shared/formatByPattern';
+import { formatISO } from '@/modules/analytics/shared/formatISO';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import { formatISO } from '@/modules/links/shared/rules/linkDates';
 
 /** One metric over the link's lifetime and over the last seven days. */
 type Spans<Value> = { lifetime: Value; range: Value };
@@ -14,7 +14,7 @@ type Payments = { currency: string | null; lifetime: Totals | null; totals?: Tot
 
 /** Seven days including today, in the device's time zone. */
 export const lastSevenDays = () => ({
-  startDate: formatISO(dayjs().subtract(6, 'day').toDate()),
+  startDate: formatISO(dayjs().subtract(6, 'day')),
   endDate: formatISO(Date.now()),
 });
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { wallClockAt } from '@/modules/common';
 
 /** The service's format for a redirect's end, in the redirect's time zone: "Tue Mar 05 2024 14:30:00 GMT+0100". */
@@ -8,9 +7,6 @@ export const dateTimeFormatWritten = 'ddd MMM DD YYYY HH:mm:ss [GMT]ZZ';
 export function formatDateWithoutTimezone(seconds: number | string | null | undefined, zone: string): string {
   return new Date(wallClockAt(Number(seconds ?? 0) * 1000, zone)).toISOString().slice(0, 19);
 }
-
-/** The date in the device's time zone: "2024-03-05". */
-export const formatISO = (date: Date | number): string => dayjs(date).format('YYYY-MM-DD');
 
 type DateString = string | null | undefined;
 
