@@ -63,6 +63,19 @@ test('a conversation keeps its id and its messages, also while the screen is clo
   });
 });
 
+test('a conversation keeps the id of its first answer, and sends it as a text', async () => {
+  const { controls, requests } = await openCoach();
+  for (const conversationId of [42, 43]) {
+    const chatCompletion = { answer: `Answer ${conversationId}`, questionId: 7, conversationId };
+    controls.refuse({ operation, status: 200, body: { data: { chatCompletion } } });
+    await ask('When should I post?');
+    await screen.findByText(chatCompletion.answer);
+  }
+  await ask('And then?');
+  const withId = (conversationId: string) => ({ chatRequest: { conversationId } });
+  await waitFor(() => expect(requests()).toMatchObject([withId(''), withId('42'), withId('42')]));
+});
+
 test.each([
   ['a failure', { status: 500 }],
   ['an answer without a completion', { status: 200, body: { data: { chatCompletion: null } } }],

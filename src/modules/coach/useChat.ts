@@ -71,8 +71,8 @@ async function sendMessage(client: ApolloClient, question: Question): Promise<vo
   }
   reply({
     content: completion.answer,
-    questionId: completion.questionId ?? undefined,
-    conversationId: completion.conversationId ?? undefined,
+    questionId: textOfId(completion.questionId),
+    conversationId: textOfId(completion.conversationId),
   });
   EventTracking.trackEvent('ScreenInteracted', {
     interactionType: 'Creator Coach Input',
@@ -85,3 +85,6 @@ async function sendMessage(client: ApolloClient, question: Question): Promise<vo
     },
   });
 }
+
+/** The service may send its ids as numbers, but takes them only as texts. */
+const textOfId = (id: string | number | null): string | undefined => (id === null ? undefined : String(id));
