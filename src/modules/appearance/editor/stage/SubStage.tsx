@@ -10,20 +10,19 @@ import { closeSubStage } from '../AppearanceEditorStore';
 
 type Props = PropsWithChildren<{
   title: string;
-  onBack?: () => void;
   /** False for content that brings its own scrolling list. */
   isScrollable?: boolean;
 }>;
 
 /** The frame of a page that takes the place of a tab's own, with a way back. */
-export function SubStage({ title, onBack = closeSubStage, isScrollable = true, children }: Props) {
+export function SubStage({ title, isScrollable = true, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  useDismissKey(onBack);
+  useDismissKey(closeSubStage);
   return (
     <Animated.View entering={SlideInDown} style={staticStyles.fill}>
       <SheetDragArea>
         <View style={staticStyles.header}>
-          <BackButton onPress={onBack} />
+          <BackButton onPress={closeSubStage} />
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {title}
           </Text>

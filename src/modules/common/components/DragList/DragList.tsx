@@ -41,7 +41,6 @@ type Props<Item> = Nesting<Item> &
     renderItem: (info: ItemInfo<Item>) => ReactElement;
     /** Called for each drop that changes the order. The list shows the new order optimistically until `items` change. */
     onMove: (move: Move<Item>) => void;
-    onDragBegin?: () => void;
     ListHeaderComponent?: ReactElement | null;
     ListEmptyComponent?: ReactElement | null;
     /** Horizontal padding of the rows. */
@@ -65,7 +64,6 @@ export function DragList<Item>({
   membersOf,
   renderItem,
   onMove,
-  onDragBegin,
   onRefresh,
   onNextPage,
   onLoad,
@@ -102,7 +100,6 @@ export function DragList<Item>({
       dropClickAfterGesture();
       Haptics.medium();
       closeOpenRow();
-      onDragBegin?.();
     },
   });
   const { gesture, isGripTouched } = useDragGesture(controller);

@@ -1,4 +1,4 @@
-import { Fragment, useCallback, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { Fragment, useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -18,8 +18,6 @@ type Props = {
   /** The buttons under the row, at its right. */
   actions: (close: () => void) => ReactNode;
   actionsWidth: number;
-  onOpenChange?: (isOpen: boolean) => void;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -27,25 +25,15 @@ type Props = {
 const spring = { damping: 26, stiffness: 260, overshootClamping: true };
 
 /** A row that is swiped left to reveal its buttons. At most one row in the whole app is open. */
-export function SwipeRow({
-  id,
-  children,
-  actions,
-  actionsWidth,
-  onOpenChange,
-  disabled = false,
-  style,
-  testID,
-}: Props) {
+export function SwipeRow({ id, children, actions, actionsWidth, style, testID }: Props) {
   const { t } = useTranslation();
   const isListBusy = useIsListBusy();
-  const { isOpen, offset, open, close } = useOpenState(id, actionsWidth, onOpenChange);
+  const { isOpen, offset, open, close } = useOpenState(id, actionsWidth);
 
   const start = useSharedValue(0);
   const panConfig: ScrollablePanConfig = {
     touchAction: 'pan-y',
     testID,
-    enabled: !disabled,
     activeOffsetX: [-20, 20],
     failOffsetY: [-12, 12],
     onActivate: () => {
@@ -97,26 +85,20 @@ export function SwipeRow({
   );
 }
 
-function useOpenState(id: string, width: number, onOpenChange?: (isOpen: boolean) => void) {
+function useOpenState(id: string, width: number) {
   const offset = useSharedValue(0);
   const [isOpen, setIsOpen] = useState(false);
-  const latestOnOpenChange = useRef(onOpenChange);
-  useEffect(() => {
-    latestOnOpenChange.current = onOpenChange;
-  });
 
   const close = useCallback(() => {
     unregisterOpenRow(offset);
     offset.value = withSpring(0, spring);
     setIsOpen(false);
-    latestOnOpenChange.current?.(false);
   }, [offset]);
 
   const open = () => {
     registerOpenRow(offset, close);
     offset.value = withSpring(-width, spring);
     setIsOpen(true);
-    latestOnOpenChange.current?.(true);
   };
 
   useLayoutEffect(

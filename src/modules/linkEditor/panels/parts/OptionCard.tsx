@@ -14,18 +14,16 @@ type Props = PropsWithChildren<{
   onPress: () => void;
   /** Rendered inside the card but outside its press target, so that it can hold a button of its own. */
   footer?: ReactNode;
-  testID?: string;
 }>;
 
 /** A radio option as a bordered card. The children, usually a preview, stand below the label. */
-export function OptionCard({ label, subLabel, checked, onPress, footer, testID, children }: Props) {
+export function OptionCard({ label, subLabel, checked, onPress, footer, children }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const state = t(checked ? 'uiMobile:Radiobutton.selected' : 'uiMobile:Radiobutton.notSelected');
   return (
     <View style={[styles.card, checked && styles.checked]}>
       <Pressable
-        testID={testID}
         role="radio"
         aria-checked={checked}
         aria-label={`${label} ${state}`}

@@ -4,10 +4,10 @@ import { useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { EditLinkSectionStyles } from '../../editorStyles';
 import { PanelText } from './PanelText';
 
-type Props = PropsWithChildren<{ title?: string; description?: string; helpUrl?: string }>;
+type Props = PropsWithChildren<{ title?: string; description?: string }>;
 
 /** A group of controls under a heading. A panel returns its sections in a fragment, and `ConfigPanel` spaces them. */
-export function PanelSection({ title, description, helpUrl, children }: Props) {
+export function PanelSection({ title, description, children }: Props) {
   const styles = useThemedStyleSheet(EditLinkSectionStyles);
   return (
     <View style={styles.container}>
@@ -18,7 +18,7 @@ export function PanelSection({ title, description, helpUrl, children }: Props) {
               {title}
             </Text>
           ) : null}
-          {description ? <PanelText helpUrl={helpUrl}>{description}</PanelText> : null}
+          {description ? <PanelText>{description}</PanelText> : null}
         </View>
       ) : null}
       {children}
