@@ -1,4 +1,4 @@
-import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
+import { onAppBackgrounded, onAppForegrounded } from '@/core/appState';
 import { MetadataStore } from '@/core/MetadataStore';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DataDog } from '@/core/monitoring/DataDog';
@@ -41,8 +41,8 @@ export const AppStateUtils = {
     setTimeout(splashScreen.hide, SPLASH_HIDE_DELAY);
   },
 
-  onAppBackgrounded: (callback: () => void) => onChangeTo(['inactive', 'background'], callback),
-  onAppForegrounded: (callback: () => void) => onChangeTo(['active'], callback),
+  onAppBackgrounded,
+  onAppForegrounded,
 };
 
 async function guarded<Result>(name: string, step: () => Result | Promise<Result>): Promise<Result | undefined> {
@@ -54,8 +54,3 @@ async function guarded<Result>(name: string, step: () => Result | Promise<Result
     return undefined;
   }
 }
-
-const onChangeTo = (states: AppStateStatus[], callback: () => void): NativeEventSubscription =>
-  AppState.addEventListener('change', (state) => {
-    if (states.includes(state)) callback();
-  });

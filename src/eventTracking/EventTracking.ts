@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { onAppForegrounded } from '@/core/appState';
 import { Environment } from '@/core/settings/Environment';
 import { onConnected, readNetworkState } from '@/platform/networkState';
 import { createAppPublisher, type PublishedEvent } from './AppPublisher';
@@ -18,9 +18,7 @@ export const EventTracking = {
     if (hasInitialised) return;
     hasInitialised = true;
     onConnected(() => void flushEventQueue());
-    AppState.addEventListener('change', (state) => {
-      if (state === 'active') void flushEventQueue();
-    });
+    onAppForegrounded(() => void flushEventQueue());
   },
 
   trackEvent(eventType: string, data: Record<string, unknown> = {}): void {

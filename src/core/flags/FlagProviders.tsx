@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { AppState } from 'react-native';
 import type { FlagUser } from '@/platform/flagProject';
+import { onAppForegrounded } from '../appState';
 import { useLocale } from '../locale';
 import type { User } from '../user/User';
 import { useUserStore } from '../user/UserStore';
@@ -28,9 +28,7 @@ function useSyncFlagUser(project: FlagProject, toFlagUser: (user: User | null, l
 
   // Flags, above all the outage switch, may have changed while the app was in the background.
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void project.refresh();
-    });
+    const subscription = onAppForegrounded(() => void project.refresh());
     return () => subscription.remove();
   }, [project]);
 

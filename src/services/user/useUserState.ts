@@ -1,8 +1,8 @@
 import { NetworkStatus } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useLayoutEffect } from 'react';
-import { AppState } from 'react-native';
 import { useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
+import { onAppForegrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
 import { followSelectedAccount } from './followSelectedAccount';
@@ -30,9 +30,7 @@ export function useUserState() {
   // Another account may have been selected on the web, and the next change would go there.
   useEffect(() => {
     if (!hasUser) return;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') followSelectedAccount(client).catch(() => undefined);
-    });
+    const subscription = onAppForegrounded(() => void followSelectedAccount(client).catch(() => undefined));
     return () => subscription.remove();
   }, [hasUser, client]);
 
