@@ -1,7 +1,8 @@
 import type { Clipboard } from './clipboard.types';
+import { simulationOf } from './simulation.web';
 
 /** `?blocked=clipboard` in the URL simulates a refusal. */
-const isBlocked = () => new URLSearchParams(window.location.search).get('blocked')?.split(',').includes('clipboard');
+const isBlocked = () => simulationOf('blocked')?.split(',').includes('clipboard');
 
 // Outside https and localhost there is no `navigator.clipboard`, which counts as a refusal too.
 export const clipboard: Clipboard = {

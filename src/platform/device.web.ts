@@ -1,10 +1,11 @@
 import Constants from 'expo-constants';
 import type { PlatformName } from './device';
+import { simulationOf } from './simulation.web';
 
 /** `?os=android` in the URL simulates Android until the tab is closed. */
 function simulatedPlatform(): PlatformName {
   if (typeof window === 'undefined') return 'ios';
-  const requested = new URLSearchParams(window.location.search).get('os');
+  const requested = simulationOf('os');
   if (requested) window.sessionStorage.setItem('platform', requested);
   return window.sessionStorage.getItem('platform') === 'android' ? 'android' : 'ios';
 }

@@ -1,4 +1,5 @@
 import type { PermissionName, Permissions, PermissionStatus } from './permissions.types';
+import { simulationOf } from './simulation.web';
 
 /** The prompts that a phone would show. Choosing a picture needs none: picking a file is consent in itself. */
 const prompts: Partial<Record<PermissionName, string>> = {
@@ -11,8 +12,8 @@ const keyOf = (name: PermissionName) => `permission.${name}`;
 
 /** `?blocked=camera,photoLibrary` in the URL simulates refused permissions until the tab is closed. */
 function blockFromUrl(): void {
-  const blocked = new URLSearchParams(window.location.search).get('blocked');
-  for (const name of blocked?.split(',') ?? []) window.sessionStorage.setItem(`permission.${name}`, 'blocked');
+  for (const name of simulationOf('blocked')?.split(',') ?? [])
+    window.sessionStorage.setItem(`permission.${name}`, 'blocked');
 }
 if (typeof window !== 'undefined' && window.location) blockFromUrl();
 

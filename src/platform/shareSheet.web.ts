@@ -1,9 +1,10 @@
 import { clipboard } from './clipboard.web';
 import type { ShareResult, ShareSheet } from './shareSheet.types';
+import { simulationOf } from './simulation.web';
 
 /** `?share=shared`, `?share=cancelled` or `?share=failed` in the URL simulates that outcome without opening a sheet. */
 function simulatedResult(): ShareResult | undefined {
-  const status = new URLSearchParams(window.location.search).get('share');
+  const status = simulationOf('share');
   if (status === 'failed') return { status, message: 'The share sheet could not be opened.' };
   return status === 'shared' || status === 'cancelled' ? { status } : undefined;
 }
