@@ -17,7 +17,7 @@ export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
       testID={testID}
       accessibilityRole="link"
       accessibilityLabel={t('NotifySubscribers:subscribers.learnMore')}
-      {...hitSlopProps(Spacing.SM)}
+      {...hitSlopProps(Spacing.SMD)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}
     >

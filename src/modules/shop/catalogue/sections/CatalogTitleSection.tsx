@@ -36,7 +36,7 @@ export function CatalogTitleSection({ title, subtitle = '', onPress, isTemplate 
         <Pressable
           accessibilityRole="link"
           aria-label={title ? `${link}, ${title}` : link}
-          {...hitSlopProps(14)}
+          {...hitSlopProps(Spacing.MD)}
           onPress={onPress}
           style={styles.link}
         >
