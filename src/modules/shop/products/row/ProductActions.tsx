@@ -56,7 +56,7 @@ const themedStyles = ThemedStyleSheet.create({
     borderRadius: BorderRadiuses.SM,
   },
   // On a narrow phone it leaves its width to the other button, whose text is longer.
-  view: { flexShrink: 100, gap: Spacing.XS, minWidth: 64 },
+  view: { flexShrink: 100, gap: Spacing.XS, minWidth: 56 },
   title: ThemedFonts.Button2,
   add: { backgroundColor: ThemedColors.appearanceFill },
   addTitle: { color: ThemedColors.textOnBackground },

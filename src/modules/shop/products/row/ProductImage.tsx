@@ -40,7 +40,7 @@ export function ProductImage({
     <Frame
       {...(onPress && { onPress, focusable: false, activeOpacity: 0.6 })}
       aria-hidden
-      style={[styles.picture, { width: pictureSize }]}
+      style={[styles.picture, { width: pictureSize }, pictureSize !== '100%' && styles.inRow]}
     >
       <Animated.View style={[fade, { opacity: isSelected && dimsWhenSelected ? 0.5 : 1 }]}>
         <ProductPicture uri={details.image} size="100%" />
@@ -59,6 +59,8 @@ const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
 const themedStyles = ThemedStyleSheet.create({
   picture: { alignSelf: 'flex-start' },
+  // On a small phone, the buttons beside it would be too narrow for their texts.
+  inRow: { maxWidth: '38.5%' },
   strip: {
     ...ThemedFonts.SubH2,
     position: 'absolute',
