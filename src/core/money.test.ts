@@ -2,6 +2,7 @@ import {
   convertToDisplayCurrency,
   convertToStoredCurrency,
   formatPrice,
+  formatPriceWithCode,
   getCurrencySymbol,
   isSharedCurrencySymbol,
 } from './money';
@@ -34,4 +35,5 @@ test.each([
   [5, '', 'en-US', undefined],
 ])('the price %s in "%s" under %s is %s', (amount, currency, locale, text) => {
   expect(formatPrice(amount, currency, locale)?.replace(/\s/g, ' ')).toBe(text);
+  expect(formatPriceWithCode(amount, currency, locale)?.replace(/\s/g, ' ')).toBe(text && `${text} ${currency}`);
 });

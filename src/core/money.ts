@@ -99,6 +99,12 @@ export function formatPrice(amount: number, currency: string, locale = deviceNum
   }
 }
 
+/** "$12.50 CAD", for where the symbol alone doesn't say which currency is meant. */
+export function formatPriceWithCode(amount: number, currency: string, locale?: string): string | undefined {
+  const price = formatPrice(amount, currency, locale);
+  return price && `${price} ${currency}`;
+}
+
 /** Undefined if the device doesn't support this exact locale, or the currency code is invalid. */
 function formatIn(locale: string, value: number, currency: string): string | undefined {
   try {

@@ -1,4 +1,4 @@
-const width = 128;
-
 /** Posts are always in portrait. */
-export const postSize = { width, height: (width * 16) / 9 };
+export const getPostDimensions = (width = 128) => ({ width, height: (width * 16) / 9 });
+
+export const postSize = getPostDimensions();

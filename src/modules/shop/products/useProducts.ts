@@ -10,8 +10,10 @@ import { useLoadState } from '@/modules/common';
 import { shopQueue } from '../storefront/shopQueue';
 import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
 
-/** All of the creator's products, in the shop or not. Undefined until they have loaded. */
-export function useProducts() {
+const none: readonly string[] = [];
+
+/** The creator's products, in the shop or not, without those with the given ids. Undefined until they have loaded. */
+export function useProducts(excludedIds = none) {
   const client = useApolloClient();
   const { accountUuid } = useSelectedAccount();
   const { data, error, refetch } = useGetCommerceStoreProductsForAccountQuery({
@@ -20,8 +22,9 @@ export function useProducts() {
   });
   useLoggedError('useGetCommerceStoreProductsForAccountQuery', error);
 
-  const products = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
-  usePrepareFirstChange(GetCommerceStoreProductsForAccountDocument, accountUuid, Boolean(products));
+  const all = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
+  usePrepareFirstChange(GetCommerceStoreProductsForAccountDocument, accountUuid, Boolean(all));
+  const products = useMemo(() => all?.filter(({ id }) => !excludedIds.includes(id)), [all, excludedIds]);
   const standaloneProducts = useMemo(() => products?.filter(({ addedStandalone }) => addedStandalone), [products]);
   return {
     products,
