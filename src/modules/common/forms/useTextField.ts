@@ -12,7 +12,7 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
   validate?: (text: string) => string | undefined;
   /** Drops blanks at the ends while typing: keyboards add one after a suggestion, which would fail the check unseen. */
   isTrimmed?: boolean;
-  /** Whether an invalid text may be lost without a word, because its record is gone. */
+  /** Whether a text that can't be saved may be lost without a word, because the user has removed what it belongs to. */
   isObsolete?: () => boolean;
 };
 
@@ -30,7 +30,7 @@ export function useTextField({ saved, save, validate, isTrimmed = false, isObsol
       const isAccountLeft = watchAccount();
       const result = await save(text);
       const isRefused = typeof result === 'object' && 'messages' in result;
-      if (isRefused && !isOpen.current && !isAccountLeft()) showLostInput(result.messages.text);
+      if (isRefused && !isOpen.current && !isAccountLeft() && !isObsolete?.()) showLostInput(result.messages.text);
       return result;
     },
     validate: ({ text }) => ({ text: validate?.(text) }),

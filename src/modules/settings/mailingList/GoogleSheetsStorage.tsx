@@ -39,7 +39,7 @@ export function GoogleSheetsStorage({ integration }: Props) {
 
 function SpreadsheetField({ integration }: Props) {
   const { t } = useTranslation();
-  const { saveStorage } = useIntegrationChanges();
+  const { saveStorage, isStorageLeft } = useIntegrationChanges();
   const { isUnreachable, isChecking, check } = useSheetCheck(integration.id);
   const { storageKey } = contextOf(integration);
   const invalidMessage = t('MailingListScreen:storage.error.googleSheets');
@@ -48,6 +48,7 @@ function SpreadsheetField({ integration }: Props) {
     validate: (text) => (text === storageKey || extractSpreadsheetKey(text) ? undefined : invalidMessage),
     save: (text) =>
       saveStorage(integration, 'GOOGLE_SHEETS', { storageKey: extractSpreadsheetKey(text), webhookUrl: '' }),
+    isObsolete: () => isStorageLeft(integration, 'GOOGLE_SHEETS'),
     hasOwnQueue: true,
   });
 

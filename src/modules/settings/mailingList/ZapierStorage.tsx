@@ -13,7 +13,7 @@ const TIMEOUT_MS = 15_000;
 
 export function ZapierStorage({ integration }: { integration: Integration }) {
   const { t } = useTranslation();
-  const { saveStorage } = useIntegrationChanges();
+  const { saveStorage, isStorageLeft } = useIntegrationChanges();
   const invalidMessage = t('MailingListScreen:storage.error.zapier');
 
   // Without a queue of its own: a second URL waits until the first has been checked.
@@ -21,6 +21,7 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
     saved: contextOf(integration).webhookUrl,
     validate: (text) => (isWebhookOf(Environment.ZAPIER_WEBHOOK_HOST, text) ? undefined : invalidMessage),
     isTrimmed: true,
+    isObsolete: () => isStorageLeft(integration, 'ZAPIER'),
     async save(webhookUrl) {
       if (!(await isAnswering(webhookUrl))) return { messages: { text: invalidMessage } };
       return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });

@@ -153,9 +153,12 @@ test('Google Sheets: a cancelled or failed sign-in keeps the button; a sheet is 
   await waitFor(() => expect(controls.sent({ operation: 'deleteGoogleAuthToken' })).toHaveLength(1));
   expect(saves().at(-1)).toMatchObject({ context: { storageKey: '', accessToken: '' } });
   await press('google-sheets-button');
-  await find('Google Sheets URL');
+  toasts.length = 0;
+  await enter('Google Sheets URL', 'my sheet');
   await press('google-sheets-check-box');
   await waitFor(() =>
     expect(saves().at(-1)).toMatchObject({ service: '', context: { storageKey: '', accessToken: '' } }),
   );
+  await waitFor(() => expect(query('Google Sheets URL')).toBeNull());
+  expect(toasts).toEqual([]);
 });

@@ -41,6 +41,10 @@ export function useIntegrationChanges() {
     });
   };
 
+  /** Whether the user has chosen another storage. */
+  const isStorageLeft = ({ id }: Integration, service: StorageService) =>
+    findIntegration(client.cache, id, { withPending: true })?.service !== service;
+
   /**
    * Saves settings of a storage, unless the user has left it. On phones a press doesn't blur a field, so what was typed
    * there arrives only after the choice of another storage.
@@ -49,10 +53,7 @@ export function useIntegrationChanges() {
     integration: Integration,
     service: StorageService,
     context: Partial<IntegrationContext>,
-  ): Saved => {
-    const current = findIntegration(client.cache, integration.id, { withPending: true });
-    return current?.service === service ? save(integration, { context }) : {};
-  };
+  ): Saved => (isStorageLeft(integration, service) ? {} : save(integration, { context }));
 
-  return { save, saveStorage };
+  return { save, saveStorage, isStorageLeft };
 }
