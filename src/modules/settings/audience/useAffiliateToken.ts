@@ -10,11 +10,13 @@ import {
 } from '@/api/generated/operations';
 import type { GetAffiliateTokensQuery } from '@/api/generated/types';
 import { Toast } from '@/core/handles/toast';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useLoadState } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 
 const program = AffiliateProgramType.Apple;
 const tokenQueue = createQueue({ refetch: refetchQuery({ query: GetAffiliateTokensDocument, variables: {} }) });
@@ -45,7 +47,15 @@ export function useAffiliateToken() {
     });
 
   function saveToken(token: string) {
-    const change = { queue: tokenQueue, refetchOnSuccess: true, optimisticUpdate: storeToken(token) };
+    const change = {
+      queue: tokenQueue,
+      refetchOnSuccess: true,
+      optimisticUpdate: storeToken(token),
+      onFailed(error: unknown) {
+        CrashReporting.captureError(error);
+        defaultErrorHandler();
+      },
+    };
     const isStored = (cache: ApolloCache) => tokenIn(cache.readQuery({ query: GetAffiliateTokensDocument })) === token;
 
     if (token === '') {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { Toast } from '@/core/handles/toast';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -34,13 +35,16 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
   const [token, setToken] = useState('');
   const [isRejected, setIsRejected] = useState(false);
 
-  const showError = (message: TextKey) => () => Toast.show({ type: 'error', message: t(message), timeToDismiss: 5000 });
+  const reportFailure = (message: TextKey) => (error: unknown) => {
+    CrashReporting.captureError(error);
+    Toast.show({ type: 'error', message: t(message), timeToDismiss: 5000 });
+  };
   const { field, paste, submit } = useTextField({
     saved: pixelId,
     save: (text) =>
       mutateAccount(
         { facebook_pixel_id: text },
-        { onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error4') },
+        { onFailed: reportFailure('Settings:analyticsIntegrations.facebookSettings.error4') },
       ),
     validate: (text) => (text ? validateTracking('facebookPixelId', text) : undefined),
     hasOwnQueue: true,
@@ -58,7 +62,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
     if (!(await submit())) return;
     const { data } = await mutateAccount(
       { facebook_pixel_id: field.value },
-      { pixelToken: token, onFailed: showError('Settings:analyticsIntegrations.facebookSettings.error2') },
+      { pixelToken: token, onFailed: reportFailure('Settings:analyticsIntegrations.facebookSettings.error2') },
     );
     if (isAccountLeft()) return;
     // A lost response can still have connected the pixel, which the tick then shows.
