@@ -1,7 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { getProfileUriFromUser } from '@/core/user/User';
-import { useUserStore } from '@/core/user/UserStore';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { profilePreviewHeaders, RefreshableWebView } from '@/modules/common';
 
 type Props = {
@@ -15,7 +14,7 @@ type Props = {
 
 /** The creator's public page, live. Its links open outside the app. */
 export function PagePreview({ reloadKey, renderFailure, onLoadEnd, ...webViewProps }: Props) {
-  const url = useUserStore(({ user }) => getProfileUriFromUser(user));
+  const url = useProfileUri();
   const [failedLoad, setFailedLoad] = useState<string>();
   const load = `${url} ${reloadKey}`;
   if (failedLoad === load) return renderFailure(() => setFailedLoad(undefined));

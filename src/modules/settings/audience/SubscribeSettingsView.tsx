@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
-import { getProfileUriFromUser } from '@/core/user/User';
-import { useUserStore } from '@/core/user/UserStore';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChartTypeEnum } from '@/modules/analytics/shared/charts';
 import { Alert, Button, Collapsible, QueryScreen } from '@/modules/common';
@@ -48,7 +47,7 @@ const openSubscribersChart = () => navigateTo(HomeTabRoutes.Analytics, { activeC
 function SubscribeLink() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const profileUri = useUserStore(({ user }) => getProfileUriFromUser(user));
+  const profileUri = useProfileUri();
   return (
     <View style={styles.link}>
       <Text accessibilityRole="header" style={styles.title}>

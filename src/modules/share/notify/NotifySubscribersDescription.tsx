@@ -1,6 +1,5 @@
 import { Pressable, Text, View } from 'react-native';
-import { getProfileUriFromUser } from '@/core/user/User';
-import { useUserStore } from '@/core/user/UserStore';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
@@ -22,7 +21,7 @@ export function NotifySubscribersDescription({
 }: Description) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const profileUri = useUserStore(({ user }) => getProfileUriFromUser(user));
+  const profileUri = useProfileUri();
   return (
     <>
       <View style={styles.texts}>

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { withoutHttps } from '@/core/urls';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ModalScreen, ScreenFrame } from '@/modules/common';
 import { ShareRoutes } from '@/navigation/routes/nestedRoutes';
@@ -14,7 +15,6 @@ import { IconTile, SocialsTile } from './parts/tiles';
 import type { ShareScreenProps } from './ShareScreenProps';
 import { ShopNotice } from './ShopNotice';
 import { useModalViewed } from './useModalViewed';
-import { useProfileUri } from './useProfileUri';
 
 export function ShareView({ navigation }: ShareScreenProps<typeof ShareRoutes.Main>) {
   const { t } = useTranslation();

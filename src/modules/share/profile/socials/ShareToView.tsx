@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { getUsernameFromUser } from '@/core/user/User';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,7 +7,6 @@ import { ModalScreen, ScreenFrame } from '@/modules/common';
 import { Intro } from '../parts/Intro';
 import { ShareRow } from '../parts/ShareRow';
 import { BrandTile, IconTile } from '../parts/tiles';
-import { useProfileUri } from '../useProfileUri';
 import { shareToOptions } from './shareToOptions';
 
 export function ShareToView() {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useProfileUri } from '@/core/user/useProfileUri';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ModalScreen, ScreenFrame } from '@/modules/common';
@@ -10,7 +11,6 @@ import { Intro } from '../parts/Intro';
 import { ShareRow } from '../parts/ShareRow';
 import { BrandTile } from '../parts/tiles';
 import type { ShareScreenProps } from '../ShareScreenProps';
-import { useProfileUri } from '../useProfileUri';
 import { openPlatform } from './openPlatform';
 import { GuidePicture } from './pictures/GuidePicture';
 import { socialPlatformOptions } from './socialPlatformOptions';
