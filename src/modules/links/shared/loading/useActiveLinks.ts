@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
-import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { activeLinksIn, hasLinks, loadActiveLinks } from './loadActiveLinks';
+import { reportLoadFailure } from './reportLoadFailure';
 
 type Outcome = { searchedIds?: readonly number[]; uncachedLinks?: Link[]; hasFailed?: boolean };
 
@@ -28,7 +28,7 @@ export function useActiveLinks(searchedIds?: readonly number[]) {
     loadActiveLinks(client, { searchedIds, isCancelled: () => isCancelled })
       .then((loaded) => isCancelled || setOutcome({ searchedIds, uncachedLinks: loaded }))
       .catch((error: unknown) => {
-        CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+        reportLoadFailure(error);
         if (!isCancelled) setOutcome({ searchedIds, hasFailed: true });
       });
     return () => {

@@ -2,7 +2,6 @@ import type { ErrorLike } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
 import { isListed, linkCacheId, linkFragment } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
@@ -11,6 +10,7 @@ import { useUnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { lookUpLink } from './lookUpLink';
+import { reportLoadFailure } from './reportLoadFailure';
 
 type LinkState =
   | { status: 'found'; link: Link & Placement }
@@ -88,7 +88,7 @@ function useLookup(id: number, key: string) {
         const placement = await lookUpLink(client, id, { refresh, isCancelled });
         if (!isCancelled() && !isSilent) setLookup({ key, placement, isMissing: !placement });
       } catch (error) {
-        CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+        reportLoadFailure(error);
         if (!isCancelled() && !isSilent) setLookup({ key, error: toErrorLike(error) });
       }
     },

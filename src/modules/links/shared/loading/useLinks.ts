@@ -3,13 +3,13 @@ import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
 import { shownLinks } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
 import { isPrioritised, isRedirecting } from '../rules/linkRules';
 import { ensureLinksLoaded, loadFirstPage, loadNextPage } from './loadLinks';
+import { reportLoadFailure } from './reportLoadFailure';
 import { useLinkNotifications } from './useLinkNotifications';
 
 const noLinks: Link[] = [];
@@ -41,7 +41,7 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   const fail = useCallback(
     (error: unknown) => {
       setFailure({ account, error: toErrorLike(error) });
-      CrashReporting.captureError(error, { tags: { error_code: CrashReporting.ErrorCodes.LinksListLoadFailure } });
+      reportLoadFailure(error);
     },
     [account],
   );
