@@ -7,6 +7,7 @@ import { useUserStore } from '@/core/user/UserStore';
 import { readLinkList, readListStatus, rearrangeLinks } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { linkQueue } from '../loading/linkQueue';
+import { linksAndMembers } from '../rules/linksAndMembers';
 import { useSaveLinkChange } from './useSaveLinkChange';
 
 /** Archives all inactive links, loaded or not. Resolves to whether it did, once the list has been refetched. */
@@ -41,9 +42,7 @@ export function useArchiveInactiveLinks() {
 /** Those that are loaded, members of collections included. */
 function inactiveLinks(cache: ApolloCache): number[] {
   if (readListStatus(cache) !== LinkStatus.Active) return [];
-  const links = readLinkList(cache)?.items ?? [];
-  return links
-    .flatMap((link) => [link, ...(link.children ?? [])])
+  return linksAndMembers(readLinkList(cache)?.items ?? [])
     .filter(({ active }) => !active)
     .map(({ id }) => id);
 }

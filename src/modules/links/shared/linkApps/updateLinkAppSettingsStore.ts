@@ -3,6 +3,7 @@ import { Environment } from '@/core/settings/Environment';
 import { HttpClient } from '@/services/http/HttpClient';
 import { LOOKUP_TIMEOUT } from '../constants';
 import type { Link } from '../Link';
+import { linksAndMembers } from '../rules/linksAndMembers';
 import { isExtensionLink } from './linkAppRules';
 import type { LinkAppSettings } from './LinkAppSettings';
 import { LinkAppSettingsStore } from './LinkAppSettingsStore';
@@ -42,7 +43,8 @@ export async function loadSettings(linkTypeId: string): Promise<LinkAppSettings 
 
 /** Loads the settings of all link apps among the links and their members. Failed requests are retried on the next call. */
 export async function updateLinkAppSettingsStore(links: readonly Link[]): Promise<void> {
-  const all = links.flatMap((link) => [link, ...(link.children ?? [])]);
-  const ids = all.filter(isExtensionLink).flatMap(({ context }) => context.linkTypeId || []);
+  const ids = linksAndMembers(links)
+    .filter(isExtensionLink)
+    .flatMap(({ context }) => context.linkTypeId || []);
   await Promise.all(ids.map(loadSettings));
 }

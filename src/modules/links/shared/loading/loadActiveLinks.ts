@@ -3,6 +3,7 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { readLinkList, readListStatus } from '../cache/linkCache';
 import { isSameList } from '../cache/shownLinks';
 import type { Link, LinkMember } from '../Link';
+import { linksAndMembers } from '../rules/linksAndMembers';
 import { fetchPage, fetchRange, MAX_PAGE_SIZE } from './fetchLinks';
 import { linkQueue } from './linkQueue';
 import { loadUntil } from './lookUpLink';
@@ -40,7 +41,7 @@ export const activeLinksIn = (links: readonly Link[] = []): Link[] =>
 
 /** The links and the members of collections. Of two with one id, the last. */
 export const linksById = (links: readonly Link[]): ReadonlyMap<number, LinkMember> =>
-  new Map(links.flatMap((link) => [link, ...(link.children ?? [])]).map((link) => [link.id, link]));
+  new Map(linksAndMembers(links).map((link) => [link.id, link]));
 
 export function hasLinks(links: readonly Link[], ids: readonly number[]): boolean {
   const known = linksById(links);

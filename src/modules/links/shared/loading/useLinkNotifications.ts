@@ -3,16 +3,14 @@ import { useGetNotificationsForLinksQuery } from '@/api/generated/operations';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useUserContext } from '@/services/user/UserContext';
 import type { Link } from '../Link';
+import { linksAndMembers } from '../rules/linksAndMembers';
 import { LinkStore, type LinkNotification } from '../store/LinkStore';
 
 /** Loads into `LinkStore` which links and members subscribers were notified of. Returns a refetch function. */
 export function useLinkNotifications(links: readonly Link[], isLoadingLinks: boolean): () => Promise<void> {
   const { accountUuid } = useSelectedAccount();
   const { isSubscriberNotificationsFeatureEnabled } = useUserContext();
-  const linkInputs = useMemo(
-    () => links.flatMap((link) => [link, ...(link.children ?? [])]).map(({ id, url }) => ({ linkId: id, url })),
-    [links],
-  );
+  const linkInputs = useMemo(() => linksAndMembers(links).map(({ id, url }) => ({ linkId: id, url })), [links]);
 
   const { refetch } = useGetNotificationsForLinksQuery({
     variables: { accountUuid, links: linkInputs },
