@@ -1,5 +1,6 @@
 import { getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
+import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics, SkeletonLoader } from '@/modules/common';
 import { CopyLink } from '@/modules/share/shared/CopyLink';
@@ -24,18 +25,15 @@ export function ShortLinkRow({ target, id, shares = false, onPress }: Props) {
   if (loading) return <SkeletonLoader width="100%" height={56} containerStyles={{ borderRadius: BorderRadiuses.MD }} />;
   if (!shortLink) return null;
 
+  const title = t(shares ? 'Global:share.shareButton' : 'Global:share.copyButton');
+
   function copyOrShare() {
+    EventTracking.trackEvent('ScreenInteracted', { interactionType: 'Button', interactionFeatures: { title } });
     Haptics.light();
     onPress?.();
     if (shares) void openShare({ username: getUsernameFromUser(UserStore.getState().user), uri: shortLink });
     void copyUrl(shortLink, 'Global:share.copyAlertSuccess');
   }
 
-  return (
-    <CopyLink
-      uri={shortLink}
-      buttonTitle={t(shares ? 'Global:share.shareButton' : 'Global:share.copyButton')}
-      onButtonPress={copyOrShare}
-    />
-  );
+  return <CopyLink uri={shortLink} buttonTitle={title} onButtonPress={copyOrShare} />;
 }
