@@ -237,11 +237,16 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       return isValid && results.every(Boolean) && !hasNewInput && id === lastSubmitId && !isAccountLeft();
     },
 
-    close() {
+    /** With autosave: saves what was typed, as a blur would. */
+    saveTyped() {
       if (!options.autosave || isEmpty(getState().drafts)) return;
       revalidate();
       saveDrafts();
-      if (isEmpty(unsentChanges(getState(), options.saved)) || isAccountLeft()) return;
+    },
+
+    close() {
+      form.saveTyped();
+      if (!options.autosave || isEmpty(unsentChanges(getState(), options.saved)) || isAccountLeft()) return;
       const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
       options.onInputLost?.(message);
     },

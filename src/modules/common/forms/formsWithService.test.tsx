@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
@@ -75,6 +76,15 @@ it('neither shows nor sends the next account what was typed or queued for the fo
   await screen.unmount();
   await pause();
   expect(updates()).toHaveLength(1);
+});
+
+it('saves what is being typed when the user leaves the app', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const { updates } = await openForm();
+  await fireEvent.changeText(input(), 'Typed');
+  await act(() => addListener.mock.calls.forEach(([, listener]) => listener('background')));
+  await waitFor(() => expect(updates()).toHaveLength(1));
+  expect(input()).toHaveDisplayValue('Typed');
 });
 
 it('doesn’t save when signing out unmounts the form', async () => {

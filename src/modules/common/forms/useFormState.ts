@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { onAppBackgrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { createForm, type FormOptions } from './createForm';
 
@@ -16,6 +17,11 @@ export function useFormState<Values extends object>(options: FormOptions<Values>
 
   useLayoutEffect(() => form.setOptions(options));
   useEffect(() => form.close, [form]);
+  // The system may end the app, or the user select another account on the web.
+  useEffect(() => {
+    const subscription = onAppBackgrounded(form.saveTyped);
+    return () => subscription.remove();
+  }, [form]);
 
   return { form, state: useStore(form.store) };
 }
