@@ -1,6 +1,7 @@
-import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
 import { registerDialogPresenter, type DialogButton, type DialogRequest } from '@/core/handles/dialog';
+import { accountChanged } from '@/core/session/events';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -30,8 +31,13 @@ function DialogModal({ request, onClose }: { request: DialogRequest; onClose: ()
     button.onPress?.();
   };
   const cancel = buttons.find(({ style }) => style === 'cancel');
+  const dismiss = () => cancel && press(cancel);
+  // Its question was about the previous account.
+  const onAccountChanged = useEffectEvent(dismiss);
+  useEffect(() => accountChanged.register(() => onAccountChanged()), []);
+
   return (
-    <ModalDialog role="alertdialog" title={title} onBack={() => cancel && press(cancel)}>
+    <ModalDialog role="alertdialog" title={title} onBack={dismiss}>
       {message ? <Text style={styles.message}>{message}</Text> : null}
       <View style={[styles.buttons, !isRow && styles.stacked]}>
         {buttons.map((button) => (

@@ -37,12 +37,11 @@ test.each<[string, (controls: Controls) => unknown, boolean]>([
   const { controls, toasts } = await openSwitcher();
   prepare(controls);
   await choose('nightferry');
+  const toast = isMade ? { type: 'info', title: 'Switched to nightferry' } : expect.objectContaining({ type: 'error' });
+  await waitFor(() => expect(toasts).toEqual([toast]));
   await untilDone();
 
   expect(selectedAccount()?.username).toBe(isMade ? 'nightferry' : 'theolind');
-  expect(toasts).toEqual([
-    isMade ? { type: 'info', title: 'Switched to nightferry' } : expect.objectContaining({ type: 'error' }),
-  ]);
   expect(currentRoute()?.name).not.toBe(RootRoutes.SwitchAccount);
 });
 
@@ -75,7 +74,7 @@ test.each([
   const isSignedIn = way === 'Try Again';
   expect(Authentication.isAuthenticated()).toBe(isSignedIn);
   expect(selectedAccount()?.username).toBe(isSignedIn ? 'nightferry' : undefined);
-  expect(toasts).toHaveLength(isSignedIn ? 1 : 0);
+  await waitFor(() => expect(toasts).toHaveLength(isSignedIn ? 1 : 0));
 });
 
 test('changes made before the switch are saved first, and later ones not at all', async () => {
@@ -107,7 +106,7 @@ test('changes made before the switch are saved first, and later ones not at all'
     {},
   ]);
   expect(sent()).toHaveLength(3);
-  expect(toasts).toEqual([{ type: 'info', title: 'Switched to nightferry' }]);
+  await waitFor(() => expect(toasts).toEqual([{ type: 'info', title: 'Switched to nightferry' }]));
 });
 
 test('more than five accounts can be searched; the selected one comes first', async () => {

@@ -5,11 +5,12 @@ import { createRef } from 'react';
 import { Platform, Text } from 'react-native';
 import { Dialog } from '@/core/handles/dialog';
 import { Toast } from '@/core/handles/toast';
+import { accountChanged } from '@/core/session/events';
 import { withSystemUi } from '@/platform/systemUi';
 import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
 import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
-import { LoadingOverlayStore } from '../loaders/LoadingOverlayStore';
+import { LoadingOverlayStore, withLoadingOverlay } from '../loaders/LoadingOverlayStore';
 import { PopupMenu } from '../popups/PopupMenu';
 import { ScreenLayerHost } from './LayerHosts';
 
@@ -111,6 +112,15 @@ test('a toast lets touches through, and stays on top as layers open and close', 
   expect(windowOf('Refused') === windowOf('Sure?')).toBe(true);
   await fireEvent.press(screen.getByText('No'));
   expect(windowOf('Refused') === windowOf('Sheet of Editor')).toBe(true);
+});
+
+test('an account switch closes the dialog as its cancel button would, and ends the loading overlay', async () => {
+  const onPress = jest.fn();
+  await act(() => Dialog.show({ title: 'Sure?', buttons: [{ text: 'No', style: 'cancel', onPress }] }));
+  await act(() => void withLoadingOverlay(() => new Promise(() => undefined), 'Saving'));
+  await act(() => accountChanged.emit());
+  expect(screen.queryByText(/Sure|Saving/)).toBeNull();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a menu in a sheet gets its own layer: on iOS, an overlay has no view controller to present a Modal', async () => {

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useState, type PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState, type PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
 import { registerPictureCropper, type CropRequest } from '@/core/handles/pictureCropper';
+import { accountChanged } from '@/core/session/events';
 import { lazyScreen } from '../../screens/lazyScreen';
 import { ModalLayer } from '../layers/ModalLayer';
 
@@ -23,11 +24,16 @@ export function PictureCropperProvider({ children }: PropsWithChildren) {
     setRequest(undefined);
     request?.onFinish(frame);
   };
+  const cancel = () => finish(undefined);
+  // The picture was for the previous account.
+  const onAccountChanged = useEffectEvent(cancel);
+  useEffect(() => accountChanged.register(() => onAccountChanged()), []);
+
   return (
     <>
       {children}
       {request && (
-        <ModalLayer onBack={() => finish(undefined)}>
+        <ModalLayer onBack={cancel}>
           <PictureCropper {...request} onFinish={finish} />
         </ModalLayer>
       )}
