@@ -3,6 +3,7 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { withLoadingOverlay } from '@/modules/common';
 import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { toShopProducts } from '../products/shopProduct';
 import { useCreateProducts } from '../products/useCreateProducts';
 import { useProductChanges } from '../products/useProductChanges';
@@ -34,6 +35,7 @@ export function useAddPickedProducts() {
   /** The products of all sources. Those that already are the creator's own move to the target. */
   async function addFound({ products, addMode, url }: PickedProducts): Promise<readonly ProductFragment[]> {
     const accountUuid = selectedAccountUuid();
+    const hasAccountChanged = watchAccount();
     const isStandalone = addMode.type === 'myShop';
     const own = products.filter(idOf);
     const others = products.filter((product) => !idOf(product));
@@ -46,6 +48,8 @@ export function useAddPickedProducts() {
         batch,
       ),
     ]);
+    // Some may have been saved before the switch.
+    if (hasAccountChanged()) return [];
     const added = [...moved, ...created];
     const sources = [...moved.map(({ id }) => own.find((product) => idOf(product) === id)), ...others];
     const addedProducts = toShopProducts(added);

@@ -9,6 +9,7 @@ import {
 import type { CommerceStoreProductDetailsInput, ProductFragment } from '@/api/generated/types';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { storefrontOrder } from '../storefront/shopQueue';
 import { ShopCache } from '../storefront/storefrontCache';
 import { useSaveShopChange } from '../storefront/useSaveShopChange';
@@ -85,6 +86,7 @@ export function useCreateProducts() {
       /** A request for each product. `onCreated` is called after each that succeeds. */
       async createEach(products: readonly NewProduct[], onCreated?: () => void): Promise<Products> {
         const accountUuid = selectedAccountUuid();
+        const hasAccountChanged = watchAccount();
         const batch = {};
         const results = await Promise.all(
           products.map(async (product) => {
@@ -102,7 +104,8 @@ export function useCreateProducts() {
             return created;
           }),
         );
-        const created = results.flat();
+        // Some may have been created before the switch.
+        const created = hasAccountChanged() ? [] : results.flat();
         openShop(accountUuid, created.length);
         return created;
       },

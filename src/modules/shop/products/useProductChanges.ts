@@ -9,6 +9,7 @@ import type { EditCommerceStoreProductInput, ProductFragment } from '@/api/gener
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { isSame } from '@/modules/common';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import type { Send } from '../groups/groupRequests';
 import { requestsOf } from '../groups/requestsOf';
 import { storefrontOrder } from '../storefront/shopQueue';
@@ -73,7 +74,9 @@ export function useProductChanges() {
         addedStandalone: boolean,
         batch: object = {},
       ): Promise<ProductFragment[]> {
+        const hasAccountChanged = watchAccount();
         const saved = await Promise.all(ids.map((id) => saveFields(id, { addedStandalone }, { batch })));
+        if (hasAccountChanged()) return [];
         return saved.filter((product) => product !== undefined);
       },
 
