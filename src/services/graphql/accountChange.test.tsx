@@ -5,7 +5,7 @@ import { signIn } from '@test/service';
 import { selectedAccount, switchAccount } from '@test/switchAccount';
 import { Authentication } from '../authentication/Authentication';
 import { ApolloClientInstance as client } from './ApolloClient';
-import { createQueue, runBetweenWrites } from './queue';
+import { createQueue, prepareChange, runBetweenWrites } from './queue';
 import { saveChange } from './saveChange';
 
 test('a query that is loading when the user switches accounts shows neither an error nor the previous account', async () => {
@@ -50,6 +50,17 @@ test('a change that is the first of its queue also waits for the switch', async 
   await createQueue().write(async () => order.push('change'));
   await running;
   expect(order).toEqual(['switch', 'change']);
+});
+
+test('a switch waits for an upload, and for the change that it leads to', async () => {
+  const order: string[] = [];
+  const step = (name: string) => async () => {
+    await new Promise(setImmediate);
+    order.push(name);
+  };
+  void prepareChange(step('upload')).then(() => createQueue().write(step('change')));
+  await runBetweenWrites(step('switch'), 1000);
+  expect(order).toEqual(['upload', 'change', 'switch']);
 });
 
 test('a change that never ends gives up the switch', async () => {

@@ -221,3 +221,9 @@ class AccountQueue implements Queue {
     }
   }
 }
+
+const preparations = createQueue();
+
+/** Runs a task that leads to a change, such as an upload. An account switch and a log-out wait for it, as for a write. */
+export const prepareChange = <Result>(task: () => Promise<Result>): Promise<Result> =>
+  preparations.write(task, preparations);

@@ -2,6 +2,7 @@ import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import type { PickedDocument } from '@/platform/documentPicker';
 import type { PickedPicture } from '@/platform/pictures';
 import { buildSettings } from '@/platform/settings';
+import { prepareChange } from '../graphql/queue';
 import { authorizedFetch } from '../uploads/authorizedFetch';
 import { Uploader, type UploadProgress } from '../uploads/Uploader';
 import { checkAndPrepareFile } from './fileRules';
@@ -21,10 +22,10 @@ export const Upload = {
   image: (
     { path, mime = '', filename, source = 'device' }: PickedPicture & { source?: UploadRequest['source'] },
     onProgress?: OnProgress,
-  ) => UploadImpl({ name: filename || 'image', uri: path, type: mime, source }, onProgress),
+  ) => prepareChange(() => UploadImpl({ name: filename || 'image', uri: path, type: mime, source }, onProgress)),
 
   document: ({ name, uri, type = 'application/pdf' }: PickedDocument, onProgress?: OnProgress) =>
-    UploadImpl({ name, uri, type, source: 'device' }, onProgress),
+    prepareChange(() => UploadImpl({ name, uri, type, source: 'device' }, onProgress)),
 };
 
 export async function UploadImpl(request: UploadRequest, onProgress?: OnProgress): Promise<string | undefined> {

@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { prepareChange } from '../graphql/queue';
 import { watchAccount } from '../graphql/watchAccount';
 import type { SelectionResult } from './selectionResult';
 
@@ -32,7 +33,7 @@ export function useSelection<ErrorKey extends string, Request>(
       const selection = await latest.current.select(request);
       if (hasAccountChanged()) return;
       const { onSuccess, onError, onCancel } = latest.current.callbacks;
-      if (selection.result === 'success') await onSuccess?.(selection.url);
+      if (selection.result === 'success') await prepareChange(async () => onSuccess?.(selection.url));
       else if (selection.result === 'error') await onError?.(selection.key);
       else await onCancel?.();
     } catch (error) {

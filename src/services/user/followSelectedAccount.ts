@@ -1,4 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
+import { Toast } from '@/core/handles/toast';
+import { getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
 import { fetchQuery } from '../graphql/refetch';
 import { userRequest } from './refetchUser';
@@ -6,8 +8,8 @@ import { userRequest } from './refetchUser';
 export const selectedAccountId = () => UserStore.getState().user?.selectedAccount?.id;
 
 /**
- * Asks the service which account is selected, and moves the app there if it is another. Otherwise it changes nothing, so
- * a late response can't undo a newer change to the user's record.
+ * Asks the service which account is selected. If it is another, it moves the app there and says so. Otherwise it changes
+ * nothing, so a late response can't undo a newer change to the user's record.
  */
 export async function followSelectedAccount(client: ApolloClient): Promise<void> {
   const data = await fetchQuery(client, userRequest, new AbortController().signal);
@@ -15,4 +17,5 @@ export async function followSelectedAccount(client: ApolloClient): Promise<void>
   // In this order, because a change of account empties the cache.
   UserStore.getState().setUser(data.currentUser);
   client.writeQuery({ ...userRequest, data });
+  Toast.show({ type: 'info', title: `Switched to ${getUsernameFromUser(data.currentUser) || 'Unknown'}` });
 }

@@ -1,14 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { getUsernameFromUser } from '@/core/user/User';
-import { UserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Toast, withLoadingOverlay } from '@/modules/common';
+import { withLoadingOverlay } from '@/modules/common';
 import { Authentication } from '@/services/authentication/Authentication';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { switchAccount } from '@/services/user/switchAccount';
 
-/** Returns a function that switches to another account, covers the app meanwhile, and says how it ended. */
+/** Returns a function that switches to another account, covers the app meanwhile, and says if that fails. */
 export function useChooseAccount() {
   const { t } = useTranslation();
   const client = useApolloClient();
@@ -16,7 +14,6 @@ export function useChooseAccount() {
   const choose = async (id: number) => {
     try {
       await switchAccount(client, id);
-      Toast.show({ type: 'info', title: `Switched to ${getUsernameFromUser(UserStore.getState().user) || 'Unknown'}` });
     } catch (error) {
       if (!Authentication.isAuthenticated()) return;
       CrashReporting.captureError(error);

@@ -1,4 +1,5 @@
 import { createAccountStore, hookFor } from '@/core/stores';
+import { prepareChange } from '@/services/graphql/queue';
 
 export const UNDO_WINDOW_MS = 3000;
 /** The send button takes the place of Undo, and must not get the second half of a double tap. */
@@ -27,12 +28,13 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
       if (get().sends.has(linkId)) return;
       const scheduled: PendingSend = { phase: 'undoable' };
       put(linkId, scheduled);
-      setTimeout(() => {
-        // Undo replaces the entry, and a sign-out or an account switch removes it.
+      const undoWindow = () => new Promise((resolve) => setTimeout(resolve, UNDO_WINDOW_MS));
+      void prepareChange(undoWindow).then(() => {
+        // Undo replaces the entry, and the end of the session or an account switch on the web removes it.
         if (get().sends.get(linkId) !== scheduled) return;
         put(linkId, { phase: 'sending' });
         void send().finally(() => remove(linkId));
-      }, UNDO_WINDOW_MS);
+      });
     },
 
     undo(linkId) {

@@ -49,8 +49,7 @@ export function useSocialIconEntry(icon: SocialIconConfig, title: string) {
           {
             text: t('Profile:editSocialIconStage.removeAlert.yesRemove'),
             style: 'destructive',
-            // The dialog outlives an account switch, which closes the page.
-            onPress: () => isOpen.current && removal.run(),
+            onPress: removal.run,
           },
         ],
       });
