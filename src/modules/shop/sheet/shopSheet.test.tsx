@@ -60,20 +60,12 @@ test('the sheet makes way for the screen that a link opens', async () => {
 });
 
 const moves = [
-  {
-    kind: 'collection',
-    view: 'addToCollection',
-    operations: ['DeleteCommerceStoreProductFromCollection', 'AddCommerceStoreProductsToCollection'],
-  },
-  {
-    kind: 'post',
-    view: 'addToPost',
-    operations: ['DeleteCommerceStoreProductsFromStorefrontPost', 'AddCommerceStoreProductsToStorefrontPosts'],
-  },
+  { kind: 'collection', view: 'addToCollection', operation: 'AddCommerceStoreProductsToCollection' },
+  { kind: 'post', view: 'addToPost', operation: 'AddCommerceStoreProductsToStorefrontPosts' },
 ] as const;
 
-test.each(moves)('moves a product to another $kind; a refusal shows what is stored', async (move) => {
-  const { kind, view, operations } = move;
+test.each(moves)('moves a product to another $kind; if that refuses it, it stays where it was', async (move) => {
+  const { kind, view, operation } = move;
   const { service, toasts } = await renderApp();
   const groups = await readGroups(kind);
   const from = groups.find(({ products }) => products.length > 0)!;
@@ -93,9 +85,9 @@ test.each(moves)('moves a product to another $kind; a refusal shows what is stor
     await fireEvent.press(screen.getByText(to.title));
     await press('Done');
   }
-  operations.forEach((operation) => service.controls.refuse({ operation }));
+  service.controls.refuse({ operation });
   await moveProduct();
-  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }, { type: 'error' }]));
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   await waitFor(() => expect(box(from)).toBeChecked());
   expect(box(to)).not.toBeChecked();
 

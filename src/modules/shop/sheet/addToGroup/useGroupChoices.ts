@@ -22,11 +22,10 @@ export function useGroupChoices(kind: GroupKind, accountProductId: string) {
     if (changed.length === 0) return true;
     const removed = changed.filter((group) => !isChosen(group));
     const added = changed.filter(isChosen).map(({ id }) => id);
-    const results = await Promise.all([
-      ...removed.map(({ id }) => removeProducts(id, [accountProductId])),
-      addProducts(added, [accountProductId]),
-    ]);
-    const areAllSaved = results.every(Boolean);
+    // Additions first: after a refusal, a moved product would otherwise be in neither group.
+    const areAllSaved =
+      (await addProducts(added, [accountProductId])) &&
+      (await Promise.all(removed.map(({ id }) => removeProducts(id, [accountProductId])))).every(Boolean);
     if (!areAllSaved) setChoices({});
     return areAllSaved;
   }
