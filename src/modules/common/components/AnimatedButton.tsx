@@ -63,6 +63,7 @@ const themedStyles = ThemedStyleSheet.create({
     minHeight: 48,
     minWidth: 48,
     paddingHorizontal: Spacing.MD,
+    borderRadius: BorderRadiuses.XL,
   },
   label: ThemedFonts.P1,
 });
