@@ -1,11 +1,9 @@
-import { UserStore } from '@/core/user/UserStore';
+import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
-
-const selectedAccount = () => UserStore.getState().user?.selectedAccount?.uuid;
 
 /** Returns a function that says whether another account has been selected since this call, or the session has ended. */
 export function watchAccount(): () => boolean {
-  const account = selectedAccount();
+  const account = selectedAccountUuid();
   const session = AuthTokenStore.session();
-  return () => selectedAccount() !== account || AuthTokenStore.session() !== session;
+  return () => selectedAccountUuid() !== account || AuthTokenStore.session() !== session;
 }
