@@ -56,7 +56,10 @@ export type FormOptions<Values> = {
    * Without it only `submit` saves, and a refused form keeps what the user entered.
    */
   autosave?: 'field' | 'form';
-  /** Called on unmount if an input was invalid, so that autosave has lost it, with what was wrong. */
+  /**
+   * Called on unmount if autosave has lost an input, with what was wrong: it was invalid, or the account was left while
+   * it was being typed.
+   */
   onInputLost?: (message: string | undefined) => void;
   /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
   isNew?: boolean;
@@ -245,8 +248,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     },
 
     close() {
-      form.saveTyped();
-      if (!options.autosave || isEmpty(unsentChanges(getState(), options.saved)) || isAccountLeft()) return;
+      if (!isAccountLeft()) form.saveTyped();
+      if (!options.autosave || isEmpty(unsentChanges(getState(), options.saved))) return;
       const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
       options.onInputLost?.(message);
     },

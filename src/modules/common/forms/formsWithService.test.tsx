@@ -8,6 +8,7 @@ import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { refetchUser, selectedAccount, switchAccount } from '@test/switchAccount';
 import { FloatingInput } from '../components/fields/FloatingInput';
+import { showLostInput } from './showLostInput';
 import { useForm } from './useForm';
 
 const UPDATE = 'PUT /rest/account/';
@@ -24,6 +25,7 @@ function TitleForm() {
         mutation: UpdateAccountDocument,
         variables: { accountId: selectedAccount()?.id ?? 0, input: { account: { page_title: title } } },
       }),
+    onInputLost: showLostInput,
   });
   return account && <FloatingInput label="Title" isLoading={form.isSaving()} {...form.text('title')} />;
 }
@@ -61,8 +63,8 @@ it('shows a saved title before the record is refetched, and returns to it after 
   await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('Saved'));
 });
 
-it('neither shows nor sends the next account what was typed or queued for the former one', async () => {
-  const { controls, updates, operation } = await openForm();
+it('neither shows nor sends the next account what was typed or queued for the former one, and says so', async () => {
+  const { controls, toasts, updates, operation } = await openForm();
   const release = controls.hold({ operation });
   await enter('In flight');
   await waitFor(() => expect(updates()).toHaveLength(1));
@@ -76,6 +78,7 @@ it('neither shows nor sends the next account what was typed or queued for the fo
   await screen.unmount();
   await pause();
   expect(updates()).toHaveLength(1);
+  expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }]);
 });
 
 it('saves what is being typed when the user leaves the app', async () => {
@@ -87,10 +90,11 @@ it('saves what is being typed when the user leaves the app', async () => {
   expect(input()).toHaveDisplayValue('Typed');
 });
 
-it('doesn’t save when signing out unmounts the form', async () => {
+it('doesn’t save when signing out unmounts the form, and says so', async () => {
   const { toasts, updates } = await openForm();
   await fireEvent.changeText(input(), 'Typed');
   await act(() => Authentication.logout());
   await pause();
-  expect([updates(), toasts]).toEqual([[], []]);
+  expect(updates()).toEqual([]);
+  expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }]);
 });
