@@ -29,7 +29,6 @@ export const CatalogueSections = memo(function CatalogueSections({ addMode }: { 
       getItemType={(_, index) => index}
       renderItem={renderItem}
       hasFailed={load.hasFailed}
-      errorTitle={t('Shop:error.title')}
       errorText={t('Shop:error.subTitle')}
       onRetry={load.onRetry}
       onRefresh={load.refresh}

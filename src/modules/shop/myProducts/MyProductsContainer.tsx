@@ -33,9 +33,10 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const found = useMemo(() => search(term), [search, term]);
   const list = useTopOfResults<ShopProduct>(term);
   const renderRow = useCallback(
-    // Not a separator, which the next row can cover: the list rounds the heights of its rows.
+    // The first row has a line too, though it can't be seen: the list ignores a difference of a point between heights, and
+    // rows would cover each other's lines.
     ({ item, index }: { item: ShopProduct; index: number }) => (
-      <View style={index > 0 && styles.lined}>{renderItem(item)}</View>
+      <View style={[styles.lined, index === 0 && styles.first]}>{renderItem(item)}</View>
     ),
     [renderItem, styles],
   );
@@ -76,4 +77,5 @@ const keyOfProduct = ({ id }: ShopProduct) => id;
 const themedStyles = ThemedStyleSheet.create({
   fill: { flex: 1 },
   lined: { borderTopWidth: 1, borderTopColor: ThemedColors.border },
+  first: { borderTopColor: 'transparent' },
 });
