@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useAppearanceOptionsQuery } from '@/api/generated/operations';
 import { useFlag } from '@/core/flags/useFlag';
 import { useUserStore } from '@/core/user/UserStore';
+import { useLoadState } from '@/modules/common';
 import { toBackgrounds, toFontGroups, toThemes } from './appearanceOptions';
 
 const nothing = { themes: [], backgrounds: [], fonts: [] };
@@ -10,11 +11,9 @@ const nothing = { themes: [], backgrounds: [], fonts: [] };
 export function useAppearanceOptions() {
   const hasAccount = useUserStore(({ isAccountAvailable }) => isAccountAvailable);
   const keepsTheme = useFlag('feature_complementary_custom_theme_properties');
-  const { data, error, refetch } = useAppearanceOptionsQuery({
-    skip: !hasAccount,
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, error, refetch } = useAppearanceOptionsQuery({ skip: !hasAccount });
   const options = data?.appearanceOptions;
+  const loadState = useLoadState({ data: options, error, refetch });
 
   const lists = useMemo(() => {
     if (!options) return nothing;
@@ -27,13 +26,5 @@ export function useAppearanceOptions() {
     };
   }, [options, keepsTheme]);
 
-  return {
-    ...lists,
-    /** Props of the `SectionFrame` around the options. */
-    loadState: {
-      isLoading: !options && !error,
-      hasFailed: !options && Boolean(error),
-      onRetry: () => void refetch().catch(() => undefined),
-    },
-  };
+  return { ...lists, loadState };
 }

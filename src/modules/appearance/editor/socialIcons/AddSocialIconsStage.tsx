@@ -10,7 +10,7 @@ import { useSearchSocialIcons } from './useSearchSocialIcons';
 /** Offers every platform for a new icon. */
 export function AddSocialIconsStage() {
   const { t } = useTranslation();
-  const { searchTerm, setSearchTerm, searchResults, isLoading, hasFailed, retry } = useSearchSocialIcons();
+  const { searchTerm, setSearchTerm, searchResults, isLoading, hasFailed, onRetry } = useSearchSocialIcons();
   return (
     <SubStage title={t('Profile:addSocialIconStage.addSocialIconTitle')} isScrollable={false}>
       <SectionFrame
@@ -18,7 +18,7 @@ export function AddSocialIconsStage() {
         isLoading={isLoading}
         hasFailed={hasFailed}
         errorTitle={t('Profile:profileStage.socialIcons.errorLoading')}
-        onRetry={retry}
+        onRetry={onRetry}
       >
         <View style={styles.search}>
           <SearchBarInput

@@ -15,7 +15,7 @@ import { useSocialIcons } from './useSocialIcons';
 export function SocialIcons() {
   const { t } = useTranslation();
   const client = useApolloClient();
-  const { socialIcons, hasSocialIcons, position, isLoading, hasFailed, retry } = useSocialIcons();
+  const { socialIcons, hasSocialIcons, position, isLoading, hasFailed, onRetry } = useSocialIcons();
   useEffect(() => refreshSocialIcons(client), [client]);
 
   return (
@@ -32,7 +32,7 @@ export function SocialIcons() {
             isInline
             hasFailed={hasFailed}
             errorTitle={t('Profile:profileStage.socialIcons.errorLoading')}
-            onRetry={retry}
+            onRetry={onRetry}
           >
             {hasSocialIcons ? <AddedSocialIconsList socialIcons={socialIcons} /> : <EmptyState />}
           </SectionFrame>

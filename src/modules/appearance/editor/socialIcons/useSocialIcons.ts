@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
 import { SocialLinksPosition, type SocialLinkType } from '@/api/generated/enumerations';
 import { useGetSocialIconsQuery } from '@/api/generated/operations';
-import { useWaiting } from '@/modules/common';
+import { useLoadState } from '@/modules/common';
 import { getSocialIconsConfig, type SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
 
 /** The account's social icons. All components share one response. */
 export function useSocialIcons(type?: SocialLinkType) {
   const { data, error, refetch } = useGetSocialIconsQuery();
-  const { isWaiting, run: retry } = useWaiting(refetch);
   const account = data?.currentUser?.selectedAccount;
+  // A response without an account is a failure too.
+  const { isLoading, hasFailed, onRetry } = useLoadState({ data: account, error: data ?? error, refetch });
   const platforms = useMemo(() => getSocialIconsConfig(data), [data]);
   const socialIcons = useMemo(() => savedIconsIn(platforms), [platforms]);
-  const hasFailed = !account && Boolean(data ?? error) && !isWaiting;
   return {
     /** Everything that an icon can lead to, with the account's icon for it. */
     platforms,
@@ -21,9 +21,9 @@ export function useSocialIcons(type?: SocialLinkType) {
     hasSocialIcons: type ? socialIcons.some((icon) => icon.type === type) : socialIcons.length > 0,
     /** Null until there was an icon: then there is nothing to place. */
     position: account?.socialLinks?.length ? (account.socialLinksPosition ?? SocialLinksPosition.Bottom) : null,
-    isLoading: !account && !hasFailed,
+    isLoading,
     hasFailed,
-    retry,
+    onRetry,
   };
 }
 

@@ -22,14 +22,14 @@ const settingsByConfig = {
 
 function PaymentPanel({ config, type }: { config: PaymentConfig } & Pick<PanelProps, 'type'>) {
   const { t } = useTranslation();
-  const { form, hasFailed, retry, ...providers } = usePaymentForm(config);
+  const { form, hasFailed, onRetry, ...providers } = usePaymentForm(config);
   const Settings = settingsByConfig[config];
 
   return (
     <>
       <PanelText helpUrl={t(`ConfigPanel:${config}.helpLink`)}>{t(`ConfigPanel:${config}.message`)}</PanelText>
       <PanelSection title={t('paymentConfig:form.paymentProvider')}>
-        <SectionFrame isInline hasFailed={hasFailed} onRetry={retry}>
+        <SectionFrame isInline hasFailed={hasFailed} onRetry={onRetry}>
           <PaymentProviderPicker form={form} serviceIntegrations={providers.healthServiceIntegrations} />
         </SectionFrame>
       </PanelSection>

@@ -1,15 +1,11 @@
 import { useGetCommerceIntegrationsQuery } from '@/api/generated/operations';
-import { useWaiting } from '@/modules/common';
+import { useLoadState } from '@/modules/common';
 
 /** The account's integrations. They are connected on the web, so the cached list is refreshed each time. */
 export function useCommerceIntegrations() {
-  const { data, error, refetch } = useGetCommerceIntegrationsQuery({ fetchPolicy: 'cache-and-network' });
-  const { isWaiting, run: retry } = useWaiting(refetch);
-  return {
-    serviceIntegrations: data && (data.getIntegrations ?? NONE),
-    hasFailed: !data && Boolean(error) && !isWaiting,
-    retry,
-  };
+  const query = useGetCommerceIntegrationsQuery({ fetchPolicy: 'cache-and-network' });
+  const { hasFailed, onRetry } = useLoadState(query);
+  return { serviceIntegrations: query.data && (query.data.getIntegrations ?? NONE), hasFailed, onRetry };
 }
 
 const NONE: never[] = [];
