@@ -1,18 +1,18 @@
 import { GetIsEmailVerifiedDocument, VerifyEmailDocument } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { i18nInstance } from '@/i18n/language';
-import { LoadingOverlayStore, Toast } from '@/modules/common';
+import { Toast, withLoadingOverlay } from '@/modules/common';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
 import { saveChange } from '@/services/graphql/saveChange';
 import { userQueue } from '@/services/user/userQueue';
 
+type LinkParameters = Readonly<Record<string, string>>;
+
 /** Handles the link in the verification e-mail. */
-export async function VerifyEmailAction(parameters: Readonly<Record<string, string>>): Promise<void> {
-  const { displayLoading, hideLoading } = LoadingOverlayStore.getState();
-  displayLoading(i18nInstance.t('Deeplinking:actions.verifyEmail.loadingText'));
+export async function VerifyEmailAction(parameters: LinkParameters): Promise<void> {
   try {
-    await verify(parameters);
+    await withLoadingOverlay(() => verify(parameters), i18nInstance.t('Deeplinking:actions.verifyEmail.loadingText'));
     Toast.show({
       type: 'success',
       title: i18nInstance.t('Deeplinking:actions.verifyEmail.successToast.title'),
@@ -25,12 +25,10 @@ export async function VerifyEmailAction(parameters: Readonly<Record<string, stri
       title: i18nInstance.t('Deeplinking:actions.verifyEmail.errorToast.title'),
       message: i18nInstance.t('Deeplinking:actions.verifyEmail.errorToast.message'),
     });
-  } finally {
-    hideLoading();
   }
 }
 
-async function verify({ assertion, username }: Readonly<Record<string, string>>): Promise<void> {
+async function verify({ assertion, username }: LinkParameters): Promise<void> {
   if (!assertion) throw new Error('Invalid or missing assertion param');
   if (!username) throw new Error('Invalid or missing username param');
   const { data, error, refetched } = await saveChange(ApolloClientInstance, {
