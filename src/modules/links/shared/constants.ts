@@ -2,7 +2,6 @@ import { LinkType } from '@/api/generated/enumerations';
 import type { LinkEditorTabKey } from '@/navigation/routes/RootParameters';
 
 export { LinkType, MessageCode, MessageLevel } from '@/api/generated/enumerations';
-export { AsyncStorageKeys, AsyncStorageSessionKeys } from '@/core/storage/AsyncStorageKeys';
 
 /** Types that the add-link texts describe, but the schema doesn't have yet. */
 export const FutureLinkType = { CommerceBuy: 'COMMERCE_BUY', CommerceSchedule: 'COMMERCE_SCHEDULE' } as const;
