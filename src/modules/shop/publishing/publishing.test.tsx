@@ -66,8 +66,8 @@ test('a shop that was published and hidden elsewhere in the meantime stays hidde
 });
 
 test.each([
-  ['an account switch', switchAccount],
-  ['a sign-out', () => act(() => Authentication.logout())],
+  ['an account switch that was made on the web', switchAccount],
+  ['the end of the session', () => act(() => Authentication.logout())],
 ])('%s drops the publication', async (_, leave) => {
   const { requests } = await showBanner();
   await publish(leave);

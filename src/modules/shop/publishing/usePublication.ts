@@ -1,8 +1,12 @@
 import { createAccountStore, hookFor } from '@/core/stores';
 import { UserStore } from '@/core/user/UserStore';
+import { prepareChange } from '@/services/graphql/queue';
 import { useSetShopEnabled } from '../shared/useSetShopEnabled';
 
-/** Holds the publication from the press until the service has answered. Losing it, as at an account switch, drops it. */
+/**
+ * Holds the publication from the press until the service has answered. Losing it, as when another account is selected on
+ * the web, drops it.
+ */
 const PublicationStore = createAccountStore<{ publication: symbol | null }>(() => ({ publication: null }));
 const usePublicationStore = hookFor(PublicationStore);
 
@@ -12,22 +16,23 @@ UserStore.subscribe(({ user }) => {
 });
 
 /** The creator reads that the shop is live before the banner goes. */
-const delay = 3000;
+const READING_MS = 3000;
 
 export function usePublication() {
   const { isShopEnabled, onToggleShopEnabled } = useSetShopEnabled();
   const isPublishing = usePublicationStore(({ publication }) => publication !== null);
 
-  /** Goes on when the tab is left. */
+  /** Goes on when the tab is left, and an account switch or a log-out waits for it. */
   function publishSoon() {
     const publication = Symbol('publication');
     const isDropped = () => PublicationStore.getState().publication !== publication;
     PublicationStore.setState({ publication });
-    setTimeout(async () => {
+    const readingTime = () => new Promise((resolve) => setTimeout(resolve, READING_MS));
+    void prepareChange(readingTime).then(async () => {
       if (isDropped()) return;
       await onToggleShopEnabled(true);
       if (!isDropped()) PublicationStore.setState({ publication: null });
-    }, delay);
+    });
   }
 
   return { isPublished: isShopEnabled, isPublishing, publishSoon };
