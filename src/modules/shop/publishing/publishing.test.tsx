@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { SetIsStoreEnabledDocument } from '@/api/generated/operations';
 import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
@@ -41,6 +42,14 @@ test('the banner publishes the shop, also if its tab is left, and then is gone',
   await waitFor(() => expect(requests()).toHaveLength(1));
   await render(<PublishShopToggle />, { wrapper: SignedIn });
   await waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
+});
+
+test('leaving the app publishes the shop at once', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  const { requests } = await showBanner();
+  await fireEvent(await offer(), 'valueChange', true);
+  await act(() => addListener.mock.calls.forEach(([, listener]) => listener('background')));
+  await waitFor(() => expect(requests()).toHaveLength(1), { timeout: 2000 });
 });
 
 test('a refused publication brings the offer back', async () => {
