@@ -5,7 +5,9 @@ import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { postSize } from './postDimensions';
+import { getPostDimensions } from './postDimensions';
+
+const postSize = getPostDimensions();
 
 type Props = {
   thumbnailSrc: string | null | undefined;

@@ -1,4 +1,2 @@
 /** Posts are always in portrait. */
 export const getPostDimensions = (width = 128) => ({ width, height: (width * 16) / 9 });
-
-export const postSize = getPostDimensions();

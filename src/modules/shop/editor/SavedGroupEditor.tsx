@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { NotFound, QueryScreen } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { useStoreItems } from '../storefront/useStoreItems';
 import { GroupHeader } from './GroupHeader';
@@ -39,7 +39,7 @@ function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) 
   const navigation = useNavigation();
   const { moveProduct } = useGroupChanges(kind);
   const { field: titleField, submit: saveTitle, setActive } = useSavedTitle(kind, group);
-  const products = useMemo(() => (storeProducts ?? []).map((p) => mapProductFragmentToShopProduct(p)), [storeProducts]);
+  const products = useMemo(() => toShopProducts(storeProducts ?? []), [storeProducts]);
 
   const hasTitle = !groupKinds[kind].needsTitle || titleField.value.trim() !== '';
   const canPublish = hasTitle && products.length > 0;

@@ -9,7 +9,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { PostCard } from '../cards/PostCard';
-import { postSize } from '../cards/postDimensions';
+import { getPostDimensions } from '../cards/postDimensions';
 import { hints } from '../shared/hints';
 import { useHint } from '../shared/useHint';
 import { CreateShoppablePostCard } from './CreateShoppablePostCard';
@@ -62,7 +62,7 @@ const themedStyles = ThemedStyleSheet.create({
   title: { ...ThemedFonts.SubH1, marginHorizontal: Spacing.MD },
   posts: { gap: Spacing.SM, paddingHorizontal: Spacing.MD },
   tile: {
-    ...postSize,
+    ...getPostDimensions(),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
