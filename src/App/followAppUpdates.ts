@@ -1,9 +1,10 @@
+import { MINUTE } from '@/core/durations';
 import { getLogger } from '@/core/monitoring/Logger';
 import { fetchUpdate, restartIntoUpdate } from '@/platform/appUpdates';
 import { AppStateUtils } from './AppStateUtils';
 
 /** A shorter absence, such as picking a photo or copying a URL, must not restart the app and lose the screen. */
-const LONG_ENOUGH_TO_RESTART = 10 * 60 * 1000;
+const LONG_ENOUGH_TO_RESTART = 10 * MINUTE;
 
 /** Fetches updates whenever the app returns to the foreground. They apply at a later return or the next launch. */
 export function followAppUpdates(): void {

@@ -1,8 +1,9 @@
+import { MINUTE } from '@/core/durations';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { randomId } from '@/platform/random';
 
-const IDLE_TIMEOUT_MS = 30 * 60 * 1000;
+const IDLE_TIMEOUT_MS = 30 * MINUTE;
 
 type AnalyticsSession = { id: string; start: number; expiry: number };
 

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
+import { MINUTE } from '@/core/durations';
 import { useLocale } from '@/core/locale';
 import { useTranslation } from '@/i18n/useTranslation';
-
-const MINUTE = 60_000;
 
 /** "Just now" for a minute, then the time of day. */
 export function useChatDateTimestamp(dateTime: Date): string {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { DAY } from '@/core/durations';
 import { formatISO } from '../shared/formatISO';
 
 /** Lengths in days. */
@@ -20,8 +21,6 @@ export type AnalyticsRange = readonly [start: Date, end: Date] | (typeof dateRan
 
 /** A day of the device's calendar, like "2024-03-01". */
 export type Day = string;
-
-const DAY_IN_MS = 24 * 60 * 60 * 1000;
 
 /** Today and the six days before. */
 export const defaultDateRange = (): [start: Date, end: Date] => [dayjs().subtract(6, 'day').toDate(), new Date()];
@@ -57,5 +56,5 @@ export function numberOfDaysInRange(range: AnalyticsRange): number {
   if (typeof range === 'string') return Number(range);
   const { start, end } = getDateRange(range);
   // Both are parsed as UTC, so every day has 24 hours.
-  return (Date.parse(end) - Date.parse(start)) / DAY_IN_MS;
+  return (Date.parse(end) - Date.parse(start)) / DAY;
 }

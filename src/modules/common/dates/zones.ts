@@ -1,5 +1,4 @@
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+import { DAY, MINUTE } from '@/core/durations';
 
 /** A local date and time, encoded as the timestamp it would have in UTC, so that it can be compared and formatted. */
 export type WallClock = number;

@@ -1,8 +1,5 @@
+import { DAY, HOUR, MINUTE } from '@/core/durations';
 import { instantOfWallClock, wallClockAt, type WallClock } from '../../dates/zones';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 export type Range = { earliest: number; latest: number };
 

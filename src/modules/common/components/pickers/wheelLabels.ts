@@ -1,6 +1,5 @@
+import { HOUR } from '@/core/durations';
 import type { WallClock } from '../../dates/zones';
-
-const HOUR = 3_600_000;
 
 const count = (length: number) => Array.from({ length }, (_, value) => value);
 const twoDigits = (value: number) => String(value).padStart(2, '0');

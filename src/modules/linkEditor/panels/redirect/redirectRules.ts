@@ -1,9 +1,7 @@
+import { DAY, MINUTE } from '@/core/durations';
 import { convertToDisplayDateWithTimezone, instantOfWallClock, wallClockAt } from '@/modules/common';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { dateTimeFormatWritten } from '@/modules/links/shared/rules/linkDates';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 export type Redirect = { forwardingEnd: string; forwardingTimezone: string };
 
