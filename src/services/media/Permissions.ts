@@ -5,7 +5,7 @@ import type { PermissionName, PermissionStatus } from '@/platform/permissions.ty
 
 type MessageKey = 'pickImage' | 'captureImage';
 
-const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
+export const isGranted = (status: PermissionStatus): boolean => status === 'granted' || status === 'limited';
 
 /** Requests the permission, or offers to open the system settings if it is blocked. */
 export const PermissionFactory =

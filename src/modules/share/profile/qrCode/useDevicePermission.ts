@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { permissions } from '@/platform/permissions';
 import type { PermissionName, PermissionStatus } from '@/platform/permissions.types';
+import { isGranted } from '@/services/media/Permissions';
 
 /** "declined": the user has just said no, and needs no explanation. "blocked": only the system's settings can help. */
 type Outcome = 'granted' | 'declined' | 'blocked';
-
-const isGranted = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 /** Returns a function that gets the permission when it is needed. The system's prompt shows at most once per screen. */
 export function useDevicePermission(name: PermissionName): () => Promise<Outcome> {
