@@ -2,7 +2,7 @@ export type FieldName<Values> = Extract<keyof Values, string>;
 
 const isBlank = (value: unknown) => value === null || value === undefined || value === '';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /** Compares by content. Null, undefined and empty text are the same, since a field shows all three alike. */
@@ -10,7 +10,7 @@ export function isSame(a: unknown, b: unknown): boolean {
   if (Object.is(a, b) || (isBlank(a) && isBlank(b))) return true;
   if (a instanceof Date && b instanceof Date) return a.getTime() === b.getTime();
   if (Array.isArray(a) && Array.isArray(b)) return a.length === b.length && a.every((row, at) => isSame(row, b[at]));
-  if (isRecord(a) && isRecord(b)) return Object.keys({ ...a, ...b }).every((key) => isSame(a[key], b[key]));
+  if (isPlainObject(a) && isPlainObject(b)) return Object.keys({ ...a, ...b }).every((key) => isSame(a[key], b[key]));
   return false;
 }
 

@@ -24,7 +24,7 @@ export type DragOptions<Item> = {
   viewport: RefObject<RowsViewport | null>;
   store: DragStore;
   dropStore: DropStore<Item>;
-  onDragBegin?: () => void;
+  onDragBegin: () => void;
   onMove: (move: Move<Item>) => void;
 };
 
@@ -109,7 +109,7 @@ export function createDragController<Item>(
     ghostTop.set(top);
     grabOffset.set(finger.grabOffset);
     store.setState({ lifted: { key, index, height: layout.height }, gap: index });
-    onDragBegin?.();
+    onDragBegin();
     animationFrame = requestAnimationFrame(autoScroll);
   }
 

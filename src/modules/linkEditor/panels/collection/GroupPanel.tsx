@@ -22,7 +22,7 @@ export function GroupPanel() {
   const { setLinkContext } = useSetLinkContext();
   const { trackView, trackInteraction } = useTrackLinkEvent('GroupPanel', id, LinkType.Group);
   const hasMembers = useLinkEditorDndExperiment();
-  const options = getConfigByLinkType(LinkType.Group)?.layoutOptions?.filter(isOfferedLayout) ?? [];
+  const options = getConfigByLinkType(LinkType.Group).layoutOptions?.filter(isOfferedLayout) ?? [];
   useEffect(() => trackView('PanelSettings'), [trackView]);
 
   const layout = useChoice({
