@@ -61,13 +61,13 @@ describe('the media of a saved post', () => {
     expect(toasts).toEqual([]);
   });
 
-  test('returns if both changes are refused', async () => {
+  test('stays if the new ones are refused', async () => {
     const { service, toasts, before, shown } = await replaceFirst();
-    service.controls.refuse({ operation: 'DeleteCommerceUgcContentFromStorefrontPost' });
     service.controls.refuse({ operation: 'AddCommerceUgcContentToStorefrontPost' });
     await fireEvent.press(screen.getByTestId('HeaderDone'));
-    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }, { type: 'error' }]));
-    expect(await shown('cache-only')).toEqual([...before, 'from the web']);
+    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+    await waitFor(async () => expect(await shown('cache-only')).toEqual([...before, 'from the web']));
+    expect(await shown('no-cache')).toEqual([...before, 'from the web']);
   });
 
   test('is saved if only the responses are lost', async () => {

@@ -23,39 +23,39 @@ export function useUpdateUgcInPost(postId: string | undefined) {
       const stored = (target: ApolloCache) => readPost(target, postId)?.ugcContent ?? [];
 
       // The queue sends the second only after the first has ended: each response carries the post's media as a whole.
-      // New media first, so that a post whose media are all replaced is never without any.
-      await Promise.all([
-        save({
-          name: 'useAddCommerceUgcContentToStorefrontPostMutation',
-          mutation: AddCommerceUgcContentToStorefrontPostDocument,
-          variables: () => ({
-            input: { ...post, ugcContent: added.filter((item) => !placeIn(stored(cache), item)) },
-          }),
-          optimisticUpdate: (target) => addMedia(target, postId, added),
-          recoverResponse(refetched) {
-            const addCommerceUgcContentToStorefrontPost = readPost(refetched, postId);
-            const isThere = added.every((item) => placeIn(stored(refetched), item));
-            return isThere && addCommerceUgcContentToStorefrontPost
-              ? { addCommerceUgcContentToStorefrontPost }
-              : undefined;
-          },
+      // New media first, and nothing is removed if they are refused: a post whose media are all replaced is never without
+      // any.
+      const adding = save({
+        name: 'useAddCommerceUgcContentToStorefrontPostMutation',
+        mutation: AddCommerceUgcContentToStorefrontPostDocument,
+        variables: () => ({
+          input: { ...post, ugcContent: added.filter((item) => !placeIn(stored(cache), item)) },
         }),
-        save({
-          name: 'useDeleteCommerceUgcContentFromStorefrontPostMutation',
-          mutation: DeleteCommerceUgcContentFromStorefrontPostDocument,
-          variables: () => ({
-            input: { ...post, ugcIds: stored(cache).flatMap((item) => (placeIn(removed, item) ? item.id : [])) },
-          }),
-          optimisticUpdate: (target) => removeMedia(target, postId, removed),
-          recoverResponse(refetched) {
-            const deleteCommerceUgcContentFromStorefrontPost = readPost(refetched, postId);
-            const isGone = !stored(refetched).some((item) => placeIn(removed, item));
-            return isGone && deleteCommerceUgcContentFromStorefrontPost
-              ? { deleteCommerceUgcContentFromStorefrontPost }
-              : undefined;
-          },
+        optimisticUpdate: (target) => addMedia(target, postId, added),
+        recoverResponse(refetched) {
+          const addCommerceUgcContentToStorefrontPost = readPost(refetched, postId);
+          const isThere = added.every((item) => placeIn(stored(refetched), item));
+          return isThere && addCommerceUgcContentToStorefrontPost
+            ? { addCommerceUgcContentToStorefrontPost }
+            : undefined;
+        },
+      });
+      await save({
+        dependsOn: adding,
+        name: 'useDeleteCommerceUgcContentFromStorefrontPostMutation',
+        mutation: DeleteCommerceUgcContentFromStorefrontPostDocument,
+        variables: () => ({
+          input: { ...post, ugcIds: stored(cache).flatMap((item) => (placeIn(removed, item) ? item.id : [])) },
         }),
-      ]);
+        optimisticUpdate: (target) => removeMedia(target, postId, removed),
+        recoverResponse(refetched) {
+          const deleteCommerceUgcContentFromStorefrontPost = readPost(refetched, postId);
+          const isGone = !stored(refetched).some((item) => placeIn(removed, item));
+          return isGone && deleteCommerceUgcContentFromStorefrontPost
+            ? { deleteCommerceUgcContentFromStorefrontPost }
+            : undefined;
+        },
+      });
     },
     [cache, postId, save],
   );
