@@ -57,8 +57,8 @@ export type FormOptions<Values> = {
    */
   autosave?: 'field' | 'form';
   /**
-   * Called on unmount if autosave has lost an input, with what was wrong: it was invalid, or the account was left while
-   * it was being typed.
+   * Called on unmount if autosave has lost an input: with what was wrong if it was invalid, or without a message if the
+   * account has been left.
    */
   onInputLost?: (message: string | undefined) => void;
   /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
@@ -251,7 +251,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       if (!isAccountLeft()) form.saveTyped();
       if (!options.autosave || isEmpty(unsentChanges(getState(), options.saved))) return;
       const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
-      options.onInputLost?.(message);
+      // Above another account or the sign-in screen, nobody would know what the message is about.
+      options.onInputLost?.(isAccountLeft() ? undefined : message);
     },
   };
   return form;
