@@ -1,11 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { Toast } from '@/core/handles/toast';
+import { selectedAccountId } from '@/core/user/selectedAccount';
 import { getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
 import { fetchQuery } from '../graphql/refetch';
 import { userRequest } from './refetchUser';
-
-export const selectedAccountId = () => UserStore.getState().user?.selectedAccount?.id;
 
 /**
  * Asks the service which account is selected. If it is another, it moves the app there and says so. Otherwise it changes

@@ -3,13 +3,14 @@ import { SwitchAccountDocument } from '@/api/generated/operations';
 import { Failure } from '@/core/errors/Failure';
 import { Dialog } from '@/core/handles/dialog';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { selectedAccountId } from '@/core/user/selectedAccount';
 import { i18nInstance } from '@/i18n/language';
 import { readNetworkState } from '@/platform/networkState';
 import { Authentication } from '../authentication/Authentication';
 import { SessionOver } from '../graphql/chain';
 import { runBetweenWrites } from '../graphql/queue';
 import { isOutcomeUnknown } from '../graphql/saveChange';
-import { followSelectedAccount, selectedAccountId } from './followSelectedAccount';
+import { followSelectedAccount } from './followSelectedAccount';
 
 /** Enough for a request that hangs to time out, and for the refetch that follows. */
 const PATIENCE_MS = 40_000;

@@ -3,7 +3,7 @@ import { UpdateAccountDocument } from '@/api/generated/operations';
 import { EventBus, Events } from '@/core/eventBus';
 import { useFlag } from '@/core/flags/useFlag';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { UserStore } from '@/core/user/UserStore';
+import { selectedAccountId } from '@/core/user/selectedAccount';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
@@ -39,7 +39,7 @@ export function useAppearance() {
       setPendingWrites((count) => count + 1);
       const { data, refetched } = await saveChange({
         mutation: UpdateAccountDocument,
-        variables: { accountId: UserStore.getState().user?.selectedAccount?.id ?? 0, input: { account } },
+        variables: { accountId: selectedAccountId() ?? 0, input: { account } },
         fetchPolicy: 'no-cache',
         queue: appearanceQueue,
         refetch: refetchAfter(changesUser(account)),

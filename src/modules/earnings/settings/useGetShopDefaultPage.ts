@@ -1,7 +1,8 @@
 import { DefaultProfilePage } from '@/api/generated/enumerations';
 import { SetDefaultProfilePageDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
-import { UserStore, useUserStore } from '@/core/user/UserStore';
+import { selectedAccountId } from '@/core/user/selectedAccount';
+import { useUserStore } from '@/core/user/UserStore';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
@@ -15,7 +16,7 @@ export function useGetShopDefaultPage() {
   const defaultPage = useUserStore(({ user }) => user?.selectedAccount?.defaultProfilePage);
 
   async function onToggleShopDefaultPage(enabled: boolean): Promise<boolean> {
-    const id = UserStore.getState().user?.selectedAccount?.id;
+    const id = selectedAccountId();
     if (!id) return false;
     const defaultProfilePage = enabled ? DefaultProfilePage.Store : DefaultProfilePage.Links;
     const { data } = await saveChange({

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { selectedAccountId } from '@/core/user/selectedAccount';
 import { useWaiting } from '@/modules/common';
 import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
 import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { selectedAccountId } from '@/services/user/followSelectedAccount';
 import { userRequest } from '@/services/user/refetchUser';
 import { userQueue } from '@/services/user/userQueue';
 import type { SettingsAccess } from './settingsGroups';
