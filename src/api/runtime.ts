@@ -1,7 +1,8 @@
 import type { DefaultContext, ErrorLike, NetworkStatus, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import { Kind, parse, type DefinitionNode, type DocumentNode } from 'graphql';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useLatest } from '@/core/useLatest';
 
 // Each hook factory is typed by its overload, because Apollo's types don't resolve for generic variables.
 
@@ -161,12 +162,4 @@ export function createMutationHook(document: DocumentNode) {
     );
     return [mutate, state];
   };
-}
-
-function useLatest<Value>(value: Value) {
-  const latest = useRef(value);
-  useEffect(() => {
-    latest.current = value;
-  });
-  return latest;
 }

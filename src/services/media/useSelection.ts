@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { useLatest } from '@/core/useLatest';
 import { prepareChange } from '../graphql/queue';
 import { watchAccount } from '../graphql/watchAccount';
 import type { SelectionResult } from './selectionResult';
@@ -20,10 +21,7 @@ export function useSelection<ErrorKey extends string, Request>(
   const [isLoading, setIsLoading] = useState(false);
   const latestRun = useRef(0);
   // An action sheet keeps the handlers that it was opened with.
-  const latest = useRef({ select, callbacks });
-  useLayoutEffect(() => {
-    latest.current = { select, callbacks };
-  });
+  const latest = useLatest({ select, callbacks });
 
   const start = useCallback(async (request?: Request) => {
     const run = (latestRun.current += 1);
@@ -41,7 +39,7 @@ export function useSelection<ErrorKey extends string, Request>(
     } finally {
       if (run === latestRun.current) setIsLoading(false);
     }
-  }, []);
+  }, [latest]);
 
   return { isLoading, start };
 }

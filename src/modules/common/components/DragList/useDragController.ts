@@ -1,13 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
+import { useLatest } from '@/core/useLatest';
 import { createDragController, type DragOptions } from './createDragController';
 
 /** A stable controller that always reads the latest options. */
 export function useDragController<Item>(options: DragOptions<Item>) {
-  const latest = useRef(options);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   const ghostTop = useSharedValue(0);
   const grabOffset = useSharedValue(0);
   const [controller] = useState(() => createDragController(() => latest.current, ghostTop, grabOffset));

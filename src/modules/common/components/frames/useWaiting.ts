@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { useLatest } from '@/core/useLatest';
 
 type Waiting = {
   isWaiting: boolean;
@@ -11,10 +12,7 @@ type Waiting = {
 export function useWaiting(task?: () => unknown): Waiting {
   const [state, setState] = useState<'idle' | 'waiting' | 'succeeded'>('idle');
   const isRunning = useRef(false);
-  const latest = useRef(task);
-  useEffect(() => {
-    latest.current = task;
-  });
+  const latest = useLatest(task);
 
   const run = useCallback(() => {
     if (isRunning.current) return;
@@ -26,7 +24,7 @@ export function useWaiting(task?: () => unknown): Waiting {
     };
     const work = async () => latest.current?.();
     work().then(finishAs('succeeded'), finishAs('idle'));
-  }, []);
+  }, [latest]);
 
   return { isWaiting: state === 'waiting', hasSucceeded: state === 'succeeded', run };
 }

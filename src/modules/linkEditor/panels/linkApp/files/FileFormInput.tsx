@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useLatest } from '@/core/useLatest';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useConfirmationActionSheet } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -12,10 +12,7 @@ export function FileFormInput({ element, controller, onUploadStart = () => {} }:
   const { multiple, accept, validation } = element;
   const files = readFiles(controller.value, element);
   // An upload can end while the user is asked about deleting another file.
-  const latestFiles = useRef(files);
-  useLayoutEffect(() => {
-    latestFiles.current = files;
-  });
+  const latestFiles = useLatest(files);
   const confirmDeletion = useConfirmationActionSheet({
     headerText: t('LinkApps:formFields.file.deleteConfirmation.header'),
     confirmButton: {
