@@ -4,6 +4,7 @@ import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
 import type { Service } from '../../../../service/service';
+import { sampleShopProduct } from '../cards/sampleRecords';
 import { ShopSearchFilterStore } from './ShopSearchFilterStore';
 import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
 
@@ -110,4 +111,18 @@ test('a suggestion counts as sent only once it is accepted', async () => {
   await press('button', 'Share');
   expect(await screen.findByText('Shared!')).toBeOnTheScreen();
   expect(service.controls.sent({ operation }).at(-1)?.body).toMatchObject({ input: { feedbackText: 'unobtainium' } });
+});
+
+test('a recently viewed product keeps its place in the list when it is opened from there', async () => {
+  for (const title of ['Bowl', 'Vase', 'Mug']) {
+    ShopSearchHistoryStore.getState().addRecentlyViewedProducts(sampleShopProduct({ id: title, title }));
+  }
+  await renderApp();
+  await navigate(RootRoutes.ShopRecentlyViewedProductsScreen, undefined);
+  const titles = async () => (await screen.findAllByText(/^(Bowl|Vase|Mug)$/)).map(({ props }) => props.children);
+  expect(await titles()).toEqual(['Mug', 'Vase', 'Bowl']);
+  await press('button', /Bowl/);
+  await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ViewCatalogProduct));
+  await goBack();
+  expect(await titles()).toEqual(['Mug', 'Vase', 'Bowl']);
 });

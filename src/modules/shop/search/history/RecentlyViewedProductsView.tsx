@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -12,7 +13,10 @@ const { resetRecentlyViewedProducts } = ShopSearchHistoryStore.getState();
 /** All products that the user has opened or picked in the catalogue. */
 export default function RecentlyViewedProductsView() {
   const styles = useThemedStyleSheet(themedStyles);
-  const products = useRecentlyViewedProducts();
+  const newestFirst = useRecentlyViewedProducts();
+  // A product becomes the newest by being opened here. In that order the list would lose the user's place.
+  const [products, setProducts] = useState(newestFirst);
+  if (products.length !== newestFirst.length) setProducts(newestFirst);
   useClearAllButton(products.length > 0, resetRecentlyViewedProducts);
   return (
     <View style={styles.screen}>{products.length > 0 ? <ProductGrid products={products} /> : <NoSearchHistory />}</View>
