@@ -25,7 +25,7 @@ export default function TransactionView({ route }: ScreenProps<typeof RootRoutes
           <Text accessibilityRole="header" style={styles.title}>
             {titleOf(transaction)}
           </Text>
-          <Text style={styles.date}>{formatWalletDate(date ?? '')}</Text>
+          <Text style={styles.date}>{formatWalletDate(date)}</Text>
         </View>
         <TransactionPayoutCard {...transaction} />
       </ScreenFrame>

@@ -17,6 +17,13 @@ test.each([
   expect(formatWalletDate(date)).toBe(shown);
 });
 
+it('writes dates in another format, and says what stands for a missing one', () => {
+  setTimezone('America/Los_Angeles');
+  const options = { month: 'long', day: 'numeric' } as const;
+  expect(formatWalletDate('2026-03-05', options)).toBe('March 5');
+  expect(formatWalletDate(null, options, 'Soon')).toBe('Soon');
+});
+
 const sale = (displayDate: string, description: string): CommissionFragment => ({
   __typename: 'Commission',
   productId: 'mug',

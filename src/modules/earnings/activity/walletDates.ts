@@ -8,9 +8,19 @@ export function localDay(date: string): string {
   return parsed.isValid() ? parsed.format('YYYY-MM-DD') : date;
 }
 
-/** The local day in the device's format, such as "3/5/2026". A text that is no date is shown as it is. */
-export function formatWalletDate(date: string): string {
+/**
+ * The local day in the device's format, such as "3/5/2026", or as `options` say. A text that is no date is shown as it is,
+ * and a missing one as the fallback.
+ */
+export function formatWalletDate(
+  date: string | null | undefined,
+  options?: Intl.DateTimeFormatOptions,
+  fallback = '',
+): string {
+  if (!date) return fallback;
   // A date without time is parsed as midnight in UTC, and formatted there.
   const midnight = Date.parse(localDay(date));
-  return Number.isNaN(midnight) ? date : numericDate.format(midnight);
+  if (Number.isNaN(midnight)) return date;
+  const format = options ? new Intl.DateTimeFormat(undefined, { ...options, timeZone: 'UTC' }) : numericDate;
+  return format.format(midnight);
 }

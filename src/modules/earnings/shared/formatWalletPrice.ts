@@ -1,5 +1,8 @@
-import { formatPrice } from '@/core/money';
+import { formatPrice, formatPriceWithCode } from '@/core/money';
 
 /** The wallet counts in hundredths, whatever the currency. */
-export const formatWalletPrice = (amount: number | null | undefined, currency: string): string | undefined =>
-  formatPrice((amount ?? 0) / 100, currency);
+export const formatWalletPrice = (
+  amount: number | null | undefined,
+  currency: string,
+  hasCode = false,
+): string | undefined => (hasCode ? formatPriceWithCode : formatPrice)((amount ?? 0) / 100, currency);
