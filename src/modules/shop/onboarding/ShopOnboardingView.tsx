@@ -25,6 +25,7 @@ export default function ShopOnboardingView({ navigation }: ScreenProps<typeof Ro
   useEffect(() => EventTracking.trackEvent('ShopOnboardingViewed'), []);
 
   function leave(buttonClicked: 'Close' | 'Get Started', next: () => void) {
+    if (isFinishing) return;
     EventTracking.trackEvent('ShopOnboardingClicked', { buttonClicked });
     if (style === CommerceOnboardingFlowStyle.Short) finish();
     else next();
