@@ -4,6 +4,7 @@ import { Environment } from '@/core/settings/Environment';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, useTextField } from '@/modules/common';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
+import { prepareChange } from '@/services/graphql/queue';
 import { HttpClient } from '@/services/http/HttpClient';
 import { contextOf, type Integration } from './integrationRecord';
 import { isWebhookOf } from './signUpUrls';
@@ -23,7 +24,7 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
     isTrimmed: true,
     isObsolete: () => isStorageLeft(integration, 'ZAPIER'),
     async save(webhookUrl) {
-      if (!(await isAnswering(webhookUrl))) return { messages: { text: invalidMessage } };
+      if (!(await prepareChange(() => isAnswering(webhookUrl)))) return { messages: { text: invalidMessage } };
       return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
     },
   });

@@ -3,6 +3,7 @@ import { useUserStore } from '@/core/user/UserStore';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Anchor, FloatingInput, ScreenFrame, useTextField } from '@/modules/common';
+import { prepareChange } from '@/services/graphql/queue';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { Linking } from '@/services/Linking';
 import { ServerValidations } from '@/services/user/ServerValidations';
@@ -33,7 +34,7 @@ export default function MyInformation() {
     // In turn, because a check that takes longer must not bring an earlier address back.
     async save(text) {
       const isAccountLeft = watchAccount();
-      const { result, message } = await ServerValidations.email(text);
+      const { result, message } = await prepareChange(() => ServerValidations.email(text));
       if (isAccountLeft()) return false;
       return result === 'fail' ? { messages: { text: message } } : updateUser({ email: text });
     },
