@@ -103,6 +103,20 @@ test('a refused account can be tried again, and a lost response creates no secon
   expect(bodiesOf('CreateAccount')).toHaveLength(2);
 });
 
+test('a creation that a log-out interrupts is no failure to a user who has returned', async () => {
+  const { service, creator, controls, bodiesOf } = await start();
+  const respond = controls.hold({ operation: 'CreateAccount' });
+  await press('Tech');
+  await pressContinue();
+  await waitFor(() => expect(bodiesOf('CreateAccount')).toHaveLength(1));
+  await act(() => Authentication.logout());
+  await act(() => signIn(service, creator.user));
+  await screen.findByText(creator.email);
+  respond();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(toasts).toEqual([]);
+});
+
 test('a sign-up by phone needs no email address; one without any name is signed out', async () => {
   const { creator, bodiesOf } = await start('phone');
   await reachAppearance();

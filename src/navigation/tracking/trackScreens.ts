@@ -7,6 +7,7 @@ import { readLinkList } from '@/modules/links/shared/cache/linkCache';
 import { countLinks } from '@/modules/links/shared/events/countLinks';
 import { ShakeToReport } from '@/platform/shakeToReport';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { getScreenTitle } from '../homeTabs/getScreenTitle';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
@@ -86,9 +87,14 @@ function trackTab(name: string, previous: string | undefined): void {
   }
 }
 
+let isOpenerLeft: (() => boolean) | undefined;
+
 function trackAddLinkPanel(name: string, previous: string | undefined): void {
   if (name !== RootRoutes.AddNewLink && previous !== RootRoutes.AddNewLink) return;
   const panelState = name === RootRoutes.AddNewLink ? 'opened' : 'closed';
+  // An account switch closes the panel, but the next account never had it open.
+  if (panelState === 'closed' && isOpenerLeft?.()) return;
+  isOpenerLeft = watchAccount();
   EventTracking.trackEvent('AdminAddLinkPanelToggled', { panelState });
   GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Add Link - All Link Apps' } });
 }

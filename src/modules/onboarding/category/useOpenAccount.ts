@@ -3,14 +3,12 @@ import { CreateAccountDocument } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import type { User } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
-import { UserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Toast } from '@/modules/common';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { useUserContext } from '@/services/user/UserContext';
 
 type Choice = { vertical: string; subVertical: string };
-
-const signedInUser = () => UserStore.getState().user?.uuid;
 
 /** Creates the user's first account. Resolves to whether there is one, and never rejects: a failure shows a toast. */
 export function useOpenAccount(): (choice: Choice) => Promise<boolean> {
@@ -39,15 +37,15 @@ export function useOpenAccount(): (choice: Choice) => Promise<boolean> {
   }
 
   return async (choice) => {
-    const creator = signedInUser();
+    const hasAccountChanged = watchAccount();
     try {
       // An earlier attempt may have succeeded even though its response was lost.
       const user = await fetchUser();
       void UserStateEvents.onAccountCreated.emit(user.selectedAccount ? user : await createAccount(user, choice));
       return true;
     } catch (error) {
-      // The user has logged out meanwhile.
-      if (signedInUser() !== creator) return false;
+      // The user has logged out meanwhile, and perhaps returned.
+      if (hasAccountChanged()) return false;
       CrashReporting.captureError(error);
       Toast.show({
         type: 'error',
