@@ -47,7 +47,7 @@ export { Dot } from './components/Dot';
 export { DragHandle } from './components/DragHandle';
 export { DragGrip } from './components/DragList/DragGrip';
 export { DragList } from './components/DragList/DragList';
-export { type Move, type Place } from './components/DragList/dragRules';
+export { applyMove, type Move, type Place } from './components/DragList/dragRules';
 export { EllipsisButton } from './components/EllipsisButton';
 export { ErrorWrapper } from './components/fields/ErrorWrapper';
 export { FloatingInput } from './components/fields/FloatingInput';

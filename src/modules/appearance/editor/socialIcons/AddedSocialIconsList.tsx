@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DragList, type Move } from '@/modules/common';
+import { applyMove, DragList, type Move } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
 import { useSocialIconChanges } from '../../shared/socialIcons/useSocialIconChanges';
@@ -10,8 +10,8 @@ import { SocialIconListItem } from './SocialIconListItem';
 export function AddedSocialIconsList({ socialIcons }: { socialIcons: readonly SocialIconConfig[] }) {
   const { reorderIcons } = useSocialIconChanges();
 
-  function move({ item, from, to }: Move<SocialIconConfig>) {
-    const icons = socialIcons.toSpliced(from.index, 1).toSpliced(to.index, 0, item);
+  function move(change: Move<SocialIconConfig>) {
+    const icons = applyMove(socialIcons, change);
     void reorderIcons(
       icons.map(({ type }) => type),
       { onSaved: () => trackIconsReordered(icons) },

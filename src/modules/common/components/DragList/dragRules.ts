@@ -115,11 +115,14 @@ export function nextGap<Item>(rows: readonly DragRow<Item>[], lifted: number, di
   return null;
 }
 
-/** The items after a move. `withMembers` returns a copy of a collection with the given members. */
+/**
+ * The items after a move. A flat list needs no more; in others, `withMembers` returns a copy of a collection with the given
+ * members.
+ */
 export function applyMove<Item>(
   items: readonly Item[],
   { item, from, to }: Move<Item>,
-  { keyOf, membersOf }: Nesting<Item>,
+  { keyOf, membersOf }: Nesting<Item> = { keyOf: String },
   withMembers: (collection: Item, members: Item[]) => Item = (collection) => collection,
 ): Item[] {
   const change = (list: readonly Item[], { parent, index }: Place, edit: (members: Item[], index: number) => void) => {

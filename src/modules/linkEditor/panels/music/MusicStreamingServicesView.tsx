@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, DragGrip, DragList, type Move, type ScreenProps } from '@/modules/common';
+import { ActivityIndicator, applyMove, DragGrip, DragList, type Move, type ScreenProps } from '@/modules/common';
 import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
@@ -21,8 +21,7 @@ export default function MusicStreamingServicesView({ route }: ScreenProps<typeof
   const { linkId } = route.params;
   const { listData, isMatchDataReady, updateListData, status, refetch } = useMusicStreamingServices(linkId);
 
-  const move = ({ item, from, to }: Move<StreamingService>) =>
-    updateListData(listData.toSpliced(from.index, 1).toSpliced(to.index, 0, item));
+  const move = (change: Move<StreamingService>) => updateListData(applyMove(listData, change));
 
   function renderContent() {
     if (status === 'notFound') return <LinkNotFound />;

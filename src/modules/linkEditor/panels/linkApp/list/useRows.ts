@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { Move } from '@/modules/common';
+import { applyMove, type Move } from '@/modules/common';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import type { InputProps } from '../InputProps';
 import { nextId, readRows, type Row } from './listRules';
@@ -14,16 +14,12 @@ export function useRows({ value, onCommit }: InputProps['controller']) {
     onCommit(JSON.stringify(changed.map(({ item }) => item)));
   }
 
-  const without = (id: number) => rows.filter((row) => row.id !== id);
   return {
     rows,
     add: (item: LinkAppData) => store([...rows, { id: nextId(rows), item }]),
     update: (id: number, changes: LinkAppData) =>
       store(rows.map((row) => (row.id === id ? { id, item: { ...row.item, ...changes } } : row))),
-    remove: (id: number) => store(without(id)),
-    move({ item: row, to }: Move<Row>) {
-      const others = without(row.id);
-      store([...others.slice(0, to.index), row, ...others.slice(to.index)]);
-    },
+    remove: (id: number) => store(rows.filter((row) => row.id !== id)),
+    move: (change: Move<Row>) => store(applyMove(rows, change)),
   };
 }
