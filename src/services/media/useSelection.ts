@@ -23,23 +23,26 @@ export function useSelection<ErrorKey extends string, Request>(
   // An action sheet keeps the handlers that it was opened with.
   const latest = useLatest({ select, callbacks });
 
-  const start = useCallback(async (request?: Request) => {
-    const run = (latestRun.current += 1);
-    const hasAccountChanged = watchAccount();
-    setIsLoading(true);
-    try {
-      const selection = await latest.current.select(request);
-      if (hasAccountChanged()) return;
-      const { onSuccess, onError, onCancel } = latest.current.callbacks;
-      if (selection.result === 'success') await prepareChange(async () => onSuccess?.(selection.url));
-      else if (selection.result === 'error') await onError?.(selection.key);
-      else await onCancel?.();
-    } catch (error) {
-      CrashReporting.captureError(error);
-    } finally {
-      if (run === latestRun.current) setIsLoading(false);
-    }
-  }, [latest]);
+  const start = useCallback(
+    async (request?: Request) => {
+      const run = (latestRun.current += 1);
+      const hasAccountChanged = watchAccount();
+      setIsLoading(true);
+      try {
+        const selection = await latest.current.select(request);
+        if (hasAccountChanged()) return;
+        const { onSuccess, onError, onCancel } = latest.current.callbacks;
+        if (selection.result === 'success') await prepareChange(async () => onSuccess?.(selection.url));
+        else if (selection.result === 'error') await onError?.(selection.key);
+        else await onCancel?.();
+      } catch (error) {
+        CrashReporting.captureError(error);
+      } finally {
+        if (run === latestRun.current) setIsLoading(false);
+      }
+    },
+    [latest],
+  );
 
   return { isLoading, start };
 }
