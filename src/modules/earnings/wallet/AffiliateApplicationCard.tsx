@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { useFlag } from '@/core/flags/useFlag';
-import { appLinks } from '@/core/settings/appLinks';
-import { Environment } from '@/core/settings/Environment';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/modules/common';
 import { hints } from '@/modules/shop/shared/hints';
 import { InvitationCard } from '@/modules/shop/shared/InvitationCard';
+import { openShopApplication } from '@/modules/shop/shared/openShopApplication';
 import { useCanApplyToShops } from '@/modules/shop/shared/useCanApplyToShops';
 import { useHint } from '@/modules/shop/shared/useHint';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
-import { RootRoutes } from '@/navigation/routes/RootRoutes';
 
 /** Invites the creator to earn more: by setting up the shop, or by applying for one. */
 export function AffiliateApplicationCard() {
@@ -57,11 +55,5 @@ const apply = {
   title: 'Shop:walletTooltips.earnMoreAffiliateTitle',
   description: 'Shop:walletTooltips.earnMoreAffiliateDescription',
   action: 'Shop:walletTooltips.earnMoreCta',
-  open: () =>
-    navigateTo(RootRoutes.Webview, {
-      url: appLinks.CORVESSA_BETA,
-      title: 'Shop:tabTooltips.applyToShopsTitle',
-      autoCloseUrl: Environment.PROFILE_ENDPOINT,
-      presentation: 'fullScreenModal',
-    }),
+  open: openShopApplication,
 } as const;

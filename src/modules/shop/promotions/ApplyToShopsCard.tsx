@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { CommerceStoreApplicationStatus } from '@/api/generated/enumerations';
 import { appLinks } from '@/core/settings/appLinks';
-import { Environment } from '@/core/settings/Environment';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,31 +8,28 @@ import { Anchor, Button } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { InvitationCard } from '../shared/InvitationCard';
+import { openShopApplication } from '../shared/openShopApplication';
 import { useShopSettings } from '../shared/useShopSettings';
 
-type Stage = { title: TextKey; description: TextKey; action: TextKey; clickType: string; page: Page };
-type Page = 'application' | 'help';
+type Stage = { title: TextKey; description: TextKey; action: TextKey; clickType: string };
 
 const apply: Stage = {
   title: 'Shop:onboarding.applyToShops.title',
   description: 'Shop:tabTooltips.applyToShopsDescription',
   action: 'Shop:tabTooltips.applyToShopsTitle',
   clickType: 'apply',
-  page: 'application',
 };
 const pending: Stage = {
   title: 'Shop:onboarding.applyToShops.pendingTitle',
   description: 'Shop:onboarding.applyToShops.pendingDescription',
   action: 'Shop:onboarding.applyToShops.pendingCta',
   clickType: 'back_to_apply',
-  page: 'application',
 };
 const rejected: Stage = {
   title: 'Shop:onboarding.applyToShops.rejectedTitle',
   description: 'Shop:onboarding.applyToShops.rejectedDescription',
   action: 'Shop:onboarding.applyToShops.rejectedCta',
   clickType: 'learn_more',
-  page: 'help',
 };
 
 const stages: Readonly<Record<string, Stage>> = {
@@ -56,13 +52,10 @@ export function ApplyToShopsCard() {
   }, []);
 
   function openPage() {
-    if (stage.page === 'application') setHasApplied(true);
     trackClick(stage.clickType);
-    navigateTo(RootRoutes.Webview, {
-      title: 'Shop:tabTooltips.applyToShopsTitle',
-      presentation: 'fullScreenModal',
-      ...pages[stage.page],
-    });
+    if (stage === rejected) return openHelp();
+    setHasApplied(true);
+    openShopApplication();
   }
 
   function dismiss() {
@@ -84,7 +77,9 @@ export function ApplyToShopsCard() {
   );
 }
 
-const pages: Record<Page, { url: string; autoCloseUrl?: string }> = {
-  application: { url: appLinks.CORVESSA_BETA, autoCloseUrl: Environment.PROFILE_ENDPOINT },
-  help: { url: appLinks.CORVESSAP_AFFILIATE_LINKS_HOW_TO },
-};
+const openHelp = () =>
+  navigateTo(RootRoutes.Webview, {
+    url: appLinks.CORVESSAP_AFFILIATE_LINKS_HOW_TO,
+    title: 'Shop:tabTooltips.applyToShopsTitle',
+    presentation: 'fullScreenModal',
+  });
