@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import { openProductEditor } from '../openProductEditor';
 import { useShopProduct } from '../useShopProduct';
 import { ProductDetails } from './ProductDetails';
 
@@ -35,11 +36,6 @@ function openProduct(product: ShopProduct): void {
     const inAddFlow = true;
     navigateTo(RootRoutes.ViewCatalogProduct, { productId, inAddFlow, analyticsValues: { productId, inAddFlow } });
   } else {
-    const isEditing = false;
-    navigateTo(RootRoutes.EditShopProduct, {
-      inputProduct: product,
-      isEditing,
-      analyticsValues: { product, isEditing },
-    });
+    openProductEditor(product);
   }
 }

@@ -19,6 +19,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { useAddToStorefront } from '../../adding/useAddToStorefront';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
+import { openProductEditor } from '../openProductEditor';
 import { ProductImage } from '../row/ProductImage';
 import { ProductPrice } from '../row/ProductPrice';
 import { useShopProduct } from '../useShopProduct';
@@ -43,7 +44,7 @@ export default function ViewCatalogProductView({ route }: ScreenProps<typeof Roo
       closeButtonType="close"
       // Edits of a product that has been sent would be lost.
       rightElement={
-        product && !adding && <HeaderTextButton text={t('Global:edit')} onPress={() => openEditor(product)} />
+        product && !adding && <HeaderTextButton text={t('Global:edit')} onPress={() => openProductEditor(product)} />
       }
     >
       {product ? (
@@ -58,11 +59,6 @@ export default function ViewCatalogProductView({ route }: ScreenProps<typeof Roo
       )}
     </ModalScreen>
   );
-}
-
-function openEditor(product: ShopProduct): void {
-  const isEditing = false;
-  navigateTo(RootRoutes.EditShopProduct, { inputProduct: product, isEditing, analyticsValues: { product, isEditing } });
 }
 
 type Props = {
