@@ -8,6 +8,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useHasHiddenProducts } from '../amazon/useAreAmazonProductsHidden';
+import { CheckBoxListItem } from '../CheckBoxListItem';
 import { ProductDetails } from '../products/row/ProductDetails';
 import { useProductChanges } from '../products/useProductChanges';
 import { useShopProduct } from '../products/useShopProduct';
@@ -15,7 +16,6 @@ import { SelectedContentImages } from '../shared/SelectedContentImages';
 import { shopIcons } from '../shared/shopIcons';
 import { ShortLinkRow } from '../shortLinks/ShortLinkRow';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
-import { CheckBoxListItem } from './addToGroup/CheckBoxListItem';
 import { ShopSheetPage } from './ShopSheetPage';
 
 /** Confirms new products, and offers what to do with them next. */

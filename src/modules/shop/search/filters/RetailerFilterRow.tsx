@@ -1,4 +1,4 @@
-import { CheckBoxListItem } from '../../sheet/addToGroup/CheckBoxListItem';
+import { CheckBoxListItem } from '../../CheckBoxListItem';
 import { ShopSearchFilterStore, useShopSearchFilterStore } from '../ShopSearchFilterStore';
 
 /** Adds a retailer to the filters at once, or removes it. */

@@ -6,9 +6,9 @@ import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters'
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { CheckBoxListItem } from '../../CheckBoxListItem';
 import { ShopBottomSheetStore } from '../../stores/ShopBottomSheetStore';
 import { ShopSheetPage } from '../ShopSheetPage';
-import { CheckBoxListItem } from './CheckBoxListItem';
 import { NewGroupRow } from './NewGroupRow';
 import { useGroupChoices } from './useGroupChoices';
 
