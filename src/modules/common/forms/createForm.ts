@@ -49,7 +49,7 @@ export type FormOptions<Values> = {
    */
   validateOnChange?: boolean | 'onceTouched';
   /**
-   * Saves on blur and on unmount, and rolls a refused value back.
+   * Saves on blur, on unmount and when the user leaves the app, and rolls a refused value back.
    * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
    * - "form": the fields are valid only together. An invalid one holds back all, and every message shows.
    *
