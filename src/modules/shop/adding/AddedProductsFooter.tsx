@@ -3,7 +3,7 @@ import { useWaiting } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { AddMode } from '@/navigation/routes/shopParameters';
-import { trackPress } from '../shared/trackPress';
+import { trackPress } from '../trackPress';
 import { SelectionFooter } from './SelectionFooter';
 import { useAddPickedProducts } from './useAddPickedProducts';
 import { usePickedProducts } from './usePickedProducts';

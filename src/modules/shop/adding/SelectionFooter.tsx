@@ -8,7 +8,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SelectedContentImages } from '../shared/SelectedContentImages';
+import { SelectedContentImages } from './SelectedContentImages';
 
 type Props = ComponentProps<typeof SelectedContentImages> & {
   /** Says how much is selected. */

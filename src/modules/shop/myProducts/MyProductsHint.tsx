@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { hints } from '../shared/hints';
-import { trackPress } from '../shared/trackPress';
 import { useHint } from '../shared/useHint';
+import { trackPress } from '../trackPress';
 
 /** Explains the list until it is closed once on this device. */
 export function MyProductsHint() {

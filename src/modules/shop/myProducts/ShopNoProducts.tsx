@@ -4,7 +4,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AddProductButton } from '../editor/AddProductButton';
-import { trackPress } from '../shared/trackPress';
+import { trackPress } from '../trackPress';
 import { startAddingProducts } from './startAddingProducts';
 
 /** Takes the place of the creator's products, and adds the first one. */

@@ -2,7 +2,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { ShopClip } from '../shared/clips/ShopClip';
+import { ShopClip } from './clips/ShopClip';
 import { OnboardingButtonOrchid, OnboardingButtonSecondary } from './OnboardingButtons';
 import { OnboardingPage } from './OnboardingPage';
 import { useFinishOnboarding } from './useFinishOnboarding';

@@ -8,7 +8,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { ShopSceneName } from '../shared/illustrations/scenes';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
-import { trackPress } from '../shared/trackPress';
+import { trackPress } from '../trackPress';
 
 type Props = { title: TextKey; subtitle: TextKey; picture: ShopSceneName; eventTitle: string; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { SearchBarInput } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { useSearchCommerceProducts } from '../../search/useSearchCommerceProducts';
-import { useLingering } from '../../shared/useLingering';
+import { useLingering } from '../../useLingering';
 import { ProductList } from './ProductList';
 import { sectionFilters } from './sectionFilters';
 import { useGetProductRecommendations } from './useGetProductRecommendations';

@@ -10,7 +10,7 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { trackPress } from '../../shared/trackPress';
+import { trackPress } from '../../trackPress';
 
 type Props = {
   section: BannerSection;

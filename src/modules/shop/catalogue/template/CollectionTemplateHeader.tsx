@@ -8,8 +8,8 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { toShopProducts } from '../../products/shopProduct';
-import { trackPress } from '../../shared/trackPress';
 import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
+import { trackPress } from '../../trackPress';
 import { useAddProductAndAddToNewCollection } from './useAddProductAndAddToNewCollection';
 
 type Props = { products: readonly ProductFragment[]; title: string; addMode: AddMode | undefined };

@@ -6,7 +6,7 @@ import { SectionFrame } from '@/modules/common';
 import type { AddMode } from '@/navigation/routes/shopParameters';
 import { ProductGrid } from '../../catalogue/lists/ProductGrid';
 import { toShopProducts } from '../../products/shopProduct';
-import { useLingering } from '../../shared/useLingering';
+import { useLingering } from '../../useLingering';
 import { FilteringAndSorting } from '../filters/FilteringAndSorting';
 import { useShopSearchFilterStore } from '../ShopSearchFilterStore';
 import { useSearchCommerceProducts } from '../useSearchCommerceProducts';

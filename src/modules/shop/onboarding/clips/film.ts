@@ -1,4 +1,4 @@
-import type { Drawing } from '../illustrations/drawing';
+import type { Drawing } from '../../shared/illustrations/drawing';
 
 type Pose = {
   /** 1 is the end of the film's first clip, 2 that of its second. */

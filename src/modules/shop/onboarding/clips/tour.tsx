@@ -1,9 +1,9 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { Bird } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-import { line, type Drawing } from '../illustrations/drawing';
-import { Heart, Post, ShopPage } from '../illustrations/parts';
-import { ProductTile, type ProductName } from '../illustrations/products';
+import { line, type Drawing } from '../../shared/illustrations/drawing';
+import { Heart, Post, ShopPage } from '../../shared/illustrations/parts';
+import { ProductTile, type ProductName } from '../../shared/illustrations/products';
 import { popUp, poses, type Film } from './film';
 
 const page: Film[number] = {

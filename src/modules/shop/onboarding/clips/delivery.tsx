@@ -1,11 +1,11 @@
 import { G, Path } from 'react-native-svg';
 import { Bird } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-import { line } from '../illustrations/drawing';
-import { Canopy } from '../illustrations/notices';
-import { Sparkle } from '../illustrations/parts';
-import { Product, type ProductName } from '../illustrations/products';
-import { Storefront } from '../illustrations/Storefront';
+import { line } from '../../shared/illustrations/drawing';
+import { Canopy } from '../../shared/illustrations/notices';
+import { Sparkle } from '../../shared/illustrations/parts';
+import { Product, type ProductName } from '../../shared/illustrations/products';
+import { Storefront } from '../../shared/illustrations/Storefront';
 import { popUp, poses, type Change, type Film } from './film';
 
 const shop: Film[number] = {
