@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { usePageChangedAt } from '../shared/pageChanges';
 
@@ -7,6 +7,7 @@ const CHANGE_DELAY = 1000;
 
 /** Changes whenever the page may look different: after a change, and when the tab regains focus. */
 export function useReloadKey(): number {
+  const navigation = useNavigation();
   const [reloads, setReloads] = useState(0);
   const reload = useCallback(() => setReloads((count) => count + 1), []);
 
@@ -16,10 +17,11 @@ export function useReloadKey(): number {
     if (changedAt === loadedChange.current) return;
     const timer = setTimeout(() => {
       loadedChange.current = changedAt;
-      reload();
+      // Behind another screen, the page would load only to load again at the return.
+      if (navigation.isFocused()) reload();
     }, CHANGE_DELAY);
     return () => clearTimeout(timer);
-  }, [changedAt, reload]);
+  }, [changedAt, reload, navigation]);
 
   const hasBeenFocused = useRef(false);
   useFocusEffect(

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
 import { changeLanguage } from '@/i18n/language';
+import { usePageChangedAt } from '@/modules/appearance/shared/pageChanges';
 import { Authentication } from '@/services/authentication/Authentication';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useReorderLinks } from '../../reordering/useReorderLinks';
@@ -32,6 +33,7 @@ const useLinkHooks = () => ({
   ...useAddLink(),
   ...useArchiveLink(),
   ...useChangeLinkType(),
+  pageChangedAt: usePageChangedAt(),
 });
 type LinkHooks = ReturnType<typeof useLinkHooks>;
 
@@ -156,12 +158,15 @@ test.each(cases)('%s is applied optimistically and stays after the response', as
   await act(async () => void (saving = make()));
   await waitFor(() => expect(shown().slice(0, top.length)).toEqual(top));
   const expected = shown();
+  const { pageChangedAt } = view.current;
 
   await act(async () => {
     release();
     expect((await saving).data).toBeTruthy();
   });
   expect(shown()).toEqual(expected);
+  // A preview that has loaded meanwhile shows the former page.
+  expect(view.current.pageChangedAt).toBeGreaterThan(pageChangedAt);
   const positions = view.current.links.map(({ position }) => position);
   expect(positions).toEqual(positions.map((_position, index) => index));
   expect(view.current.isLastPage).toBe(true);

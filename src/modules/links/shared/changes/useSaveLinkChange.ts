@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import type { Change } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { linkQueue } from '../loading/linkQueue';
@@ -11,8 +12,16 @@ export type FailureOptions = { onFailed?: () => void };
 export function useSaveLinkChange() {
   const save = useSaveChange();
   return useCallback(
-    <Data, Variables>(change: Change<Data, Variables>) =>
-      save({ queue: linkQueue, onFailed: showSaveError, ...change }),
+    <Data, Variables>({ onSaved, ...change }: Change<Data, Variables>) =>
+      save<Data, Variables>({
+        queue: linkQueue,
+        onFailed: showSaveError,
+        ...change,
+        onSaved(data) {
+          markPageChanged();
+          onSaved?.(data);
+        },
+      }),
     [save],
   );
 }
