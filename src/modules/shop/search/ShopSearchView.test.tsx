@@ -114,10 +114,10 @@ test('a suggestion counts as sent only once it is accepted', async () => {
 });
 
 test('a recently viewed product keeps its place in the list when it is opened from there', async () => {
+  await renderApp();
   for (const title of ['Bowl', 'Vase', 'Mug']) {
     ShopSearchHistoryStore.getState().addRecentlyViewedProducts(sampleShopProduct({ id: title, title }));
   }
-  await renderApp();
   await navigate(RootRoutes.ShopRecentlyViewedProductsScreen, undefined);
   const titles = async () => (await screen.findAllByText(/^(Bowl|Vase|Mug)$/)).map(({ props }) => props.children);
   expect(await titles()).toEqual(['Mug', 'Vase', 'Bowl']);
