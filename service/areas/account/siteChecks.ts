@@ -6,6 +6,8 @@ type Verdict = { result: 'pass' | 'fail'; message: string };
 type Check = (value: string, world: World) => string | null;
 
 export const isEmailAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+export const isUsername = (text: string) => /^[a-z0-9._]{3,30}$/i.test(text);
+export const isLongPassword = (text: string) => text.length >= 8;
 const isPhoneNumber = (text: string) => /^\+[1-9]\d{6,14}$/.test(text.replace(/[\s()-]/g, ''));
 
 const checkPhone: Check = (value) =>
@@ -18,13 +20,16 @@ const CHECKS: Record<string, { field: string; check: Check }> = {
     check: (value) => (isEmailAddress(value.trim()) ? null : 'Please enter a valid email address'),
   },
   username: { field: 'username', check: checkUsername },
-  password: { field: 'password', check: (value) => (value.length >= 8 ? null : 'Please choose at least 8 characters') },
+  password: {
+    field: 'password',
+    check: (value) => (isLongPassword(value) ? null : 'Please choose at least 8 characters'),
+  },
   phone: { field: 'phoneNumber', check: checkPhone },
   'login/phone': { field: 'phoneNumber', check: checkPhone },
 };
 
 function checkUsername(value: string, world: World): string | null {
-  if (!/^[a-z0-9._]{3,30}$/i.test(value)) return 'Use 3 to 30 letters, digits, dots or underscores';
+  if (!isUsername(value)) return 'Use 3 to 30 letters, digits, dots or underscores';
   return world.people.isUsernameTaken(value) ? 'This username is taken' : null;
 }
 

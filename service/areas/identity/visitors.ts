@@ -3,6 +3,7 @@ import { hasPassword, setPassword } from '../../base/passwords.ts';
 import type { User } from '../../base/people.ts';
 import type { World } from '../../base/world.ts';
 import { addFreshCreator, SEED_CREATORS, SIGN_UPS, type SignUp } from '../../story/creators.ts';
+import { isEmailAddress, isLongPassword, isUsername } from '../account/siteChecks.ts';
 
 /** Text keys of the form's errors. */
 export type Problem = 'wrongLogIn' | 'badEmail' | 'emailTaken' | 'badUsername' | 'usernameTaken' | 'shortPassword';
@@ -34,11 +35,11 @@ export function logIn(world: World, { creator, newcomer, email, password }: Form
 export function signUp(world: World, { email, username, password }: Form): User | Problem {
   const address = email.trim();
   const name = username.trim().toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) return 'badEmail';
+  if (!isEmailAddress(address)) return 'badEmail';
   if (world.people.userByEmail(address)) return 'emailTaken';
-  if (!/^[a-z0-9._]{3,30}$/.test(name)) return 'badUsername';
+  if (!isUsername(name)) return 'badUsername';
   if (world.people.isUsernameTaken(name)) return 'usernameTaken';
-  if (password.length < 8) return 'shortPassword';
+  if (!isLongPassword(password)) return 'shortPassword';
   const user = world.people.addUser({ email: address, username: name, realName: '' });
   setPassword(user, password);
   return user;
