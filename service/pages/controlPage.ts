@@ -8,11 +8,10 @@ import { walletStateOf, type WalletScenario } from '../areas/wallet/connection.t
 import type { Sent } from '../base/journal.ts';
 import { keyOf } from '../base/people.ts';
 import type { World } from '../base/world.ts';
+import { HOUR } from '../story/days.ts';
 import { button, choice, panelScript, panelStyle, row, section, toggle } from './controlParts.ts';
 import { markup, type Markup } from './markup.ts';
 import { page } from './page.ts';
-
-const HOUR = 60 * 60 * 1000;
 
 /** The service's controls as a page of buttons. */
 export function controlPage(world: World): string {

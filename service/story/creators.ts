@@ -1,8 +1,8 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { setPassword } from '../base/passwords.ts';
 import type { LinkStory, People, Story, User } from '../base/people.ts';
+import { DAY } from './days.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const daysBefore = (now: Date, days: number) => new Date(now.getTime() - days * DAY).toISOString();
 
 type Creator = {

@@ -1,7 +1,11 @@
 /** A calendar day as YYYY-MM-DD, without a time zone. Can be compared and sorted as a string. */
 export type Day = string;
 
-const DAY = 24 * 60 * 60 * 1000;
+/** In milliseconds. */
+export const MINUTE = 60 * 1000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
 const formats = new Map<string, Intl.DateTimeFormat>();
 
 /** The day that an instant falls on in a time zone. */

@@ -1,12 +1,9 @@
 import type { Call } from '../../base/call.ts';
 import { accountState } from '../../base/state.ts';
 import { between } from '../../story/chance.ts';
-import { dayOf } from '../../story/days.ts';
+import { DAY, dayOf, HOUR } from '../../story/days.ts';
 import { countedLinks } from '../links/counted.ts';
 import { subscribersOn } from './subscribers.ts';
-
-const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 
 /** A notification about a link, sent to the subscribers. */
 export type Notification = { linkId: number; title: string; createdAt: string; recipientCount: number; clicks: number };

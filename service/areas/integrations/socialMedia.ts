@@ -3,12 +3,11 @@ import type { Call } from '../../base/call.ts';
 import type { Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { pick, intBetween } from '../../story/chance.ts';
+import { DAY } from '../../story/days.ts';
 import type { ObjectName } from '../drawings/objects.ts';
 import { drawingUrl } from '../drawings/url.ts';
 import { pictureUrl } from '../pictures/area.ts';
 import { socialIntegrationsOf, type SocialIntegration } from './socialAccounts.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 type Post = { subject: ObjectName | 'cover'; caption: string };
 type Posts = readonly [Post, ...Post[]];

@@ -1,5 +1,6 @@
 import { accountState } from '../../base/state.ts';
 import { between, chance, pick, intBetween } from '../../story/chance.ts';
+import { DAY, MINUTE } from '../../story/days.ts';
 import { CATALOGUE } from '../catalogue/products.ts';
 import { productPicture } from '../catalogue/records.ts';
 
@@ -18,8 +19,6 @@ export type Commission = {
   type: 'shop' | 'link';
 };
 
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 const SALES = 64;
 
 type RareCase = { sameDayAs?: number; sameProductAs?: number; isWithoutTime?: true; isWithoutPicture?: true };

@@ -1,11 +1,10 @@
 import type { Account } from '../../../base/people.ts';
 import type { World } from '../../../base/world.ts';
+import { HOUR } from '../../../story/days.ts';
 import { drawingUrl } from '../../drawings/url.ts';
 import { serviceIntegrationsOf } from '../../integrations/services.ts';
 import { pictureUrl } from '../../pictures/area.ts';
 import { createLink, type LinkDetails } from '../link.ts';
-
-const HOUR = 60 * 60 * 1000;
 
 /** Helpers for seeding one account's links. */
 export const seedTools = (owner: { account: Account; world: World }) => ({
