@@ -1,17 +1,10 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import { invalid } from '../../base/refusal.ts';
 import { html, json, redirect, text } from '../../base/responses.ts';
 import { markup } from '../../pages/markup.ts';
 import { page } from '../../pages/page.ts';
 import { pictureUrl } from '../pictures/area.ts';
-import { hasMetadata, linkAppOf, linkTypeOf, titleOf } from './urls.ts';
-
-function urlParam(call: Call): string {
-  const url = call.url.searchParams.get('url');
-  if (!url) throw invalid({ url: 'Missing' });
-  return url;
-}
+import { hasMetadata, linkAppOf, linkTypeOf, titleOf, urlParam } from './urls.ts';
 
 /** The app follows a TikTok short link itself. This one leads to a local page, so no request leaves the machine. */
 const typeOf = ({ world }: Call, url: string) =>

@@ -1,3 +1,5 @@
+import type { Call } from '../../base/call.ts';
+import { invalid } from '../../base/refusal.ts';
 import { parseUrl } from '../../story/urls.ts';
 
 /** Link types by URL pattern, without the scheme. The first match wins. */
@@ -64,6 +66,13 @@ const APPS: [RegExp, string][] = [
   [/^(www\.)?cameo\.com\//, 'cameo'],
   [/^(www\.)?gleam\.io\//, 'gleam'],
 ];
+
+/** The URL that a request asks about. */
+export function urlParam(call: Call): string {
+  const url = call.url.searchParams.get('url');
+  if (!url) throw invalid({ url: 'Missing' });
+  return url;
+}
 
 function withoutScheme(input: string): string {
   const url = parseUrl(input);

@@ -1,7 +1,7 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import { invalid, notFound } from '../../base/refusal.ts';
-import { titleOf } from '../linkInfo/urls.ts';
+import { notFound } from '../../base/refusal.ts';
+import { titleOf, urlParam } from '../linkInfo/urls.ts';
 import { pictureUrl } from '../pictures/area.ts';
 
 /** In the matching service's own keys: the app calls "yandex" `yandexMusic`, and doesn't know "google". */
@@ -24,8 +24,7 @@ const PLATFORMS = [
 const UNMATCHED = /demo|unreleased/i;
 
 function matchesOf(call: Call) {
-  const url = call.url.searchParams.get('url');
-  if (!url) throw invalid({ url: 'Missing' });
+  const url = urlParam(call);
   if (UNMATCHED.test(url)) throw notFound('Music');
   const title = titleOf(url);
   const uniqueId = encodeURIComponent(title.toLowerCase());
