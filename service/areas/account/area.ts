@@ -2,7 +2,7 @@ import { createHmac } from 'node:crypto';
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
 import type { Account, User } from '../../base/people.ts';
-import { forbidden, invalid, notFound, Refusal } from '../../base/refusal.ts';
+import { forbidden, invalid, notFound } from '../../base/refusal.ts';
 import { archiveInactiveLinks } from '../links/counted.ts';
 import { sendMail } from '../mail/outbox.ts';
 import { updateAccount } from './accountUpdate.ts';
@@ -132,7 +132,7 @@ function requestPasswordReset(
   { user, world }: Call,
 ) {
   if (username !== user.username) throw notFound('User');
-  if (hasPhoneLogIn(user)) throw new Refusal(403, 'OTP_USER_CANT_RESET_PASSWORD_REQUEST', 'This user has no password');
+  if (hasPhoneLogIn(user)) throw forbidden('This user has no password', 'OTP_USER_CANT_RESET_PASSWORD_REQUEST');
   if (!hasPasswordLogIn(user)) return { result: 'ERROR' };
   sendMail(world, user, { subject: 'Reset your password', text: 'Somebody, hopefully you, asked for a new password.' });
   return { result: 'SUCCESS' };
