@@ -2,8 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { ConnectionLost } from './base/faults.ts';
 import { FONT_PATH } from './pages/fonts.ts';
 import type { Service } from './service.ts';
-
-const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
+import { isLoopback } from './story/urls.ts';
 
 /** Serves a service over HTTP on the loopback interface. */
 export function listen(service: Service, port: number): Promise<Server> {
@@ -42,7 +41,7 @@ async function handleRequest(service: Service, incoming: IncomingMessage, outgoi
 }
 
 function isLocalOrigin(origin: string, ownOrigin: string): boolean {
-  return origin === ownOrigin || (URL.canParse(origin) && LOOPBACK.has(new URL(origin).hostname));
+  return origin === ownOrigin || (URL.canParse(origin) && isLoopback(new URL(origin).hostname));
 }
 
 function setCorsHeaders(origin: string, incoming: IncomingMessage, outgoing: ServerResponse): void {

@@ -2,6 +2,11 @@ export type Verdict = 'safe' | 'sensitive' | 'unsafe';
 
 const isInDomain = (host: string, domain: string) => host === domain || host.endsWith(`.${domain}`);
 
+const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
+
+/** Whether a URL's host is this machine. */
+export const isLoopback = (hostname: string): boolean => LOOPBACK.has(hostname);
+
 /** Parses a URL as creators type it: the scheme defaults to https. */
 export function parseUrl(input: string): URL | undefined {
   const text = input.trim();
