@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { serviceUrl } from './server/urls.ts';
-import { control, expect, test, type Creator } from './test.ts';
+import { expect, queryAs, test, type Creator } from './test.ts';
 
 test('sign-ups go to Mailchimp, Zapier or Google Sheets, also after a reload', async ({ page, creator }) => {
   const email = page.getByTestId('mail-item-EMAIL');
@@ -63,12 +63,7 @@ const query = `{ getMailingListIntegrations { service context {
 } } }`;
 
 /** Where the service stores the sign-ups by e-mail, then those by SMS. */
-async function storagesOf({ email }: Creator): Promise<unknown[]> {
-  const { accessToken } = await control<{ accessToken: string }>('signIn', { user: email });
-  const response = await fetch(`${serviceUrl}/graphql`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
-    body: JSON.stringify({ query }),
-  });
-  return (await response.json()).data.getMailingListIntegrations;
+async function storagesOf(creator: Creator): Promise<unknown[]> {
+  const data = await queryAs<{ getMailingListIntegrations: unknown[] }>(creator, query);
+  return data.getMailingListIntegrations;
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { hold } from './hold.ts';
 import { serviceUrl } from './server/urls.ts';
-import { control, expect, expectTabs, signIn, startSignedIn, tabs, test, type Creator } from './test.ts';
+import { control, expect, expectTabs, queryAs, signIn, startSignedIn, tabs, test, type Creator } from './test.ts';
 
 const MINUTE = 60;
 
@@ -124,18 +124,17 @@ function countRefreshes(page: Page): () => number {
 
 const foundIn = (text: string, wanted: string[]) => wanted.filter((part) => text.includes(part));
 
-async function personalDataOf({ email, username }: Creator) {
-  const { accessToken } = await control<{ accessToken: string }>('signIn', { user: email });
+type PersonalData = {
+  currentUser: { uuid: string; selectedAccount: { uuid: string } };
+  getLinks: { items: { title: string }[] };
+};
+
+async function personalDataOf(creator: Creator) {
   const query = `{
     currentUser { uuid selectedAccount { uuid } }
     getLinks(numberOfLinks: 3, skip: 0, status: ACTIVE) { items { title } }
   }`;
-  const response = await fetch(`${serviceUrl}/graphql`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
-    body: JSON.stringify({ query }),
-  });
-  const { currentUser, getLinks } = (await response.json()).data;
-  const titles: string[] = getLinks.items.map(({ title }: { title: string }) => title);
-  return { identifiers: [email, username, currentUser.uuid, currentUser.selectedAccount.uuid], titles };
+  const { currentUser, getLinks } = await queryAs<PersonalData>(creator, query);
+  const identifiers = [creator.email, creator.username, currentUser.uuid, currentUser.selectedAccount.uuid];
+  return { identifiers, titles: getLinks.items.map(({ title }) => title) };
 }

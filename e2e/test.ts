@@ -17,6 +17,17 @@ export async function control<Result = unknown>(name: string, input: object = {}
   return response.json();
 }
 
+/** Asks the service what it holds for a creator. */
+export async function queryAs<Data>({ email }: Creator, query: string): Promise<Data> {
+  const { accessToken } = await control<{ accessToken: string }>('signIn', { user: email });
+  const response = await fetch(`${serviceUrl}/graphql`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${accessToken}` },
+    body: JSON.stringify({ query }),
+  });
+  return (await response.json()).data;
+}
+
 type Options = {
   /** Which kind of creator the journey is about. */
   story: Story;
