@@ -1,20 +1,20 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsPathAvailableLazyQuery } from '@/api/generated/operations';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { showShortLinkError } from '../shortLinkRequests';
 import type { Availability } from './pathRules';
 
 const TYPING_PAUSE_MS = 500;
 
 export function useIsPathAvailable() {
-  const [query] = useIsPathAvailableLazyQuery({
-    fetchPolicy: 'no-cache',
-    onError: () => showShortLinkError('availability'),
-  });
+  const [query] = useIsPathAvailableLazyQuery({ fetchPolicy: 'no-cache' });
   const isPathAvailable = useCallback(
     async (path: string): Promise<Availability> => {
+      const hasAccountChanged = watchAccount();
       const { data, error } = await query({ variables: { path } });
-      if (error) return 'unknown';
-      return data?.isPathAvailable ? 'free' : 'taken';
+      if (!error) return data?.isPathAvailable ? 'free' : 'taken';
+      if (!hasAccountChanged()) showShortLinkError('availability');
+      return 'unknown';
     },
     [query],
   );
