@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { expect, follow, signIn, test } from './test.ts';
 
 const WINDOW = { width: 1400, height: 900 };
 const PHONE = { x: 505, y: 28, width: 390, height: 844 };
@@ -66,7 +66,7 @@ test('in a desktop window the app runs in a phone-sized frame, and takes it for 
 
   await test.step('a link reaches the running app', async () => {
     const running = await app.locator('#root').elementHandle();
-    await page.evaluate(() => location.assign('#link=corvessa://settings/seo'));
+    await follow(page, 'corvessa://settings/seo');
     await expect(app.getByRole('heading', { name: 'SEO' }).first()).toBeVisible();
     expect(await running?.isVisible()).toBe(true);
   });

@@ -1,5 +1,5 @@
 import { serviceUrl } from './server/urls.ts';
-import { expect, expectTabs, signUp, test } from './test.ts';
+import { expect, expectTabs, follow, signUp, test } from './test.ts';
 
 test.use({ isIntroduced: false, isSignedIn: false });
 
@@ -32,7 +32,7 @@ test('a new creator signs up, sees each choice on the live page, reaches the tab
   await expectTabs(page);
 
   await expect(page.getByText('Verify Account')).toBeVisible();
-  await page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), await linkInMailTo(name));
+  await follow(page, await linkInMailTo(name));
   await expect(page.getByText('Thank you for verifying your email!')).toBeVisible();
   await expect(page.getByText('Verify Account')).toBeHidden();
 });

@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test';
 import { frames, hold } from './hold.ts';
-import { control, expect, expectTabs, returnToForeground, signIn, tabs, test } from './test.ts';
+import { control, expect, expectTabs, follow, returnToForeground, signIn, tabs, test } from './test.ts';
 
 test.describe('a creator on a new Android phone', () => {
   test.use({ isIntroduced: false, isSignedIn: false });
@@ -125,9 +124,6 @@ test('opening and closing the add-link screen is tracked, without the deep linkâ
   await expect.poll(() => has('"ScreenViewedGolden"', '"screenTitle":"Links Builder"')).toBe(true);
   expect(has('secret')).toBe(false);
 });
-
-const follow = (page: Page, link: string) =>
-  page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), link);
 
 test('the dark mode is a switch of its own, and stays as it was set', async ({ page }) => {
   const darkMode = page.getByRole('switch', { name: 'Dark Mode' });

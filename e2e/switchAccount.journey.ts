@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { frames, hold } from './hold.ts';
-import { control, expect, expectTabs, tabs, test } from './test.ts';
+import { control, expect, expectTabs, follow, tabs, test } from './test.ts';
 
 test.use({ story: 'manager' });
 
@@ -17,9 +17,6 @@ async function openSwitcher(page: Page): Promise<void> {
   await tabs(page).last().click({ delay: 800 });
   await expect(page.getByRole('radio').first()).toBeVisible();
 }
-
-const openLink = (page: Page, path: string) =>
-  page.evaluate((link) => void (location.hash = `link=corvessa://${link}`), path);
 
 const choose = (page: Page, username: string) => page.getByRole('radio', { name: username, exact: true }).click();
 const selected = (page: Page, username: string) =>
@@ -71,17 +68,17 @@ test('what is being typed is saved to the account that it was typed for', async 
   const title = page.getByRole('textbox').first();
   await page.goto('/#link=corvessa://settings/seo');
   await title.fill('Of the first page');
-  await openLink(page, 'mobile-redirect?app_dest=SwitchAccount');
+  await follow(page, 'corvessa://mobile-redirect?app_dest=SwitchAccount');
   await choose(page, `${creator.username}-3`);
   await expect(page.getByText('Switched to')).toBeVisible();
   await expect(title).toBeHidden();
 
-  await openLink(page, 'settings/seo');
+  await follow(page, 'corvessa://settings/seo');
   await expect(title).not.toHaveValue('Of the first page');
-  await openLink(page, 'mobile-redirect?app_dest=SwitchAccount');
+  await follow(page, 'corvessa://mobile-redirect?app_dest=SwitchAccount');
   await choose(page, creator.username);
   await expect(title).toBeHidden();
-  await openLink(page, 'settings/seo');
+  await follow(page, 'corvessa://settings/seo');
   await expect(title).toHaveValue('Of the first page');
 });
 

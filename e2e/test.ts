@@ -88,6 +88,10 @@ export async function signUp(page: Page, name: string): Promise<void> {
   await popup.getByRole('button', { name: 'Create account' }).click();
 }
 
+/** Opens a link in the running app. */
+export const follow = (page: Page, link: string): Promise<void> =>
+  page.evaluate((url) => window.location.assign(`#link=${encodeURIComponent(url)}`), link);
+
 /** Emits the visibility changes of a user who leaves the app and returns. */
 export async function returnToForeground(page: Page): Promise<void> {
   await page.evaluate(() => {
