@@ -55,8 +55,12 @@ test('the hub copies the URL, reports a refused copy, and stays open below the s
 
   await press('Change main tab');
   expect(currentRoute()?.name).toBe(RootRoutes.ShopSettings);
+  for (const name of ['Publish Shop', 'Set Shop as main tab']) {
+    await fireEvent(await screen.findByRole('switch', { name }), 'valueChange', true);
+  }
   await goBack();
   expect(currentRoute()?.name).toBe(ShareRoutes.Main);
+  await waitFor(() => expect(screen.queryByText('Change main tab')).toBeNull());
 });
 
 test('each platform gets the URL encoded in its own query', async () => {

@@ -1,4 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
+import { DefaultProfilePage } from '@/api/generated/enumerations';
+import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
@@ -9,9 +11,16 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
+/** Shows until visitors see the shop first. */
 export function ShopNotice() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const isShopFirst = useUserStore(({ user }) => {
+    const { isStoreTabEnabled, defaultProfilePage } = user?.selectedAccount ?? {};
+    return isStoreTabEnabled === true && defaultProfilePage === DefaultProfilePage.Store;
+  });
+  if (isShopFirst) return null;
+
   return (
     <View style={styles.notice}>
       <Alert
