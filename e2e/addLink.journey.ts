@@ -3,12 +3,11 @@ import { hold } from './hold.ts';
 import { Editor, storedLinks } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
 import { serviceUrl } from './server/urls.ts';
-import { control, expect, test } from './test.ts';
+import { control, expect, press, test } from './test.ts';
 
 const KILN = 'New from the kiln: the winter glaze';
 
 const urlField = (page: Page) => page.getByLabel('Url Input');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openAddScreen(page: Page, path = '/'): Promise<LinksTab> {
   await page.goto(path);

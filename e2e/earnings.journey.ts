@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { LinksTab } from './links/LinksTab.ts';
-import { press } from './shopTab.ts';
-import { control, expect, tabs, test } from './test.ts';
+import { control, expect, press, tabs, test } from './test.ts';
 
 const phone = { width: 390, height: 844 };
 const roomForAllRows = { width: 390, height: 9000 };

@@ -1,6 +1,6 @@
 import { serviceUrl } from './server/urls.ts';
-import { item, press } from './shopTab.ts';
-import { control, expect, returnToForeground, signUp, tabs, test } from './test.ts';
+import { item } from './shopTab.ts';
+import { control, expect, press, returnToForeground, signUp, tabs, test } from './test.ts';
 
 test.use({ isSignedIn: false });
 

@@ -1,5 +1,5 @@
-import { item, openShop, openTab, press } from './shopTab.ts';
-import { control, expect, test } from './test.ts';
+import { item, openShop, openTab } from './shopTab.ts';
+import { control, expect, press, test } from './test.ts';
 
 test.describe('a creator without a shop', () => {
   test.use({ story: 'beginner' });

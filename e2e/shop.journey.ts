@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { item, openShop, openTab, press } from './shopTab.ts';
-import { control, expect, test, type Creator } from './test.ts';
+import { item, openShop, openTab } from './shopTab.ts';
+import { control, expect, press, test, type Creator } from './test.ts';
 
 const refuse = ({ email }: Creator, operation: string) => control('refuse', { user: email, operation });
 

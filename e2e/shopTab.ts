@@ -13,10 +13,6 @@ export async function openShop(page: Page): Promise<void> {
 export const item = (page: Page, title: string): Locator =>
   page.getByTestId('item-row').filter({ visible: true, hasText: title });
 
-/** Presses a button of the topmost screen. */
-export const press = (page: Page, name: string | RegExp): Promise<void> =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-
 /** Opens a tab of the topmost screen. */
 export const openTab = (page: Page, name: string): Promise<void> =>
   page.getByRole('tab', { name }).filter({ visible: true }).last().click();

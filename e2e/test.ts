@@ -102,6 +102,10 @@ export async function returnToForeground(page: Page): Promise<void> {
   });
 }
 
+/** Presses a button of the topmost screen. */
+export const press = (page: Page, name: string | RegExp): Promise<void> =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
 export const tabs = (page: Page) => page.getByTestId('tab-bar-button');
 
 export const expectTabs = (page: Page) => expect(tabs(page)).toHaveCount(5);
