@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 import { hold } from './hold.ts';
 import { Editor, storedLinks } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
+import { KILN, WORKSHOPS } from './links/titles.ts';
 import { serviceUrl } from './server/urls.ts';
 import { control, expect, press, test } from './test.ts';
-
-const KILN = 'New from the kiln: the winter glaze';
 
 const urlField = (page: Page) => page.getByLabel('Url Input');
 
@@ -98,7 +97,7 @@ test('a link added from a collection’s editor becomes its first member', async
     user: creator.email,
     configs: { feature_linkeditor_dnd_v2: { variant: 'PANEL_REORDERING' } },
   });
-  const editor = await Editor.open(page, creator, 'Workshops in Lisbon');
+  const editor = await Editor.open(page, creator, WORKSHOPS);
   const firstMember = editor.panel.getByTestId('linkListItemContainer').first();
   await press(page, 'Add');
   await urlField(page).fill('example.com/raku-night');

@@ -1,5 +1,6 @@
 import { hold } from './hold.ts';
 import { Editor } from './links/Editor.ts';
+import { VOUCHER } from './links/titles.ts';
 import { expect, test } from './test.ts';
 
 const VIDEO = 'https://www.youtube.com/watch?v=glazing-a-bowl';
@@ -25,7 +26,7 @@ test('a link of a later page opens by a deep link, and is retitled', async ({ pa
 });
 
 test('a new URL changes the link’s title and type', async ({ page, creator }) => {
-  const editor = await Editor.open(page, creator, 'Give a workshop');
+  const editor = await Editor.open(page, creator, VOUCHER);
   const url = page.getByPlaceholder('Enter URL');
 
   await editor.refuse('updateLink');
@@ -45,6 +46,6 @@ test('a new URL changes the link’s title and type', async ({ page, creator }) 
 
   await editor.reload();
   await expect(url).toHaveValue(VIDEO);
-  await expect(page.getByPlaceholder('Enter title')).not.toHaveValue('Give a workshop');
+  await expect(page.getByPlaceholder('Enter title')).not.toHaveValue(VOUCHER);
   await expect(editor.tab('YouTube')).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Editor } from './links/Editor.ts';
+import { MUG } from './links/titles.ts';
 import { expect, test } from './test.ts';
-
-const MUG = 'How a mug is made';
 
 test.use({ timezoneId: 'Europe/Paris' });
 

@@ -1,12 +1,12 @@
 import { Editor } from './links/Editor.ts';
-import { expect, test } from './test.ts';
+import { expect, tabs, test } from './test.ts';
 
 test.use({ story: 'musician' });
 
 test('on Android, the music panel scrolls and its services are reordered', async ({ page, creator }) => {
   // The tab remembers the platform.
   await page.goto('/?os=android');
-  await expect(page.getByTestId('tab-bar-button').first()).toBeVisible();
+  await expect(tabs(page).first()).toBeVisible();
   const editor = await Editor.open(page, creator, 'Window Seat');
   await expect(editor.panel.getByText('Spinrilla')).toBeVisible();
   await page.mouse.move(195, 600);

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Editor } from './links/Editor.ts';
+import { KILN } from './links/titles.ts';
 import { control, expect, test, type Creator } from './test.ts';
-
-const title = 'New from the kiln: the winter glaze';
 
 test.beforeEach(({ page }) => page.clock.install());
 
@@ -21,7 +20,7 @@ const notifications = ({ email }: Creator) =>
 
 test('notify subscribers: undo sends nothing, and without it they are notified once', async ({ page, creator }) => {
   await control('setFlags', { gates: { enable_link_shortening_on_native_mobile: false }, user: creator.email });
-  const editor = await Editor.open(page, creator, title);
+  const editor = await Editor.open(page, creator, KILN);
   await button(page, 'Notify Subscribers').click();
   await expect(page.getByText(/subscribers know about this link/)).toBeVisible();
 
@@ -29,7 +28,7 @@ test('notify subscribers: undo sends nothing, and without it they are notified o
   await button(page, 'Undo').click();
   await page.clock.fastForward(4000);
   await button(page, 'See Preview').click();
-  await expect(page.getByText(`Subject: 🔔 New ${title} 🔔`)).toBeVisible();
+  await expect(page.getByText(`Subject: 🔔 New ${KILN} 🔔`)).toBeVisible();
   await goBack(page);
   expect(await notifications(creator)).toHaveLength(0);
 
@@ -45,8 +44,8 @@ test('notify subscribers: undo sends nothing, and without it they are notified o
 
 test('share a link, change its destination and its path', async ({ page, creator, request }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const editor = await Editor.open(page, creator, title);
-  const openStack = () => button(page, `Share Link: ${title}`).click();
+  const editor = await Editor.open(page, creator, KILN);
+  const openStack = () => button(page, `Share Link: ${KILN}`).click();
   /** A browser without a share sheet copies the URL. */
   async function share(): Promise<string> {
     await page.evaluate(() => navigator.clipboard.writeText(''));
