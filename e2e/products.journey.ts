@@ -1,11 +1,13 @@
 import { item, openShop, openTab } from './shopTab.ts';
 import { control, expect, press, test } from './test.ts';
 
+test.beforeEach(({ creator }) => control('setShop', { user: creator.email, bannerUserGroups: [] }));
+
 test.describe('a creator without a shop', () => {
   test.use({ story: 'beginner' });
 
   test('is led from the welcome to a published shop', async ({ page, creator }) => {
-    await control('setShop', { user: creator.email, bannerUserGroups: [], onboardingFlowStyle: 'MEDIUM' });
+    await control('setShop', { user: creator.email, onboardingFlowStyle: 'MEDIUM' });
     await openShop(page);
     await press(page, 'Get started');
     await press(page, 'Next');
@@ -30,7 +32,6 @@ test.describe('a creator without a shop', () => {
 });
 
 test('a collection gets products by URL, from the catalogue and from the own ones', async ({ page, creator }) => {
-  await control('setShop', { user: creator.email, bannerUserGroups: [] });
   await openShop(page);
   await item(page, 'Slow breakfast').getByText('Slow breakfast').click();
   await press(page, 'Add');
@@ -68,8 +69,7 @@ test('a collection gets products by URL, from the catalogue and from the own one
   await expect(page.getByText('Tall Blue Jug')).toBeVisible();
 });
 
-test('a search is filtered, found again, and leads to a new product', async ({ page, creator }) => {
-  await control('setShop', { user: creator.email, bannerUserGroups: [] });
+test('a search is filtered, found again, and leads to a new product', async ({ page }) => {
   await openShop(page);
   await openTab(page, 'Explore');
   await page.getByText('Search millions of products').click();
@@ -101,7 +101,6 @@ test('a search is filtered, found again, and leads to a new product', async ({ p
 });
 
 test('a product is edited, and changes wherever it is', async ({ page, creator }) => {
-  await control('setShop', { user: creator.email, bannerUserGroups: [] });
   await openShop(page);
   await openTab(page, 'My Products');
   await page.getByText('Bright Glaze Handbook').click();
