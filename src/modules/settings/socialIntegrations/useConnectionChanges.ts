@@ -1,14 +1,9 @@
-import type { ApolloCache } from '@apollo/client';
 import type { SocialIntegrationType } from '@/api/generated/enumerations';
-import {
-  DeleteSocialIntegrationDocument,
-  GetSocialIntegrationsDocument,
-  UpdateSocialIntegrationDocument,
-} from '@/api/generated/operations';
+import { DeleteSocialIntegrationDocument, UpdateSocialIntegrationDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Toast } from '@/modules/common';
-import { socialIntegrationQueue, socialIntegrationVariables } from '@/modules/shop/shared/socialIntegrationQueue';
+import { cachedAccount, socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 
 export type Connection = {
@@ -38,7 +33,7 @@ export function useConnectionChanges({ id, type, platform }: Connection) {
         mutation: UpdateSocialIntegrationDocument,
         variables: { input: { displayName, id, type } },
         recoverResponse(cache) {
-          const integration = integrationsIn(cache)?.find((known) => known?.id === id);
+          const integration = cachedAccount(cache)?.socialIntegrations?.find((known) => known?.id === id);
           return integration?.displayName === displayName ? { updateSocialIntegration: integration } : undefined;
         },
         onFailed: (error) =>
@@ -59,7 +54,9 @@ export function useConnectionChanges({ id, type, platform }: Connection) {
         // Lists leave out what they can't find in the cache.
         update: (cache) => cache.evict({ id: cache.identify({ __typename: 'SocialIntegration', id }) }),
         recoverResponse: (cache) =>
-          integrationsIn(cache)?.every((known) => known?.id !== id) ? { deleteSocialIntegration: null } : undefined,
+          cachedAccount(cache)?.socialIntegrations?.every((known) => known?.id !== id)
+            ? { deleteSocialIntegration: null }
+            : undefined,
         onFailed: (error) =>
           reportFailure(
             error,
@@ -71,7 +68,3 @@ export function useConnectionChanges({ id, type, platform }: Connection) {
     },
   };
 }
-
-const integrationsIn = (cache: ApolloCache) =>
-  cache.readQuery({ query: GetSocialIntegrationsDocument, variables: socialIntegrationVariables })?.currentUser
-    ?.selectedAccount?.socialIntegrations;

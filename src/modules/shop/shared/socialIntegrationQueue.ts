@@ -1,3 +1,4 @@
+import type { ApolloCache } from '@apollo/client';
 import { GetSocialIntegrationsDocument } from '@/api/generated/operations';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
@@ -14,3 +15,8 @@ export const socialIntegrationQueue = createQueue({
     errorPolicy: 'all',
   }),
 });
+
+/** The selected account with its connected accounts, if they have loaded. */
+export const cachedAccount = (cache: ApolloCache) =>
+  cache.readQuery({ query: GetSocialIntegrationsDocument, variables: socialIntegrationVariables })?.currentUser
+    ?.selectedAccount;

@@ -2,13 +2,13 @@ import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import type { SocialIntegrationType } from '@/api/generated/enumerations';
-import { CreateSocialIntegrationDocument, GetSocialIntegrationsDocument } from '@/api/generated/operations';
+import { CreateSocialIntegrationDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Toast } from '@/modules/common';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { socialIntegrationQueue, socialIntegrationVariables } from '../../shared/socialIntegrationQueue';
+import { cachedAccount, socialIntegrationQueue } from '../../shared/socialIntegrationQueue';
 
 /** Connects the account that the code stands for. Resolves once the connected accounts have been read again, or can't be. */
 export function useCreateSocialIntegration() {
@@ -42,15 +42,11 @@ export function useCreateSocialIntegration() {
   );
 }
 
-const readAccount = (cache: ApolloCache) =>
-  cache.readQuery({ query: GetSocialIntegrationsDocument, variables: socialIntegrationVariables })?.currentUser
-    ?.selectedAccount;
-
 /** With its status: an expired account can be connected again. */
 const connectedIn = (cache: ApolloCache, type: SocialIntegrationType): string[] =>
-  (readAccount(cache)?.socialIntegrations ?? []).flatMap((account) =>
+  (cachedAccount(cache)?.socialIntegrations ?? []).flatMap((account) =>
     account?.type === type ? `${account.id} ${account.status}` : [],
   );
 
 const forgetAccounts = (cache: ApolloCache): boolean =>
-  cache.evict({ id: `Account:${readAccount(cache)?.id}`, fieldName: 'socialIntegrations' });
+  cache.evict({ id: `Account:${cachedAccount(cache)?.id}`, fieldName: 'socialIntegrations' });
