@@ -12,9 +12,15 @@ const browser = findBrowser();
 const temporary = await mkdtemp(join(tmpdir(), 'corvessa-'));
 const outcomes = [];
 
+const build = (platform, directory) =>
+  step(`build for ${platform}`, 'expo', ['export', '--platform', platform, '--output-dir', directory]);
+
 // These have no tight timeouts, so they can compete for the processor.
 const [isBuilt] = await Promise.all([
-  step('builds for browser, Android and iOS', 'expo', ['export', '--platform', 'all', '--output-dir', 'dist']),
+  build('web', 'dist'),
+  // Side by side, because most of a build is tree shaking, which uses one core.
+  build('android', join(temporary, 'android')),
+  build('ios', join(temporary, 'ios')),
   step('npm start', 'node', ['tools/checkStart.mjs']),
   step('types', 'tsc', ['--noEmit']),
   step('lint', 'oxlint', ['--type-aware', '--deny-warnings']),
