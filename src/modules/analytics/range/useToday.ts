@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { onAppForegrounded } from '@/core/appState';
 import { formatISO } from '../shared/formatISO';
 import type { Day } from './analyticsRange';
 
@@ -7,7 +7,7 @@ import type { Day } from './analyticsRange';
 export function useToday(): Day {
   const [today, setToday] = useState(() => formatISO(Date.now()));
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', () => setToday(formatISO(Date.now())));
+    const subscription = onAppForegrounded(() => setToday(formatISO(Date.now())));
     return () => subscription.remove();
   }, []);
   return today;

@@ -15,13 +15,7 @@ export function HeaderTitle({ title }: { title: string }) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      <Text
-        accessibilityRole="header"
-        numberOfLines={2}
-        ellipsizeMode="tail"
-        maxFontSizeMultiplier={maxFixedFontScale}
-        style={styles.title}
-      >
+      <Text accessibilityRole="header" numberOfLines={2} maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
         {findText(title) ?? title}
       </Text>
     </>
@@ -29,7 +23,7 @@ export function HeaderTitle({ title }: { title: string }) {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  // The line height equals the font size, so descenders need the padding.
+  // Two lines fit into the header of an iPhone.
   title: {
     ...ThemedFonts.Nav1,
     lineHeight: 18,
