@@ -1,6 +1,6 @@
 import { hold } from './hold.ts';
 import { Editor } from './links/Editor.ts';
-import { expect, test } from './test.ts';
+import { expect, press, test } from './test.ts';
 
 const SAVE = 'setRequestLinkContext';
 
@@ -54,4 +54,24 @@ test('a request link keeps its amounts: typed quickly, refused, and right after 
   await expect.poll(storedOptions).toEqual(options.with(2, { title: 'A voice message', amount: 5000 }));
   await providers.release();
   await expect(editor.panel.getByRole('button', { name: 'Payment provider, Square' })).toBeVisible();
+});
+
+test('a wheel that is still turning counts for "Save", but not after "Cancel"', async ({ page, creator }) => {
+  const editor = await Editor.open(page, creator, 'A song just for you');
+  const provider = editor.panel.getByRole('button', { name: /^Payment provider/ });
+  const openAndTurn = async () => {
+    await provider.click();
+    await page.getByRole('slider', { name: 'Payment provider' }).hover();
+    await page.mouse.wheel(0, 40);
+  };
+
+  await openAndTurn();
+  await press(page, 'Cancel');
+  await provider.click();
+  await press(page, 'Save');
+  await expect(provider).toHaveAccessibleName('Payment provider, Square');
+
+  await openAndTurn();
+  await press(page, 'Save');
+  await expect(provider).toHaveAccessibleName('Payment provider, PayPal Japan');
 });

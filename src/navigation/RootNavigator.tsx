@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import {
   createScreenStack,
+  ScreenClosingGuard,
   ScreenLayerHost,
   type AnyScreenRecord,
   type ScreenGroup,
@@ -20,7 +21,11 @@ const Stack = createScreenStack();
 
 const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
 
-const withLayerHost = ({ children }: PropsWithChildren) => <ScreenLayerHost>{children}</ScreenLayerHost>;
+const screenLayout = ({ children }: PropsWithChildren) => (
+  <ScreenClosingGuard>
+    <ScreenLayerHost>{children}</ScreenLayerHost>
+  </ScreenClosingGuard>
+);
 
 /** Registers only the screens of the current route set. */
 export function RootNavigator() {
@@ -54,7 +59,7 @@ export function RootNavigator() {
   if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(renderEntry)}</Stack.Navigator>;
   return (
     <AuthenticatedRoot>
-      <Stack.Navigator screenLayout={withLayerHost}>
+      <Stack.Navigator screenLayout={screenLayout}>
         {RootStackScreens[routeSet].map(renderEntry)}
         {RootStackScreens.Common.map(renderEntry)}
       </Stack.Navigator>

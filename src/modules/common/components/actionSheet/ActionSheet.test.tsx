@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { presentActionSheet, type ActionSheetRequest } from '@/core/handles/actionSheet';
 import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
+import { ScreenClosingGuard } from '../layers/ClosingGuard';
 import { ActionSheetWrapperScreen } from './ActionSheetScreen';
 import { ActionSheetSelect } from './ActionSheetSelect';
 import { PromptActionSheet } from './PromptActionSheet';
@@ -105,13 +106,13 @@ test('a drop-down shows the selected option and stays open until the caller clos
   expect(screen.queryByTestId('store-option-o')).toBeNull();
 });
 
-test('as a route it reports the back action at once, and a late close does not pop the screen below', async () => {
+test('as a route it reports the back action at once, then takes no touch, and closes no other screen', async () => {
   type Routes = { List: undefined; Editor: undefined; 'Shared.ActionSheet': ActionSheetRequest };
   const Stack = createStackNavigator<Routes>();
   const navigator = createNavigationContainerRef<Routes>();
   await render(
     <NavigationContainer ref={navigator} initialState={{ routes: [{ name: 'List' }, { name: 'Editor' }] }}>
-      <Stack.Navigator>
+      <Stack.Navigator screenLayout={({ children }) => <ScreenClosingGuard>{children}</ScreenClosingGuard>}>
         <Stack.Screen name="List">{() => null}</Stack.Screen>
         <Stack.Screen name="Editor">{() => null}</Stack.Screen>
         <Stack.Screen {...ActionSheetWrapperScreen} />
@@ -121,9 +122,16 @@ test('as a route it reports the back action at once, and a late close does not p
   const children = jest.fn((_close: () => void) => null);
   const onDismissed = jest.fn();
   await act(() => navigator.navigate('Shared.ActionSheet', { children, onDismissed }));
+  const takesTouches = () =>
+    screen.container
+      .queryAll(({ props }) => props.onStartShouldSetResponderCapture)
+      .map(({ props }) => !props.onStartShouldSetResponderCapture());
+  expect(takesTouches()).toEqual([true, true, true]);
   await act(() => {
     navigator.goBack();
     expect(onDismissed).toHaveBeenCalled();
+    // Before the next render: on a slow phone the second tap of a double tap comes that early.
+    expect(takesTouches()).toEqual([true, true, false]);
   });
   await act(() => children.mock.lastCall?.[0]());
   expect(navigator.getCurrentRoute()?.name).toBe('Editor');

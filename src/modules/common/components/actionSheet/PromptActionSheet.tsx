@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ActionSheetHeader } from './ActionSheetHeader';
 import { ActionSheetWrapperView } from './ActionSheetWrapperView';
+import { BeforeConfirmContext } from './BeforeConfirmContext';
 import { PromptActionSheetButton } from './PromptActionSheetButton';
 
 type ButtonHandler = (closeActionSheet: () => void) => void;
@@ -45,15 +47,19 @@ function PromptContent({
   ...header
 }: ContentProps) {
   const styles = useThemedStyleSheet(themedStyles);
+  const [beforeConfirm] = useState(() => createListeners());
   return (
     <>
       <ActionSheetHeader {...header} />
-      {children}
+      <BeforeConfirmContext value={beforeConfirm}>{children}</BeforeConfirmContext>
       <View style={styles.buttons}>
         <PromptActionSheetButton buttonText={cancelText} onPress={onCancel} closeActionSheet={close} />
         <PromptActionSheetButton
           buttonText={confirmText}
-          onPress={onConfirm}
+          onPress={(closeActionSheet) => {
+            beforeConfirm.emit();
+            onConfirm(closeActionSheet);
+          }}
           closeActionSheet={close}
           buttonStyles={styles.confirm}
           buttonTextStyles={styles.confirmText}

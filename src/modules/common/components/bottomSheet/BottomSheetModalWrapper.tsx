@@ -7,6 +7,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { DragHandle } from '../DragHandle';
+import { ClosingGuard } from '../layers/ClosingGuard';
 import { SheetLayer } from '../layers/SheetLayer';
 import { raisedEdge } from '../raisedEdge';
 import { SheetBackdrop } from './SheetBackdrop';
@@ -39,6 +40,7 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
   // A closing sheet can't be called back, so each presentation mounts a new one.
   const latestKey = useRef(0);
   const [key, setKey] = useState<number>();
+  const [closingKey, setClosingKey] = useState<number>();
 
   function present() {
     if (status.current === 'open') return;
@@ -56,6 +58,7 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
     // Until the sheet has been laid out and has moved, the library ignores a request to close it.
     if (!sheet.current || animatedIndex.get() <= -1) return unmount();
     Keyboard.dismiss();
+    setClosingKey(key);
     sheet.current.forceClose();
   }
 
@@ -73,7 +76,11 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
   return (
     <SheetLayer key={key} isModal={isModal} onBack={dismiss}>
       {isModal && <SheetBackdrop animatedIndex={animatedIndex} onPress={enablePanDownToClose ? dismiss : undefined} />}
-      <View collapsable={false} onAccessibilityEscape={dismiss} style={staticStyles.container}>
+      <ClosingGuard
+        isClosing={() => status.current === 'closing'}
+        onAccessibilityEscape={dismiss}
+        style={staticStyles.container}
+      >
         <Sheet
           containerStyle={neverScrolled}
           backgroundStyle={styles.background}
@@ -94,7 +101,9 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
             if (key === latestKey.current) unmount();
           }}
         />
-      </View>
+        {/* The guard can't keep a browser's clicks away. */}
+        {closingKey === key && <View style={StyleSheet.absoluteFill} />}
+      </ClosingGuard>
     </SheetLayer>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PromptActionSheet } from '../actionSheet/PromptActionSheet';
@@ -9,7 +9,7 @@ import { WheelBox } from './WheelBox';
 export function ChoiceSheet({ isOpen, value, title, onChoose, onClose, ...wheel }: ChoicePickerProps) {
   const { t } = useTranslation();
   const initialValue = value || (wheel.options[0]?.value ?? '');
-  const [draft, setDraft] = useState<string>();
+  const draft = useRef<string>(undefined);
 
   return (
     <PromptActionSheet
@@ -19,15 +19,15 @@ export function ChoiceSheet({ isOpen, value, title, onChoose, onClose, ...wheel 
       confirmText={t('Global:save')}
       onCancel={(close) => close()}
       onConfirm={(close) => {
-        onChoose(draft ?? initialValue);
+        onChoose(draft.current ?? initialValue);
         close();
       }}
       onClose={() => {
-        setDraft(undefined);
+        draft.current = undefined;
         onClose();
       }}
     >
-      <ChoiceWheel {...wheel} value={initialValue} onChange={setDraft} />
+      <ChoiceWheel {...wheel} value={initialValue} onChange={(next) => (draft.current = next)} />
     </PromptActionSheet>
   );
 }

@@ -24,10 +24,14 @@ async function renderField(props: ComponentProps<typeof DateInput>) {
   return onChange;
 }
 
-async function scrollWheel(wheel: string, row: number) {
+async function turnWheel(wheel: string, row: number) {
   const list = screen.getByLabelText(wheel).children[0];
   if (!list || typeof list === 'string') throw new Error(`no wheel "${wheel}"`);
   await fireEvent.scroll(list, { nativeEvent: { contentOffset: { y: row * rowHeight } } });
+}
+
+async function scrollWheel(wheel: string, row: number) {
+  await turnWheel(wheel, row);
   await act(() => jest.advanceTimersByTime(200));
 }
 
@@ -38,6 +42,17 @@ it('keeps the wall-clock time when the selected day is past a daylight saving ch
   expect(screen.getByText('02 Apr 2027, 09:30 AM')).toBeTruthy();
   await fireEvent.press(screen.getByText('Save'));
   expect(onChange).toHaveBeenCalledWith(at('2027-04-02T08:30'));
+});
+
+it('saves what the wheels show, even while two of them turn', async () => {
+  const onChange = await renderField({ date: at('2027-03-21T09:30') });
+  await fireEvent.press(screen.getByText('21 Mar 2027, 09:30 AM'));
+  await turnWheel('Day', 4);
+  await act(() => jest.advanceTimersByTime(60));
+  await turnWheel('Hour', 11);
+  await act(() => jest.advanceTimersByTime(60));
+  await fireEvent.press(screen.getByText('Save'));
+  expect(onChange).toHaveBeenCalledWith(at('2027-03-24T11:30'));
 });
 
 it('snaps back from a time before minDate, and saves what it shows', async () => {

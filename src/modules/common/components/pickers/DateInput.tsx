@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/locale';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,6 +34,8 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
   /** Used as "now" while the sheet is open, so the range doesn't move under the wheels. */
   const [openedAt, setOpenedAt] = useState(Date.now);
   const [draft, setDraft] = useState<number>();
+  /** A turning wheel reports as "Save" is pressed, too late for the next render. */
+  const latestDraft = useRef<number>(undefined);
   const displayed = draft ?? toInstant(date);
   const range = rangeAt(openedAt, minDate);
   const selected = clampToRange(range, displayed || openedAt);
@@ -43,15 +45,21 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
     setIsOpen(true);
   }
 
+  function changeDraft(next: number | undefined) {
+    latestDraft.current = next;
+    setDraft(next);
+  }
+
   function save(close: () => void) {
+    const chosen = latestDraft.current ?? selected;
     close();
     // The selected time may have passed since the sheet opened.
-    onChange?.(Math.max(Date.now(), selected));
+    onChange?.(Math.max(Date.now(), chosen));
   }
 
   function discardDraft() {
     setIsOpen(false);
-    setDraft(undefined);
+    changeDraft(undefined);
   }
 
   return (
@@ -77,7 +85,7 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
         onConfirm={save}
         onClose={discardDraft}
       >
-        <DateWheel instant={selected} zone={zone} range={range} locale={locale} onChange={setDraft} />
+        <DateWheel instant={selected} zone={zone} range={range} locale={locale} onChange={changeDraft} />
       </PromptActionSheet>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wallClockAt } from '../../dates/zones';
@@ -21,6 +21,8 @@ type Props = {
 export function DateWheel({ instant: initialInstant, zone, range, locale, onChange }: Props) {
   const { t } = useTranslation();
   const [instant, setInstant] = useState(initialInstant);
+  /** Two wheels may report before the next render, and the second change must build on the first. */
+  const latestInstant = useRef(initialInstant);
   const labels = useMemo(() => getWheelLabels(locale), [locale]);
   const { earliest, latest } = range;
   const days = useMemo(
@@ -30,9 +32,14 @@ export function DateWheel({ instant: initialInstant, zone, range, locale, onChan
   const { day, hour, minute } = partsOf(wallClockAt(instant, zone));
 
   function choose(change: Partial<Parts>) {
-    const next = applyWheelChange(instant, change, zone, range);
-    setInstant(next);
-    onChange(next);
+    latestInstant.current = applyWheelChange(latestInstant.current, change, zone, range);
+    setInstant(latestInstant.current);
+    onChange(latestInstant.current);
+  }
+
+  function choosePeriod(firstHour: number) {
+    const { hour: latestHour } = partsOf(wallClockAt(latestInstant.current, zone));
+    choose({ hour: (latestHour % 12) + firstHour });
   }
 
   return (
@@ -63,7 +70,7 @@ export function DateWheel({ instant: initialInstant, zone, range, locale, onChan
           label={labels.dayPeriods.map(({ label }) => label).join(' / ')}
           options={labels.dayPeriods}
           value={hour < 12 ? 0 : 12}
-          onChange={(value) => choose({ hour: (hour % 12) + value })}
+          onChange={choosePeriod}
           style={styles.number}
         />
       )}

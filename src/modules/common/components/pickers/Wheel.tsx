@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { use, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
@@ -8,12 +8,15 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '@/core/useLatest';
 import { scrollSnap } from '@/platform/scrollSnap';
 import { FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { BeforeConfirmContext } from '../actionSheet/BeforeConfirmContext';
 import { adjustableProps } from '../controls/adjustableProps';
 import { Haptics } from '../Haptics';
+import { useIsClosing } from '../layers/ClosingGuard';
 
 export type WheelOption<Value> = { label: string; value: Value };
 
@@ -56,10 +59,13 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
   const found = options.findIndex((option) => option.value === value);
   const index = Math.max(0, found);
   const list = useRef<FlatList<WheelOption<Value>>>(null);
+  /** Runs while the wheel turns. */
   const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Undefined while the wheel scrolls to a row selected by press, key or screen reader. */
   const [settledRow, setSettledRow] = useState<number | undefined>(index);
   const offset = useSharedValue(index * rowHeight);
+  const isClosing = useIsClosing();
+  const beforeConfirm = use(BeforeConfirmContext);
   const isSmall = useMemo(() => options.some((option) => option.label.length > maxLargeLabel), [options]);
 
   function choose(row: number) {
@@ -75,22 +81,34 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
     choose(row);
   }
 
-  function settle(row: number) {
+  function settle() {
+    clearTimeout(settleTimer.current);
+    settleTimer.current = undefined;
+    if (isClosing()) return;
+    const row = Math.round(offset.get() / rowHeight);
     setSettledRow(row);
     choose(row);
   }
 
-  function scheduleSettle(scrolledTo: number) {
+  function settleIfTurning() {
+    if (settleTimer.current !== undefined && settledRow !== undefined) settle();
+  }
+
+  // The timer and the sheet call these after later renders.
+  const latest = useLatest({ settle, settleIfTurning });
+
+  function scheduleSettle() {
     clearTimeout(settleTimer.current);
-    settleTimer.current = setTimeout(() => settle(Math.round(scrolledTo / rowHeight)), settleDelay);
+    settleTimer.current = setTimeout(() => latest.current.settle(), settleDelay);
   }
 
   const scrollHandler = useAnimatedScrollHandler((event) => {
     offset.value = event.contentOffset.y;
-    scheduleOnRN(scheduleSettle, event.contentOffset.y);
+    scheduleOnRN(scheduleSettle);
   });
 
   useEffect(() => () => clearTimeout(settleTimer.current), []);
+  useEffect(() => beforeConfirm?.add(() => latest.current.settleIfTurning()), [beforeConfirm, latest]);
   useEffect(() => {
     if (settledRow === index) return;
     const isNear = Math.abs(offset.get() / rowHeight - index) <= maxAnimatedRows;
@@ -111,6 +129,8 @@ export function Wheel<Value>({ options, value, onChange, label, style, testID }:
         // Otherwise browsers make the list a second tab stop inside the wheel.
         tabIndex={-1}
         onScroll={scrollHandler}
+        // A finger that stops the wheel on its way to a selected row turns it from there.
+        onScrollBeginDrag={() => setSettledRow(index)}
         scrollEventThrottle={16}
         snapToInterval={rowHeight}
         decelerationRate="fast"
