@@ -1,22 +1,26 @@
 import { LogLevel, type StatsigOptions, type StatsigUser } from '@statsig/js-client';
 import { FlagClient } from './flags';
 import { createListeners } from './listeners';
+import { retryUntilDone } from './retryUntilDone';
 import { buildSettings } from './settings';
+import { untilUntouched } from './touches';
 
 export type FlagUser = StatsigUser;
 export type FlagReadOptions = { recordsExposure: boolean };
 
-/** Milliseconds to wait for the flag service before keeping the cached values. */
-const FETCH_TIMEOUT = 5000;
+/** After this many milliseconds the flags count as initialised. Values that come later apply all the same. */
+const INITIALISATION_MS = 5000;
+const REQUEST_TIMEOUT_MS = 30_000;
 const fromCache = { disableBackgroundCacheRefresh: true };
 
 const optionsFor = (localService: string | undefined): StatsigOptions => ({
   environment: { tier: 'production' },
   logLevel: LogLevel.None,
-  ...(localService && {
-    disableStatsigEncoding: true,
-    networkConfig: { api: `${localService}/flags/v1`, initializeHashAlgorithm: 'none' },
-  }),
+  networkConfig: {
+    networkTimeoutMs: REQUEST_TIMEOUT_MS,
+    ...(localService && { api: `${localService}/flags/v1`, initializeHashAlgorithm: 'none' }),
+  },
+  ...(localService && { disableStatsigEncoding: true }),
 });
 
 /**
@@ -27,7 +31,8 @@ export function createFlagProject(key: () => string | undefined) {
   const listeners = createListeners();
   let client: InstanceType<typeof FlagClient> | undefined;
   let currentUser: FlagUser = {};
-  let hasFetched = false;
+  let isInitialised = false;
+  let fetching = new AbortController();
 
   async function start(user: FlagUser) {
     const started = new FlagClient(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
@@ -39,12 +44,29 @@ export function createFlagProject(key: () => string | undefined) {
 
   let starting: ReturnType<typeof start> | undefined;
 
+  /** Requests the user's values until they have come, however long that takes. */
   async function fetchFor(user: FlagUser): Promise<void> {
-    if (!client) return;
-    await client.dataAdapter.prefetchData(user, { timeoutMs: FETCH_TIMEOUT });
-    if (user !== currentUser) return;
-    client.updateUserSync(user, fromCache);
-    hasFetched = true;
+    const started = client;
+    if (!started) return;
+    fetching.abort();
+    const { signal } = (fetching = new AbortController());
+    const initialisation = setTimeout(initialise, INITIALISATION_MS);
+    await retryUntilDone(async () => {
+      const cached = started.dataAdapter.getDataSync(user);
+      // Resolves in any case.
+      await started.dataAdapter.prefetchData(user);
+      if (started.dataAdapter.getDataSync(user) === cached) return false;
+      await untilUntouched();
+      if (signal.aborted) return true;
+      started.updateUserSync(user, fromCache);
+      initialise();
+      return true;
+    }, signal);
+    clearTimeout(initialisation);
+  }
+
+  function initialise() {
+    isInitialised = true;
     listeners.emit();
   }
 
@@ -65,8 +87,8 @@ export function createFlagProject(key: () => string | undefined) {
     /** Whether the cached values have been read. */
     isReady: () => client !== undefined,
 
-    /** Whether fresh values have arrived, or the wait for them has timed out. */
-    hasFetched: () => hasFetched,
+    /** Whether fresh values have arrived, or are late. */
+    isInitialised: () => isInitialised,
 
     subscribe: listeners.add,
 
@@ -82,6 +104,6 @@ export function createFlagProject(key: () => string | undefined) {
   };
 
   function hasValues(): boolean {
-    return hasFetched || Boolean(client?.getContextHandle().values);
+    return Boolean(client?.getContextHandle().values);
   }
 }

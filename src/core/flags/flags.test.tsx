@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
+import { touchObserver } from '@/platform/touches';
 import { signedInUser, startService } from '@test/service';
 import { LocaleProvider } from '../locale';
 import { UserStore } from '../user/UserStore';
@@ -122,4 +123,26 @@ test('a field of the wrong type is dropped, and the rest of its config applies',
   expect(FeatureFlags.getConfig('mobile_app_config')).toEqual({ showOutage: true });
   expect(FeatureFlags.getConfig('mobile_app_image_settings')).toEqual({ profilePicture });
   expect(FeatureFlags.getConfig('appearance_selection_onboarding_themes_list').appearanceThemeKeys).toContain('spray');
+});
+
+test('late values apply when they come, after a failure too, but not under a finger', async () => {
+  const service = startService();
+  await render(app);
+  await act(() => mainFlags.refresh());
+
+  jest.useFakeTimers();
+  service.controls.setFlags({ configs: { mobile_app_config: { showOutage: true } } });
+  // The flag service's SDK makes three attempts by itself.
+  service.controls.refuse({ operation: FETCH, network: true, times: 3 });
+  void mainFlags.refresh();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  service.controls.hold({ operation: FETCH });
+  await act(() => jest.advanceTimersByTimeAsync(12_000));
+  service.controls.release();
+  touchObserver.onTouchMove();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.getByText(/ false /)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText(/ true /)).toBeOnTheScreen();
+  jest.useRealTimers();
 });

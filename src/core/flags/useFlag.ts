@@ -16,8 +16,8 @@ export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates):
 /** Like `useFlag`, but logs an exposure. Use it for gates that are part of an experiment. */
 export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
 
-/** Whether the main project's flags have been fetched, or the wait for them has timed out. */
-export const useFlagsInitialised = (): boolean => useSyncExternalStore(mainFlags.subscribe, mainFlags.hasFetched);
+/** Whether the main project's flags have been fetched, or are late. */
+export const useFlagsInitialised = (): boolean => useSyncExternalStore(mainFlags.subscribe, mainFlags.isInitialised);
 
 /** Logs an event to the flag service, which measures experiments by it. */
 export const useLogEvent = () => mainFlags.logEvent;

@@ -1,0 +1,27 @@
+/** A user who is about to press again has seen the screen as it was up to this many milliseconds ago. */
+const REST_MS = 1000;
+
+let lastTouch = Number.NEGATIVE_INFINITY;
+
+const noteTouch = () => {
+  lastTouch = performance.now();
+};
+
+/** For the view that contains the whole app. Mouse presses only reach the first of these. */
+export const touchObserver = {
+  onStartShouldSetResponderCapture() {
+    noteTouch();
+    return false;
+  },
+  onTouchMove: noteTouch,
+  onTouchEnd: noteTouch,
+};
+
+/** Resolves once nobody has touched the screen for a moment, for a change that would move things under a finger. */
+export async function untilUntouched(): Promise<void> {
+  for (;;) {
+    const remaining = lastTouch + REST_MS - performance.now();
+    if (remaining <= 0) return;
+    await new Promise((resolve) => setTimeout(resolve, remaining));
+  }
+}
