@@ -5,11 +5,13 @@ import { watchAccount } from '@/services/graphql/watchAccount';
 import {
   accept,
   backToDrafts,
+  backToUnsavedDrafts,
   blur,
   edit,
   emptyForm,
   enqueue,
   followRecord,
+  keepText,
   latestChanges,
   rollBack,
   shownValues,
@@ -25,6 +27,7 @@ import {
   type FormMessages,
   type Messages,
 } from './messages';
+import { showLostInput } from './showLostInput';
 import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
 
 export type SaveResult<Values> =
@@ -49,7 +52,8 @@ export type FormOptions<Values> = {
    */
   validateOnChange?: boolean | 'onceTouched';
   /**
-   * Saves on blur, on unmount and when the user leaves the app, and rolls a refused value back.
+   * Saves on blur, on unmount and when the user leaves the app. A refused choice is rolled back; a refused text stays,
+   * and is sent again when its field is left again, when the connection returns, and on unmount.
    * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
    * - "form": the fields are valid only together. An invalid one holds back all, and every message shows.
    *
@@ -57,8 +61,8 @@ export type FormOptions<Values> = {
    */
   autosave?: 'field' | 'form';
   /**
-   * Called on unmount if autosave has lost an input: with what was wrong if it was invalid, or without a message if the
-   * account has been left.
+   * Called on unmount if autosave has lost an input: with what was wrong if it was invalid, or without a message if it
+   * couldn't be saved or the account has been left.
    */
   onInputLost?: (message: string | undefined) => void;
   /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
@@ -107,15 +111,14 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   const isHeldBack = (changes: Partial<Values>, messages: Messages) =>
     options.autosave === 'field' ? namesOf(changes).some((name) => hasMessageIn(messages, name)) : messages.size > 0;
 
-  /** Saves the changed fields, or only the one that `path` lies in. */
-  function saveDrafts(path?: string) {
-    const unsent = unsentChanges(getState(), options.saved);
+  /** Saves the changed fields, or only those that `isDue` chooses. */
+  function saveDrafts(isDue: (name: string) => boolean = () => true) {
+    const unsent = pick(unsentChanges(getState(), options.saved), isDue);
     const { messages, serviceMessages } = getState();
     if (options.autosave === 'field') {
       for (const name of namesOf(unsent)) {
-        const isDue = path === undefined || isInField(path, name);
         const isValid = !hasMessageIn(messages, name) && !hasMessageIn(serviceMessages, name);
-        if (isDue && isValid) requestSave(pick(unsent, (other) => other === name));
+        if (isValid) requestSave(pick(unsent, (other) => other === name));
       }
     } else if (!isEmpty(unsent) || isUnstored()) {
       // The new save replaces those that still wait: they were validated together, so they are sent together.
@@ -135,7 +138,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   }
 
   function requestSave(changes: Partial<Values>) {
-    const save = { id: (lastSaveId += 1), changes };
+    const save = { id: (lastSaveId += 1), changes, typed: getState().typed };
     const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
     setState((state) => enqueue(state, save));
     const outcome = ahead.length === 0 ? send(save) : Promise.all(ahead).then(() => send(save));
@@ -161,7 +164,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
     // It was valid when it was queued, but perhaps only together with a change that has been refused since.
     if (isHeldBack(changes, validate(values))) {
-      finish(false, (state) => backToDrafts(state, save));
+      finish(false, (state) => backToUnsavedDrafts(state, save));
       revealMessages();
       return false;
     }
@@ -178,7 +181,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     rolledBack = { ...rolledBack, ...pick<Values>(before, (name) => name in changes) };
     const keepsInput = !options.autosave || messages.size > 0;
     return finish(false, (state) => ({
-      ...(keepsInput ? backToDrafts(state, save) : rollBack(state, save)),
+      ...(keepsInput ? backToDrafts(state, save) : keepText(state, save)),
       serviceMessages: new Map([...state.serviceMessages, ...messages]),
     }));
   }
@@ -187,6 +190,15 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setState(update);
     refreshMessages();
     return isSaved;
+  }
+
+  /** Once the form has closed, a text that fails has no field left to stay in. It gets one more try. */
+  async function saveFailedTexts() {
+    await Promise.all(outcomes.values());
+    form.retry();
+    await Promise.all(outcomes.values());
+    const { onInputLost = showLostInput } = options;
+    if (getState().unsaved.size > 0) onInputLost(undefined);
   }
 
   const form = {
@@ -200,11 +212,12 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       refreshMessages();
     },
 
-    set(name: FieldName<Values>, value: unknown) {
+    /** `isTyped` is false for a choice, which returns to the stored value if it is refused. */
+    set(name: FieldName<Values>, value: unknown, isTyped = true) {
       const before = shownValues(getState(), options.saved)[name];
       const movesRows = Array.isArray(before) && Array.isArray(value) && haveRowsMoved(before, value);
       if (movesRows) saveDraftsBefore(name, value);
-      setState((state) => edit(state, name, value));
+      setState((state) => edit(state, name, value, isTyped));
       // Paths name rows by their index, so the messages can't wait for a blur when rows move.
       if (movesRows) {
         setState(({ touched }) => ({ touched: followRows(touched, name, before, value) }));
@@ -218,12 +231,14 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     blur(path: string) {
       setState((state) => blur(state, options.saved, path));
       revalidate();
-      if (options.autosave) saveDrafts(path);
+      // A text that has failed is sent again only for its own field's sake: it may have been the reason.
+      if (options.autosave === 'form') saveDrafts((name) => isInField(path, name) || !getState().unsaved.has(name));
+      else if (options.autosave) saveDrafts((name) => isInField(path, name));
     },
 
     commit(name: FieldName<Values>, value: unknown) {
       saveDraftsBefore(name, value);
-      form.set(name, value);
+      form.set(name, value, false);
       form.blur(name);
     },
 
@@ -247,9 +262,17 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       saveDrafts();
     },
 
+    /** Sends what has failed again. */
+    retry() {
+      const { unsaved } = getState();
+      if (unsaved.size > 0) saveDrafts((name) => unsaved.has(name));
+    },
+
     close() {
       if (!isAccountLeft()) form.saveTyped();
-      if (!options.autosave || isEmpty(unsentChanges(getState(), options.saved))) return;
+      if (!options.autosave) return;
+      void saveFailedTexts();
+      if (isEmpty(unsentChanges(getState(), options.saved))) return;
       const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
       // Above another account or the sign-in screen, nobody would know what the message is about.
       options.onInputLost?.(isAccountLeft() ? undefined : message);

@@ -1,5 +1,15 @@
 import { isInField, withoutField, type Messages } from './messages';
-import { applySaves, changesTo, confirmField, isSame, namesOf, pick, type FieldName, type Save } from './values';
+import {
+  applySaves,
+  changesTo,
+  confirmField,
+  isSame,
+  namesOf,
+  pick,
+  valueAt,
+  type FieldName,
+  type Save,
+} from './values';
 
 /** What a form shows is the record, overlaid by `unconfirmed`, then by `pending`, then by `drafts`. */
 export type FormState<Values> = {
@@ -9,6 +19,10 @@ export type FormState<Values> = {
   pending: readonly Save<Values>[];
   /** Entered, and not handed to a save yet. */
   drafts: Partial<Values>;
+  /** The drafts that were typed. A refusal may take a choice back, but not a text. */
+  typed: ReadonlySet<string>;
+  /** The drafts that a save has failed to store. */
+  unsaved: ReadonlySet<string>;
   /** From the last validation. Only those of `touched` paths show. */
   messages: Messages;
   /** What the service objected to in a refused save. */
@@ -20,6 +34,8 @@ export const emptyForm = <Values>(): FormState<Values> => ({
   unconfirmed: [],
   pending: [],
   drafts: {},
+  typed: new Set(),
+  unsaved: new Set(),
   messages: new Map(),
   serviceMessages: new Map(),
   touched: new Set(),
@@ -40,18 +56,38 @@ export const unsentChanges = <Values>(state: FormState<Values>, record: Values):
 export const shownMessage = <Values>(state: FormState<Values>, path: string): string | undefined =>
   (state.touched.has(path) ? state.messages.get(path) : undefined) ?? state.serviceMessages.get(path);
 
-export const edit = <Values>(state: FormState<Values>, name: FieldName<Values>, value: unknown): FormState<Values> => ({
+/** Whether the input at this path shows something that a save has failed to store. */
+export function isUnsaved<Values>(state: FormState<Values>, record: Values, path: string): boolean {
+  const name = namesOf(state.drafts).find((draft) => state.unsaved.has(draft) && isInField(path, draft));
+  if (name === undefined) return false;
+  const [shown, stored] = [state.drafts, record].map((values) => valueAt(values[name], path.slice(name.length + 1)));
+  return !isSame(shown, stored);
+}
+
+const without = (names: ReadonlySet<string>, isGone: (name: string) => boolean): ReadonlySet<string> =>
+  new Set([...names].filter((name) => !isGone(name)));
+
+export const edit = <Values>(
+  state: FormState<Values>,
+  name: FieldName<Values>,
+  value: unknown,
+  isTyped: boolean,
+): FormState<Values> => ({
   ...state,
   drafts: { ...state.drafts, [name]: value },
+  typed: isTyped ? new Set(state.typed).add(name) : state.typed,
+  unsaved: without(state.unsaved, (other) => other === name),
   serviceMessages: withoutField(state.serviceMessages, name),
 });
 
 /** A field that is left unchanged follows the record again, and one that the service refused may be tried again. */
 export function blur<Values>(state: FormState<Values>, record: Values, path: string): FormState<Values> {
   const changes = unsentChanges(state, record);
+  const drafts = pick(state.drafts, (name) => name in changes || !isInField(path, name));
   return {
     ...state,
-    drafts: pick(state.drafts, (name) => name in changes || !isInField(path, name)),
+    drafts,
+    typed: without(state.typed, (name) => !(name in drafts)),
     touched: new Set(state.touched).add(path),
     serviceMessages: new Map([...state.serviceMessages].filter(([other]) => other !== path)),
   };
@@ -61,13 +97,15 @@ export const enqueue = <Values>(state: FormState<Values>, save: Save<Values>): F
   ...state,
   pending: [...state.pending, save],
   drafts: pick(state.drafts, (name) => !(name in save.changes)),
+  typed: without(state.typed, (name) => name in save.changes),
+  unsaved: without(state.unsaved, (name) => name in save.changes),
 });
 
 /** The changes of a save that no later save replaces. */
 export const latestChanges = <Values>(state: FormState<Values>, { id, changes }: Save<Values>): Partial<Values> =>
   pick(changes, (name) => !state.pending.some((other) => other.id > id && name in other.changes));
 
-const without = <Values>(saves: readonly Save<Values>[], { id }: Save<Values>) =>
+const withoutSave = <Values>(saves: readonly Save<Values>[], { id }: Save<Values>) =>
   saves.filter((save) => save.id !== id);
 
 /** The saved values keep showing until the record follows; `stored` is what the service made of them. */
@@ -79,22 +117,36 @@ export function accept<Values>(state: FormState<Values>, record: Values, save: S
   const inRecord = namesOf<Values>(changes).filter((name) => isSame(changes[name], record[name]));
   return {
     ...state,
-    pending: without(state.pending, save),
+    pending: withoutSave(state.pending, save),
     unconfirmed: inRecord.reduce((saves, name) => confirmField(saves, name, record), accepted),
   };
 }
 
 export const rollBack = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
   ...state,
-  pending: without(state.pending, save),
-  unconfirmed: without(state.unconfirmed, save),
+  pending: withoutSave(state.pending, save),
+  unconfirmed: withoutSave(state.unconfirmed, save),
 });
 
 /** Ends a save without losing what the user entered, so that it can be corrected or sent again. */
 export const backToDrafts = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
   ...rollBack(state, save),
   drafts: { ...latestChanges(state, save), ...state.drafts },
+  typed: new Set([...state.typed, ...save.typed]),
 });
+
+/** The same for what the user should know to be unsaved. Text that is being typed by now isn't. */
+export const backToUnsavedDrafts = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
+  ...backToDrafts(state, save),
+  unsaved: new Set([
+    ...state.unsaved,
+    ...namesOf(latestChanges(state, save)).filter((name) => !(name in state.drafts)),
+  ]),
+});
+
+/** Rolls a refused save back, except for typed text. */
+export const keepText = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> =>
+  backToUnsavedDrafts(state, { ...save, changes: pick(save.changes, (name) => save.typed.has(name)) });
 
 export function followRecord<Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) {
   if (state.unconfirmed.length === 0) return state;

@@ -49,18 +49,19 @@ async function enter(text: string) {
   await fireEvent(input(), 'blur');
 }
 
-it('shows a saved title before the record is refetched, and returns to it after a refusal', async () => {
+it('shows a saved title before the record is refetched, and keeps a refused one', async () => {
   const { controls, toasts, updates, operation } = await openForm();
   await enter('Saved');
   await waitFor(() => expect(updates()).toHaveLength(1));
 
   controls.refuse({ operation, status: 422 });
   await enter('Refused');
-  await waitFor(() => expect(input()).toHaveDisplayValue('Saved'));
+  expect(await screen.findByText('Your changes haven’t been saved.')).toBeTruthy();
   expect(toasts).toMatchObject([{ type: 'error' }]);
 
   await refetchUser();
   await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('Saved'));
+  expect(input()).toHaveDisplayValue('Refused');
 });
 
 it('neither shows nor sends the next account what was typed or queued for the former one, and says so', async () => {

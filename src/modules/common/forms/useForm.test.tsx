@@ -1,10 +1,16 @@
+import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, renderHook } from '@testing-library/react-native';
+import { changeLanguage } from '@/i18n/language';
 import { heldSave } from '@test/heldSave';
 import type { FormOptions, SaveResult } from './createForm';
 import type { FormMessages } from './messages';
 import { useForm } from './useForm';
 
 type Profile = { title: string; bio: string | null; rows: { label: string }[] };
+
+const unsaved = 'Your changes haven’t been saved.';
+
+beforeAll(() => changeLanguage('en'));
 
 const stored: Profile = { title: 'old', bio: null, rows: [{ label: 'first' }] };
 
@@ -26,11 +32,12 @@ async function renderForm(options: Partial<FormOptions<Profile>> = {}) {
     await type(name, text);
     await blur(name);
   };
+  const choose = (name: 'title' | 'bio', text: string) => act(() => form().commit(name, text));
   const submits: Promise<boolean>[] = [];
   const submit = () => act(() => void submits.push(form().submit()));
   const setRecord = (changes: Partial<Profile>) => rerender({ ...stored, ...changes });
   const sent = () => save.mock.calls.map(([, changes]) => changes);
-  return { form, type, blur, enter, submit, submits, setRecord, unmount, save, respond, sent };
+  return { form, type, blur, enter, choose, submit, submits, setRecord, unmount, save, respond, sent };
 }
 
 describe('validation', () => {
@@ -133,11 +140,11 @@ describe('autosave', () => {
     expect(sent()).toEqual([{ title: 'new' }, { bio: 'hello' }]);
   });
 
-  it('rolls a refused value back, and keeps it out of the save that waited behind it', async () => {
-    const { form, enter, respond, setRecord, save } = await renderForm({ autosave: 'form' });
-    await enter('title', 'new');
+  it('rolls a refused choice back, and keeps it out of the save that waited behind it', async () => {
+    const { form, choose, respond, setRecord, save } = await renderForm({ autosave: 'form' });
+    await choose('title', 'new');
     await setRecord({ title: 'new' });
-    await enter('bio', 'hello');
+    await choose('bio', 'hello');
     await respond(false);
     expect(save.mock.lastCall?.[0]).toMatchObject({ title: 'old', bio: 'hello' });
     await setRecord({ title: 'old' });
@@ -146,11 +153,47 @@ describe('autosave', () => {
 
   it('holds back a waiting change that a refusal has made invalid', async () => {
     const needsTitle = ({ title, bio }: Profile) => (bio && title === 'old' ? { title: 'needed' } : {});
-    const { form, enter, respond, sent } = await renderForm({ autosave: 'form', validate: needsTitle });
-    await enter('title', 'new');
-    await enter('bio', 'hello');
+    const { form, choose, respond, sent } = await renderForm({ autosave: 'form', validate: needsTitle });
+    await choose('title', 'new');
+    await choose('bio', 'hello');
     await respond(false);
     expect([sent(), form().values.bio, form().message('title')]).toEqual([[{ title: 'new' }], 'hello', 'needed']);
+  });
+
+  const typeRow = (form: () => { set: (name: 'rows', rows: Profile['rows']) => void }, label: string) =>
+    act(() => form().set('rows', [{ label: 'first' }, { label }]));
+
+  it('keeps a refused text with a message, and sends it again when its field is left', async () => {
+    const { form, enter, blur, respond, sent } = await renderForm({ autosave: 'form' });
+    await typeRow(form, 'second');
+    await act(() => form().field('rows.1.label').onBlur());
+    await respond(false);
+    expect(form().values.rows).toHaveLength(2);
+    expect([0, 1].map((at) => form().message(`rows.${at}.label`))).toEqual([undefined, unsaved]);
+
+    // It may be what the service refuses, so it doesn't hold up the others.
+    await enter('bio', 'hello');
+    await respond(true);
+    await act(() => form().field('rows.1.label').onBlur());
+    await respond(true);
+    await blur('bio');
+    const rows = [{ label: 'first' }, { label: 'second' }];
+    expect([sent(), form().message('rows.1.label')]).toEqual([[{ rows }, { bio: 'hello' }, { rows }], undefined]);
+  });
+
+  it('sends a refused text again when the connection returns and on unmount, and only then says that it is lost', async () => {
+    const onInputLost = jest.fn();
+    const { enter, respond, unmount, sent } = await renderForm({ autosave: 'field', onInputLost });
+    await enter('title', 'new');
+    await respond(false);
+    const connected = await readNetInfo();
+    await act(() => jest.mocked(addEventListener).mock.calls.forEach(([listener]) => listener(connected)));
+    await respond(false);
+    await unmount();
+    await respond(false);
+    expect(onInputLost).not.toHaveBeenCalled();
+    await respond(false);
+    expect([sent().length, onInputLost.mock.calls]).toEqual([4, [[undefined]]]);
   });
 
   it('keeps a text that the service objects to, and sends it again only on its own blur', async () => {
@@ -268,11 +311,11 @@ describe('a form that saves as a whole', () => {
   });
 
   it('with a queue of its own, shows what the later save stored although the earlier one was refused', async () => {
-    const { form, enter, respond, save } = await renderForm({ autosave: 'form', hasOwnQueue: true });
-    await enter('title', 'new');
-    await enter('bio', 'hello');
+    const { form, choose, respond, save } = await renderForm({ autosave: 'form', hasOwnQueue: true });
+    await choose('title', 'new');
+    await choose('bio', 'hello');
     await respond(false);
-    await enter('bio', 'hi');
+    await choose('bio', 'hi');
     await respond(true);
     await respond(false);
     expect(save.mock.calls.map(([{ title, bio }]) => [title, bio])).toEqual([

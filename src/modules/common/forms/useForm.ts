@@ -1,5 +1,6 @@
+import { i18nInstance } from '@/i18n/language';
 import type { FormOptions } from './createForm';
-import { shownMessage, shownValues, unsentChanges } from './formState';
+import { isUnsaved, shownMessage, shownValues, unsentChanges } from './formState';
 import { toMessages, type FieldPath } from './messages';
 import { useFormState } from './useFormState';
 import { isEmpty, type FieldName } from './values';
@@ -10,7 +11,9 @@ type TextName<Values> = { [Name in FieldName<Values>]: string extends Values[Nam
 export function useForm<Values extends object>(options: FormOptions<Values>) {
   const { form, state } = useFormState(options);
   const values = shownValues(state, options.saved);
-  const message = (path: FieldPath<Values>) => shownMessage(state, path);
+  const message = (path: FieldPath<Values>) =>
+    shownMessage(state, path) ??
+    (isUnsaved(state, options.saved, path) ? i18nInstance.t('Global:unsavedWork.message') : undefined);
 
   /** The props of an input whose value the screen binds itself, such as one in a row: `field('options.0.title')`. */
   const field = (path: FieldPath<Values>) => ({

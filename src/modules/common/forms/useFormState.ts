@@ -2,7 +2,12 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { onAppBackgrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
+import { createListeners } from '@/platform/listeners';
+import { onConnected } from '@/platform/networkState';
 import { createForm, type FormOptions } from './createForm';
+
+const connected = createListeners();
+onConnected(connected.emit);
 
 /**
  * Binds a form to a component. Another account or record gets a new form; the old one keeps the `save` that it had, so
@@ -17,6 +22,7 @@ export function useFormState<Values extends object>(options: FormOptions<Values>
 
   useLayoutEffect(() => form.setOptions(options));
   useEffect(() => form.close, [form]);
+  useEffect(() => connected.add(form.retry), [form]);
   // The system may end the app, or the user select another account on the web.
   useEffect(() => {
     const subscription = onAppBackgrounded(form.saveTyped);

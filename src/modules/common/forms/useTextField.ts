@@ -48,7 +48,9 @@ export function useTextField({ saved, save, validate, isTrimmed = false, isObsol
     },
     /** Enters and saves the clipboard's text. If it holds none, the stored text stays. */
     paste(text: string) {
-      if (text.trim() !== '') form.commit('text', text.trim());
+      if (text.trim() === '') return;
+      form.set('text', text.trim());
+      form.field('text').onBlur();
     },
     /** Whether the text passes `validate`, even if the service has refused it. */
     get isValid() {

@@ -32,8 +32,12 @@ export function pick<Values>(patch: Partial<Values>, keeps: (name: FieldName<Val
 export const changesTo = <Values>(base: Values, patch: Partial<Values>): Partial<Values> =>
   pick(patch, (name) => !isSame(base[name], patch[name]));
 
+/** Follows a path such as "0.title" into rows and records. An empty one leads to the value itself. */
+export const valueAt = (value: unknown, path: string): unknown =>
+  path === '' ? value : path.split('.').reduce<unknown>((parent, key) => Reflect.get(Object(parent), key), value);
+
 /** One request to save some fields. Saves are told apart by `id`, since `changes` may shrink. */
-export type Save<Values> = { id: number; changes: Partial<Values> };
+export type Save<Values> = { id: number; changes: Partial<Values>; typed: ReadonlySet<string> };
 
 export const applySaves = <Values>(base: Values, saves: readonly Save<Values>[]): Values =>
   saves.reduce((values, { changes }) => ({ ...values, ...changes }), base);

@@ -16,7 +16,7 @@ export function LinkUrlInput({ link }: { link: Link }) {
       {...text}
       type="description"
       autoFocus={startsEmpty}
-      isInvalid={hasUnsafeUrl(link)}
+      isInvalid={text.isInvalid || hasUnsafeUrl(link)}
       placeholder={t('LinkEditor:placeholderUrl')}
       editButtonText={t('LinkEditor:EditUrlPencil')}
       keyboardType={urlKeyboardType}

@@ -11,10 +11,10 @@ export type TitleFieldProps = {
 };
 
 /** The title of a collection, or the caption of a post. */
-export function TitleField({ kind, invalidMessage, ...field }: TitleFieldProps & { kind: GroupKind }) {
+export function TitleField({ kind, ...field }: TitleFieldProps & { kind: GroupKind }) {
   const { t } = useTranslation();
   if (kind === 'collection') {
-    return <FloatingInput label={t('Shop:collection.title.placeholder')} invalidMessage={invalidMessage} {...field} />;
+    return <FloatingInput label={t('Shop:collection.title.placeholder')} {...field} />;
   }
   return (
     <InlineInput

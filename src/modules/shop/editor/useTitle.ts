@@ -69,7 +69,7 @@ export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGro
     /** Resolves to whether the group, with its title, was saved. */
     setActive(isActive: boolean): Promise<boolean> {
       restoreEmptied();
-      form.set('active', isActive);
+      form.commit('active', isActive);
       return form.submit();
     },
   };

@@ -7,6 +7,7 @@ import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../../icons/Icon';
+import { ErrorWrapper } from './ErrorWrapper';
 import { useInput } from './useInput';
 
 type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'style' | 'ref'> & {
@@ -17,6 +18,7 @@ type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onFocus' | 'sty
   editButtonText: string;
   isCentered?: boolean;
   isInvalid?: boolean;
+  invalidMessage?: string;
 };
 
 const BUTTON_SIZE = 44;
@@ -30,6 +32,7 @@ export function InlineInput({
   editButtonText,
   isCentered = false,
   isInvalid = false,
+  invalidMessage,
   ...others
 }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -47,31 +50,33 @@ export function InlineInput({
   }
 
   return (
-    <View style={[styles.row, isCentered && styles.centeredRow]}>
-      <TextInput
-        aria-label={others.placeholder}
-        aria-invalid={isInvalid}
-        returnKeyType="done"
-        placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
-        keyboardAppearance={scheme}
-        {...others}
-        selection={platform === 'android' ? selection : undefined}
-        onSelectionChange={() => setMovesToEnd(false)}
-        ref={inputRef}
-        onChangeText={onChange}
-        onFocus={handleOnFocus}
-        onBlur={handleOnBlur}
-        style={[styles.input, styles[type], isCentered && styles.centered, isInvalid && styles.invalid]}
-      />
-      <View style={styles.button}>
-        {!isFocused && (
-          // Not a Tab stop: the field beside it is one already.
-          <Pressable role="button" aria-label={editButtonText} tabIndex={-1} onPress={edit} style={styles.button}>
-            <Icon name="edit" size={18} color={ThemedColors.iconLinkEditorDefault} />
-          </Pressable>
-        )}
+    <ErrorWrapper isInvalid={Boolean(invalidMessage)} invalidMessage={invalidMessage} isIndented={false}>
+      <View style={[styles.row, isCentered && styles.centeredRow]}>
+        <TextInput
+          aria-label={others.placeholder}
+          aria-invalid={isInvalid}
+          returnKeyType="done"
+          placeholderTextColor={getColor(ThemedColors.textSecondary, scheme)}
+          keyboardAppearance={scheme}
+          {...others}
+          selection={platform === 'android' ? selection : undefined}
+          onSelectionChange={() => setMovesToEnd(false)}
+          ref={inputRef}
+          onChangeText={onChange}
+          onFocus={handleOnFocus}
+          onBlur={handleOnBlur}
+          style={[styles.input, styles[type], isCentered && styles.centered, isInvalid && styles.invalid]}
+        />
+        <View style={styles.button}>
+          {!isFocused && (
+            // Not a Tab stop: the field beside it is one already.
+            <Pressable role="button" aria-label={editButtonText} tabIndex={-1} onPress={edit} style={styles.button}>
+              <Icon name="edit" size={18} color={ThemedColors.iconLinkEditorDefault} />
+            </Pressable>
+          )}
+        </View>
       </View>
-    </View>
+    </ErrorWrapper>
   );
 }
 

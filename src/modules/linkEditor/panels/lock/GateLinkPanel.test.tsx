@@ -38,8 +38,9 @@ test('a first code is saved once it is complete, with the explanation typed befo
   expect([shownCode(), writes()]).toEqual(['124', []]);
 
   controls.refuse({ operation, message: 'No' });
-  await typeCode('123');
-  await waitFor(() => expect([toasts.length, shownCode()]).toEqual([1, '']));
+  await typeCode('1234');
+  expect(await screen.findByText('Your changes haven’t been saved.')).toBeTruthy();
+  expect([toasts.length, shownCode()]).toEqual([1, '1234']);
   expect(screen.getByText('Set up', { includeHiddenElements: true })).toBeTruthy();
 
   await typeCode('0042');
@@ -76,7 +77,6 @@ test('an unchecked lock is deleted, and its digits are kept for a second thought
   await waitFor(() => expect(stored.gate.passcode).toBeUndefined());
   await fireEvent.press(checkbox('Code'));
   expect(shownCode()).toBe('2846');
-  await fireEvent(box(0), 'blur');
   await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
   expect(stored.gate.passcode).toEqual({ code: '2846', message: 'Ask me for the code' });
 });

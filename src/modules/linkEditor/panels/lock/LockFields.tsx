@@ -15,7 +15,7 @@ import type { LockRow } from './useLockRow';
 type Props = { gateType: 'passcode' | 'age'; gate: Gate | null | undefined; row: LockRow };
 
 /** The body of a code or age lock. */
-export function LockFields({ gateType, gate, row: { form, isActive } }: Props) {
+export function LockFields({ gateType, gate, row: { form, isActive, inactiveReason } }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   // From the link, not the form: an unsaved code isn't the one that visitors need.
@@ -53,10 +53,11 @@ export function LockFields({ gateType, gate, row: { form, isActive } }: Props) {
         <MultilineInput
           label={t('ConfigPanel:GATED_LINK.customMessage.placeholder')}
           {...form.text('message')}
-          isInvalid={false}
+          // Without a code or an age it can't be saved yet, which is no mistake.
+          isInvalid={isActive && form.message('message') !== undefined}
         />
       </PanelSection>
-      <StateBox gateType={gateType} isActive={isActive} />
+      <StateBox isActive={isActive} message={inactiveReason} />
     </>
   );
 }

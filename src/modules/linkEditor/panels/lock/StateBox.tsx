@@ -1,17 +1,11 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 
-type Props = { gateType: 'passcode' | 'age'; isActive: boolean };
+type Props = { isActive: boolean; message: string | undefined };
 
-/** Says whether a lock is in force and, if not, what it lacks. */
-export function StateBox({ gateType, isActive }: Props) {
+/** Says whether a lock is in force and, if not, why. */
+export function StateBox({ isActive, message }: Props) {
   const { t } = useTranslation();
   if (isActive) return <Alert type="success" title={t('ConfigPanel:GATED_LINK.state.active.heading')} />;
-  return (
-    <Alert
-      type="warning"
-      title={t('ConfigPanel:GATED_LINK.state.invalid.heading')}
-      message={t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`)}
-    />
-  );
+  return <Alert type="warning" title={t('ConfigPanel:GATED_LINK.state.invalid.heading')} message={message} />;
 }

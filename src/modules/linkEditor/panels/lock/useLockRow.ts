@@ -36,13 +36,13 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
     hasOwnQueue: true,
     // These only hold a field back. While the row is shown, its state box tells the user what is missing.
     validate: ({ codes }) => ({
-      codes: codes.includes('') ? missing : undefined,
-      message: hasRule ? undefined : missing,
+      codes: isChecked && !codes.includes('') ? undefined : missing,
+      message: isChecked && hasRule ? undefined : missing,
     }),
     onInputLost(message) {
       if (isChecked && !isFilledIn()) showLostInput(message);
     },
-    save: async (_values, changes) => isChecked && changeGate(toGateChange(changes)),
+    save: (_values, changes) => changeGate(toGateChange(changes)),
   });
 
   const isFilledIn = () => (gateType === GateType.age ? form.values.minAge !== null : !form.values.codes.includes(''));
@@ -69,11 +69,19 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
       form.set('codes', form.values.codes);
       form.set('message', form.values.message);
     }
-    void changeGate({ gateType, isChecked: checked });
+    // A row that is checked again still holds a complete lock, which is saved with it.
+    void changeGate(checked && !hasRule && isFilledIn() ? toGateChange(form.values) : { gateType, isChecked: checked });
   }
 
   const isComplete = gateType === GateType.sensitiveContent || isFilledIn();
-  return { form, isChecked, isActive: isInForce(gate, gateType) && hasRule && isComplete, toggle };
+  return {
+    form,
+    isChecked,
+    isActive: isInForce(gate, gateType) && hasRule && isComplete,
+    /** A complete code is inactive while it is under edit, or if it couldn't be saved. */
+    inactiveReason: isComplete ? form.message(gateType === GateType.age ? 'minAge' : 'codes') : missing,
+    toggle,
+  };
 }
 
 function savedFields(gate: Gate | null | undefined, gateType: LockType): Fields {
