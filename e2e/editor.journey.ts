@@ -13,7 +13,8 @@ test('a link of a later page opens by a deep link, and is retitled', async ({ pa
   await title.fill('Refused recipes');
   await page.getByPlaceholder('Enter URL').click();
   await expect(page.getByTestId('toast')).toContainText('We couldn’t save your changes');
-  await expect(title).toHaveValue('Free glaze recipes');
+  await expect(title).toHaveValue('Refused recipes');
+  await expect(editor.screen.getByText('Your changes haven’t been saved.')).toBeVisible();
   await expect(page.getByPlaceholder('Enter URL')).toBeFocused();
 
   // Closing the editor saves too.
@@ -33,7 +34,7 @@ test('a new URL changes the link’s title and type', async ({ page, creator }) 
   await url.fill(VIDEO);
   await url.press('Enter');
   await expect(page.getByTestId('toast')).toBeVisible();
-  await expect(url).toHaveValue(/voucher$/);
+  await expect(url).toHaveValue(VIDEO);
   await expect(page.getByTestId('loading-overlay')).toHaveCount(0);
 
   const typeChange = await hold(page, 'changeLinkType');

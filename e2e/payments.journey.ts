@@ -42,8 +42,10 @@ test('a request link keeps its amounts: typed quickly, refused, and right after 
   await editor.refuse(SAVE);
   await amounts.nth(0).fill('35');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('We couldn’t save your changes').first()).toBeVisible();
-  await expectShown(['30', '1200', '45']);
+  await expect(editor.panel.getByText('Your changes haven’t been saved.')).toBeVisible();
+  await expectShown(['35', '1200', '45']);
+  await amounts.nth(0).fill('30');
+  await page.keyboard.press('Enter');
 
   // An edit before the providers have loaded must not cost the link its provider.
   const providers = await hold(page, 'getCommerceIntegrations');

@@ -1,5 +1,5 @@
 import { useDeferredValue, useLayoutEffect, useRef, type ComponentRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
 import { LinkType, type LinkConfig } from '@/modules/links/shared/constants';
@@ -33,18 +33,28 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
       testID="link-editor"
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      stickyHeaderIndices={hasStrip ? [1] : undefined}
+      stickyHeaderIndices={STRIP}
       refreshControl={
         isArchived ? undefined : <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} />
       }
     >
       <LinkBlock link={link} />
-      {hasStrip && (
-        <ConfigButtonSlider tabs={tabs} activeConfig={activeConfig} onPress={setActiveConfig} isArchived={isArchived} />
-      )}
+      <View>
+        {hasStrip && (
+          <ConfigButtonSlider
+            tabs={tabs}
+            activeConfig={activeConfig}
+            onPress={setActiveConfig}
+            isArchived={isArchived}
+          />
+        )}
+      </View>
       {hasPanel && <ConfigPanel type={type} activeConfig={activeConfig} setActiveConfig={setActiveConfig} />}
     </ScreenFrame>
   );
 }
+
+/** Its position among the children. Set from the start: with the first sticky child, a scroll view remounts all of them. */
+const STRIP = [1];
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -30,7 +30,7 @@ async function openMailingList(user?: string) {
   };
 }
 
-test('overlapping changes build on each other, and a refused one rolls back alone', async () => {
+test('overlapping changes build on each other, and a refused text stays in its field', async () => {
   const { controls, toasts, find, enter, saves } = await openMailingList();
   controls.hold({ operation: 'updateMailingListIntegration' });
   await enter('Button Text', 'Letters');
@@ -44,7 +44,8 @@ test('overlapping changes build on each other, and a refused one rolls back alon
 
   controls.refuse({ operation: 'updateMailingListIntegration' });
   await enter('Button Text', 'Refused');
-  await waitFor(async () => expect(await find('Button Text')).toHaveDisplayValue('Letters'));
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  expect(await find('Button Text')).toHaveDisplayValue('Refused');
   expect(toasts).toMatchObject([{ type: 'error' }]);
 });
 

@@ -206,8 +206,8 @@ describe('the text link app', () => {
 
   test('says that it can’t be saved without its key in the older backend', async () => {
     const { toasts } = await open('A word from the road', { seed: (link) => (link.corvessaBackendForeignKey = null) });
-    await enter('What you want to say', 'Lost');
+    await enter('What you want to say', 'Unsaved');
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-    expect(panel().getByDisplayValue(/^The van is mended/)).toBeOnTheScreen();
+    expect(panel().getByDisplayValue('Unsaved')).toBeOnTheScreen();
   });
 });
