@@ -52,10 +52,10 @@ export class Sessions {
     return this.#issueTokens(grant, mayRefresh ? this.#addRefreshToken(grant) : null);
   }
 
-  /** New tokens, or null when the refresh token is unknown, revoked, spent or another application's. */
+  /** New tokens, or null when the refresh token is unknown, revoked, spent, a deleted user's or another application's. */
   refresh(refreshToken: string, clientId: string): Tokens | null {
     const known = this.#refreshTokens.get(refreshToken);
-    if (!known || known.grant.clientId !== clientId) return null;
+    if (!known || known.grant.clientId !== clientId || !this.#people.users.includes(known.grant.user)) return null;
     if (known.isSpent) {
       // Somebody holds a copy of a token that was already exchanged: end the whole grant, as we can't tell who.
       this.#revoke(({ grant }) => grant === known.grant);

@@ -1,9 +1,10 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { GetUserDocument, GetLinksDocument } from '@/api/generated/operations';
+import { GetLinksDocument, GetUserDocument, SwitchAccountDocument } from '@/api/generated/operations';
 import { sessionEnded } from '@/core/session/events';
 import { credentials } from '@/platform/credentials';
 import { signIn, startService } from '@test/service';
 import { ApolloClientInstance } from '../graphql/ApolloClient';
+import { authorizedFetch } from '../uploads/authorizedFetch';
 import { Authentication } from './Authentication';
 import { AuthTokenStore } from './AuthTokenStore';
 import { TokenStorage } from './TokenStorage';
@@ -157,7 +158,45 @@ test('a refresh that ends after the log-out does not sign the user in again', as
   expect(await TokenStorage.refreshToken.get()).toBeNull();
 });
 
-test('a 401 response ends the session once and empties everything, also when a part of it fails', async () => {
+test('a token that the service refuses too early, as a slow clock has it, costs one refresh and no request', async () => {
+  service.controls.setTokenRules({ rotatesRefreshTokens: true });
+  await signIn(service);
+  service.controls.expireAccessTokens({ user });
+  const release = service.controls.hold({ operation: 'getLinks' });
+  const late = ApolloClientInstance.query({ query: GetLinksDocument, variables: {}, fetchPolicy: 'network-only' });
+  const responses = await Promise.all([fetchUser(), fetchUser(), authorizedFetch()]);
+  expect(responses.map((response) => ('data' in response ? Boolean(response.data) : response.status))).toEqual([
+    true,
+    true,
+    400, // of the gateway, for a request without a query
+  ]);
+  release();
+  expect((await late).data).toBeDefined();
+  expect(tokenCalls()).toBe(1);
+});
+
+test('a new token that is refused too fails the request, but neither loops nor ends the session', async () => {
+  await signIn(service);
+  service.controls.refuse({ operation: 'GetUser', status: 401, body: { code: 401 }, times: 2 });
+  await expect(fetchUser()).rejects.toMatchObject({ statusCode: 401 });
+  expect(tokenCalls()).toBe(1);
+  expect((await fetchUser()).data).toBeDefined();
+});
+
+test('a change is not sent again by whoever signs in while its token is refreshed', async () => {
+  await signIn(service);
+  service.controls.expireAccessTokens({ user });
+  const release = service.controls.hold({ operation: 'switchAccount' });
+  const change = ApolloClientInstance.mutate({ mutation: SwitchAccountDocument, variables: { id: 1 } });
+  await flushPromises();
+  await Authentication.logout();
+  await signIn(service, 'theo@example.com');
+  release();
+  await expect(change).rejects.toThrow('');
+  expect(service.controls.sent({ operation: 'switchAccount' })).toHaveLength(1);
+});
+
+test('a refused refresh ends the session once and empties everything, also when a part of it fails', async () => {
   const emptied = jest.fn();
   const unsubscribes = [
     sessionEnded.register(() => Promise.reject(new Error('no room'))),
@@ -166,23 +205,13 @@ test('a 401 response ends the session once and empties everything, also when a p
   await signIn(service);
   await fetchUser();
   service.controls.expireAccessTokens({ user });
+  service.controls.revokeRefreshTokens({ user });
   await Promise.allSettled([fetchUser(), fetchUser()]);
   await flushPromises();
   expect(Authentication.isAuthenticated()).toBe(false);
   expect(emptied).toHaveBeenCalledTimes(1);
   expect(ApolloClientInstance.cache.extract()).toEqual({});
   for (const unsubscribe of unsubscribes) unsubscribe();
-});
-
-test('a token that expires in flight does not end the session', async () => {
-  await signIn(service);
-  const release = service.controls.hold({ operation: 'GetUser' });
-  const late = fetchUser();
-  await flushPromises();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
-  release();
-  await expect(late).rejects.toThrow();
-  expect((await fetchUser()).data?.currentUser).toMatchObject({ email: user });
 });
 
 test('a response from an ended session never reaches the cache', async () => {

@@ -55,6 +55,15 @@ export const Authentication = {
     if (!tokens) return undefined;
     return TokenUtils.isExpired(tokens.accessToken) ? refresh(tokens) : tokens.accessToken;
   },
+
+  /**
+   * The token to send instead of one that the service has refused, refreshed unless that has happened since. Undefined
+   * when signed out, also by a refused refresh.
+   */
+  async replaceAccessToken(refused: string): Promise<string | undefined> {
+    const tokens = AuthTokenStore.getTokens();
+    return tokens?.accessToken === refused ? refresh(tokens) : tokens?.accessToken;
+  },
 };
 
 async function authRunner(action: () => Promise<Tokens>): Promise<void> {

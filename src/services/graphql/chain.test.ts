@@ -1,7 +1,6 @@
 import { gql } from '@apollo/client';
 import { GetUserDocument, SetGoogleAuthTokenDocument } from '@/api/generated/operations';
 import { signIn, startService } from '@test/service';
-import { Authentication } from '../authentication/Authentication';
 import { ApolloClientInstance } from './ApolloClient';
 
 const userQuery = { query: GetUserDocument, variables: { platform: 'ios' }, fetchPolicy: 'network-only' } as const;
@@ -80,10 +79,12 @@ test.each([
   [{ status: 401, body: { code: '401' } }, false],
   [{ status: 401, body: 'of a proxy' }, false],
   [{ message: 'Not signed in', code: 'UNAUTHENTICATED' }, false],
-])('the response %j ends the session: %s', async (response, endsSession) => {
+])('the response %j has the token refreshed and the request sent again: %s', async (response, isRepeated) => {
   const service = startService();
   await signIn(service);
   service.controls.refuse({ operation: 'GetUser', ...response });
-  await expect(ApolloClientInstance.query(userQuery)).rejects.toThrow();
-  expect(Authentication.isAuthenticated()).toBe(!endsSession);
+  const query = ApolloClientInstance.query(userQuery);
+  if (isRepeated) expect((await query).data).toBeDefined();
+  else await expect(query).rejects.toThrow();
+  expect(service.controls.sent({ operation: 'POST /identity/oauth/token' })).toHaveLength(isRepeated ? 1 : 0);
 });

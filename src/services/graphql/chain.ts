@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import type { BaseHttpLink } from '@apollo/client/link/http';
 import { Kind } from 'graphql';
-import { throwError, timeout } from 'rxjs';
+import { from, switchMap, throwError, timeout } from 'rxjs';
 import { Failure } from '@/core/errors/Failure';
 import { getLogger } from '@/core/monitoring/Logger';
 import { Environment } from '@/core/settings/Environment';
@@ -11,7 +11,6 @@ import { app } from '@/platform/device';
 import { monitoring } from '@/platform/monitoring';
 import { Authentication } from '../authentication/Authentication';
 import { AuthTokenStore } from '../authentication/AuthTokenStore';
-import { TokenUtils } from '../authentication/TokenUtils';
 import { createAccountLink } from './accountLink';
 import { endpointOf, withoutClientDirectives } from './clientDirectives';
 import { createEmptyResponseLink } from './emptyResponse';
@@ -44,7 +43,9 @@ const createMonitoringLink = () =>
 const createSessionLink = () =>
   new ApolloLink((operation, forward) => {
     const session = AuthTokenStore.session();
-    const isObsolete = () => session !== AuthTokenStore.session() || operation.getContext().isObsolete?.();
+    const { isObsolete: isUnwanted } = operation.getContext();
+    const isObsolete = () => session !== AuthTokenStore.session() || Boolean(isUnwanted?.());
+    operation.setContext({ isObsolete }); // also for the error link, which may send the request again
     return new Observable((observer) =>
       forward(operation).subscribe({
         next: (result) => (isObsolete() ? observer.error(new SessionOver()) : observer.next(result)),
@@ -68,20 +69,23 @@ const createTimeoutLink = () =>
     return forward(operation).pipe(timeout({ first: timeoutMs, with: giveUp }));
   });
 
-/** Logs out on a 401 response, but only if the request carried the current access token. */
+/**
+ * Sends a request again, once, if the service refuses its access token: a phone's clock can be wrong about when that
+ * expires. `ErrorLink` doesn't call this for the second response.
+ */
 export const createApolloErrorLink = () =>
-  new ErrorLink(({ error, operation }) => {
-    if (!ServerError.is(error)) return;
-    const body = parseUnauthorizedBody(error.bodyText);
-    if (!body) return;
-    const sent: unknown = operation.getContext().headers?.Authorization;
-    if (body.message === 'JWT Token not found' && sent === '') {
-      getLogger().warning('Authentication: JWT Token not found in request, Logging out user');
+  new ErrorLink(({ error, operation, forward }) => {
+    const body = ServerError.is(error) && parseUnauthorizedBody(error.bodyText);
+    if (!body) return undefined;
+    const { headers, isObsolete } = operation.getContext();
+    const refused = tokenOf(headers?.Authorization);
+    if (!refused) {
+      if (body.message === 'JWT Token not found') getLogger().warning('Authentication: JWT Token not found in request');
+      return undefined;
     }
-    const current = AuthTokenStore.getTokens();
-    if (!current || sent !== bearer(current.accessToken)) return;
-    // A token that expired in flight doesn't end the session: the next request refreshes it first.
-    if (!TokenUtils.isExpired(current.accessToken)) void Authentication.logout();
+    return from(Authentication.replaceAccessToken(refused)).pipe(
+      switchMap((token) => (token && !isObsolete?.() ? forward(operation) : throwError(() => error))),
+    );
   });
 
 function parseUnauthorizedBody(bodyText: string): { message?: unknown } | undefined {
@@ -94,6 +98,8 @@ function parseUnauthorizedBody(bodyText: string): { message?: unknown } | undefi
 }
 
 const bearer = (token: string | undefined) => (token ? `Bearer ${token}` : '');
+
+const tokenOf = (header: unknown) => (typeof header === 'string' ? header.replace(/^Bearer /, '') : '');
 
 /** The content site is public and hosted separately, so it never gets the token. */
 export const createApolloAuthLink = () =>

@@ -1,6 +1,5 @@
 import { Environment } from '@/core/settings/Environment';
-import { Authentication } from '@/services/authentication/Authentication';
-import { HttpClient } from '@/services/http/HttpClient';
+import { createAuthorizedFetch } from '@/services/uploads/authorizedFetch';
 
 export type InstagramBusinessProfile = { user?: { username?: string; profilePictureUrl?: string } };
 
@@ -8,14 +7,10 @@ export const InstagramBusinessUtils = {
   /** Resolves to null on any failure, without a toast. */
   async getInstagramBusinessProfile(instagramBusinessIntegrationId: string): Promise<InstagramBusinessProfile | null> {
     try {
-      const token = await Authentication.getAccessTokenForRequest();
-      const { data } = await HttpClient.request({
-        baseURL: Environment.AUTH0_AUDIENCE_URL,
-        url: '/instagram-business/instagram-profile',
-        params: { instagramBusinessIntegrationId },
-        headers: token ? { Authorization: `Bearer ${token}` } : {},
-        manualErrorHandlerFor: ['ALL'],
-      });
+      const query = new URLSearchParams({ instagramBusinessIntegrationId }).toString();
+      const url = `${Environment.AUTH0_AUDIENCE_URL}/instagram-business/instagram-profile?${query}`;
+      const response = await createAuthorizedFetch(url)();
+      const data: unknown = response.ok ? await response.json() : null;
       return isProfile(data) ? data : null;
     } catch {
       return null;
