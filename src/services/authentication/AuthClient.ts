@@ -7,6 +7,7 @@ import { randomBytes } from '@/platform/random';
 import { HttpClient, HttpFailure } from '../http/HttpClient';
 import { stringField } from '../http/stringField';
 import type { Tokens } from './AuthTokenStore';
+import { TokenUtils } from './TokenUtils';
 
 type Parameters = Record<string, string | undefined>;
 
@@ -101,6 +102,7 @@ async function requestTokens(body: Parameters): Promise<Partial<Tokens>> {
 function processTokenResponse({ accessToken, refreshToken }: Partial<Tokens>): Tokens {
   if (!refreshToken) throw new Error('Refresh token missing, is the offline_access scope missing?');
   if (!accessToken) throw new Error('Access token missing');
+  TokenUtils.readClock(accessToken);
   return { accessToken, refreshToken };
 }
 
