@@ -54,7 +54,10 @@ for (const [system, platform] of Object.entries({ apple: 'ios', android: 'androi
   const { dependencies } = autolinking('react-native-config', platform);
   const linked = new Set([...modules.map(({ packageName }) => packageName), ...Object.keys(dependencies)]);
   // The app finds its own native modules only at run time, so a build without them would go unnoticed.
-  for (const own of readdirSync('modules')) assert(linked.delete(own), `modules/${own} isn't linked for ${system}`);
+  for (const own of readdirSync('modules')) {
+    const { platforms } = JSON.parse(readFileSync(join('modules', own, 'expo-module.config.json'), 'utf8'));
+    assert.equal(linked.delete(own), platforms.includes(system), `Is modules/${own} linked for ${system}?`);
+  }
   const unnamed = [...linked].filter((name) => !licensed.has(name));
   assert.deepEqual(unnamed, [], `Linked for ${system}, but missing from the list of licences`);
 }

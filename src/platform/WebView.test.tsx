@@ -7,3 +7,16 @@ test('a link for a new window goes through onRequest like any other', async () =
   await fireEvent(screen.root!, 'openWindow', { nativeEvent: { targetUrl: 'intent://pay' } });
   expect(onRequest).toHaveBeenCalledWith({ url: 'intent://pay', isTopFrame: true, canGoBack: false });
 });
+
+test('nothing that a page stores outlives it, and it finds nothing of another', async () => {
+  const clear = jest.fn();
+  Object.assign(globalThis.expo.modules, { WebViewData: { clear } });
+  const { unmount } = await render(<WebView uri="https://shop.example/sign-in" onRequest={() => true} />);
+  expect(screen.root?.props.incognito).toBe(true);
+  expect(clear).toHaveBeenCalledTimes(1);
+  // The page that the sign-in leads to needs its cookies.
+  await fireEvent(screen.root!, 'navigationStateChange', { url: 'https://shop.example/callback' });
+  expect(clear).toHaveBeenCalledTimes(1);
+  await unmount();
+  expect(clear).toHaveBeenCalledTimes(2);
+});

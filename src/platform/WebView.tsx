@@ -1,4 +1,5 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { requireOptionalNativeModule } from 'expo';
+import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import type { ScrollEvent } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import type { WebViewProps } from './WebView.types';
@@ -6,6 +7,16 @@ import type { WebViewProps } from './WebView.types';
 // The library opens any URL outside its whitelist in the system. Allowing every origin sends all URLs to `onRequest`.
 const everyOrigin = ['*'];
 
+/** Implemented in `modules/web-view-data`, for Android only. */
+type NativeModule = { clear: () => Promise<void> };
+
+/**
+ * Android keeps the data of websites on the device, where `incognito` only deletes the cookies, and only before the next
+ * page. On iOS each web view has a store of its own in memory.
+ */
+const clearData = () => void requireOptionalNativeModule<NativeModule>('WebViewData')?.clear();
+
+/** A page is signed in nowhere when it opens, and everything that it stores is gone once it closes. */
 export function WebView({
   ref,
   uri,
@@ -29,6 +40,11 @@ export function WebView({
     goBack: () => view.current?.goBack(),
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
   }));
+
+  useEffect(() => {
+    clearData(); // the app may have been ended with a page open
+    return clearData;
+  }, []);
 
   // Without this, Android opens links for a new window in the system browser, bypassing `onRequest`.
   function openHere(url: string) {
@@ -54,6 +70,7 @@ export function WebView({
       }}
       onScroll={({ nativeEvent }: ScrollEvent) => onScroll?.(nativeEvent.contentOffset.y)}
       onMessage={ignoreMessage}
+      incognito
       cacheEnabled={false}
       cacheMode="LOAD_NO_CACHE"
       javaScriptEnabled

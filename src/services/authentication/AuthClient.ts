@@ -63,6 +63,8 @@ async function authorise(parameters: Parameters): Promise<Tokens> {
     state,
     code_challenge: toBase64Url(sha256(new TextEncoder().encode(verifier))),
     code_challenge_method: 'S256',
+    // Android's browser may still be signed in as the previous user, such as after a log-out that failed there.
+    prompt: 'login',
     ...parameters,
   });
   const redirect = await openBrowserSession(`${origin()}/authorize?${query}`, callbackUrl);

@@ -51,6 +51,7 @@ const pickCreator = (change: (callback: URL) => void = () => undefined) =>
 test('signs in through the hosted log-in and keeps the tokens encrypted for the next run', async () => {
   pickCreator();
   await Authentication.login('en-US');
+  expect(jest.mocked(openAuthSessionAsync).mock.lastCall?.[0]).toContain('prompt=login');
   expect((await fetchUser()).data?.currentUser).toMatchObject({ email: user });
   const tokens = AuthTokenStore.getTokens();
   expect(await TokenStorage.accessToken.get()).toBe(tokens?.accessToken);

@@ -1,0 +1,20 @@
+package com.corvessa.webviewdata
+
+import android.webkit.CookieManager
+import android.webkit.WebStorage
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** What websites have stored on the device. All web views of the app share it. */
+class WebViewDataModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("WebViewData")
+
+    AsyncFunction("clear") {
+      val cookies = CookieManager.getInstance()
+      cookies.removeAllCookies { cookies.flush() }
+      WebStorage.getInstance().deleteAllData()
+    }.runOnQueue(Queues.MAIN)
+  }
+}
