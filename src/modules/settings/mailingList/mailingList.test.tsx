@@ -163,3 +163,28 @@ test('Google Sheets: a cancelled or failed sign-in keeps the button; a sheet is 
   await waitFor(() => expect(query('Google Sheets URL')).toBeNull());
   expect(toasts).toEqual([]);
 });
+
+test('after signing out of Google, or leaving its storage, nothing arrives late', async () => {
+  const { controls, toasts, press, find, findText, saves } = await openMailingList();
+  const granted = (await GoogleSignin.signIn()) as Awaited<ReturnType<typeof GoogleSignin.signIn>>;
+  await press('google-sheets-check-box');
+  await press('google-sheets-button');
+  const url = await find('Google Sheets URL');
+  await fireEvent.changeText(url, 'https://docs.google.com/spreadsheets/d/a-spreadsheet-that-opens/edit');
+  await fireEvent.press(await findText('Sign out of google'));
+  await fireEvent(url, 'blur');
+  await waitFor(() => expect(controls.sent({ operation: 'deleteGoogleAuthToken' })).toHaveLength(1));
+  await act(() => new Promise(setImmediate));
+  expect(saves().at(-1)).toMatchObject({ context: { storageKey: '', accessToken: '' } });
+
+  let grant = () => {};
+  const signIn = new Promise<typeof granted>((resolve) => (grant = () => resolve(granted)));
+  jest.mocked(GoogleSignin.signIn).mockReturnValueOnce(signIn);
+  await press('google-sheets-button');
+  await press('google-sheets-check-box');
+  await act(async () => grant());
+  await waitFor(() => expect(saves().at(-1)).toMatchObject({ service: '' }));
+  await act(() => new Promise(setImmediate));
+  expect(controls.sent({ operation: 'SetGoogleAuthToken' })).toHaveLength(1);
+  expect(toasts).toEqual([]);
+});

@@ -14,7 +14,7 @@ const SHEETS_SCOPE = 'https://www.googleapis.com/auth/spreadsheets';
 /** Lets the service into the user's Google Sheets, and out again. */
 export function useGoogleAccess(integration: Integration) {
   const saveChange = useSaveChange();
-  const { saveStorage } = useIntegrationChanges();
+  const { saveStorage, isStorageChosen } = useIntegrationChanges();
   const integrationId = integration.id;
 
   async function authorise(): Promise<void> {
@@ -24,7 +24,7 @@ export function useGoogleAccess(integration: Integration) {
       iosClientId: Environment.GOOGLE_SIGN_IN_IOS_CLIENT_ID,
       scopes: [SHEETS_SCOPE],
     });
-    if (result.status === 'cancelled' || isAccountLeft()) return;
+    if (result.status === 'cancelled' || isAccountLeft() || !isStorageChosen(integration, 'GOOGLE_SHEETS')) return;
     if (result.status !== 'granted') return defaultErrorHandler();
     await saveChange({
       mutation: SetGoogleAuthTokenDocument,

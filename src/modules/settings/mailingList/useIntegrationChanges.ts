@@ -5,6 +5,7 @@ import type { SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import {
   changeIntegration,
+  contextOf,
   findIntegration,
   holdsChange,
   toInput,
@@ -41,13 +42,20 @@ export function useIntegrationChanges() {
     });
   };
 
-  /** Whether the user has chosen another storage. */
-  const isStorageLeft = ({ id }: Integration, service: StorageService) =>
-    findIntegration(client.cache, id, { withPending: true })?.service !== service;
+  const findPending = ({ id }: Integration) => findIntegration(client.cache, id, { withPending: true });
+
+  const isStorageChosen = (integration: Integration, service: StorageService) =>
+    findPending(integration)?.service === service;
+
+  /** Whether the user has chosen another storage, or signed out of Google. */
+  const isStorageLeft = (integration: Integration, service: StorageService) => {
+    const pending = findPending(integration);
+    return pending?.service !== service || (service === 'GOOGLE_SHEETS' && contextOf(pending).accessToken === '');
+  };
 
   /**
    * Saves settings of a storage, unless the user has left it. On phones a press doesn't blur a field, so what was typed
-   * there arrives only after the choice of another storage.
+   * there arrives only after the choice of another storage, or the sign-out.
    */
   const saveStorage = async (
     integration: Integration,
@@ -55,5 +63,5 @@ export function useIntegrationChanges() {
     context: Partial<IntegrationContext>,
   ): Saved => (isStorageLeft(integration, service) ? {} : save(integration, { context }));
 
-  return { save, saveStorage, isStorageLeft };
+  return { save, saveStorage, isStorageChosen, isStorageLeft };
 }
