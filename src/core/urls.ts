@@ -1,9 +1,12 @@
-/** Use before logging or tracking a URL: its query and fragment can contain tokens and user input. */
-export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '');
+/** For events about a URL. A "mailto:", "tel:" or "sms:" URL is somebody's address or number, so only its scheme is left. */
+export const withoutContact = (url: string): string => url.replace(/^((?:mailto|tel|sms):).*$/is, '$1');
+
+/** Use before logging or tracking a URL that is opened: its query and fragment can contain tokens and user input. */
+export const withoutQuery = (url: string): string => withoutContact(url).replace(/[?#].*$/s, '');
 
 /** The same for every URL in a text. Reports of errors are sent through it. */
 export const withoutUrlQueries = (text: string): string =>
-  text.replace(/\b((?:[a-z][a-z\d+.-]*:\/\/|mailto:)[^\s?#]*)[?#]\S*/gi, '$1');
+  text.replace(/\b(mailto|tel|sms):\S*/gi, '$1:').replace(/\b([a-z][a-z\d+.-]*:\/\/[^\s?#]*)[?#]\S*/gi, '$1');
 
 /** Returns undefined instead of throwing for an invalid URL. */
 export const parseUrl = (text: string | null | undefined): URL | undefined =>

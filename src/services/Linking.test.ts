@@ -1,13 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
 import { Linking as System } from 'react-native';
 import { registerToastLayer } from '@/core/handles/toast';
 import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
+import { trackedEvents } from '@test/trackedEvents';
 import { Linking } from './Linking';
 
 const flushPromises = () => new Promise(setImmediate);
 
 test('opens web, mail, phone, store and known apps; shows a toast when a URL is refused or fails to open', async () => {
-  startService();
+  const service = startService();
   await changeLanguage('en');
   const opened: string[] = [];
   const toasts: unknown[] = [];
@@ -26,6 +28,11 @@ test('opens web, mail, phone, store and known apps; shows a toast when a URL is 
   for (const url of good) Linking.openURL(url);
   await flushPromises();
   expect([opened, toasts]).toEqual([good, []]);
+  // Analytics gets nobody's address or number.
+  const tracked = ['https://corvessa.com/help', 'MAILTO:', 'tel:', 'market://details', 'snapchat://'];
+  await waitFor(() =>
+    expect(trackedEvents(service)).toMatchObject(tracked.map((url) => ({ interactionFeatures: { url } }))),
+  );
 
   const bad = [
     'javascript:alert(1)',

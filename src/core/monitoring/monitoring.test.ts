@@ -33,9 +33,11 @@ test('no report repeats what was sent', async () => {
     CrashReporting.captureError(error);
     getLogger().error('setGate', error);
     CrashReporting.captureError(new Error('No response from https://a.example/b?token=4711'));
+    CrashReporting.captureError(new Error('No app opens mailto:4711@a.example or tel:4711'));
   });
-  expect(sent).toHaveLength(3);
-  expect(sent).toMatchObject([{}, {}, { message: 'No response from https://a.example/b' }]);
+  expect(sent).toHaveLength(4);
+  const messages = ['No response from https://a.example/b', 'No app opens mailto: or tel:'];
+  expect(sent).toMatchObject([{}, {}, ...messages.map((message) => ({ message }))]);
   expect(JSON.stringify(sent)).not.toContain('4711');
 });
 

@@ -166,7 +166,7 @@ test('Google Sheets: a cancelled or failed sign-in keeps the button; a sheet is 
 
 test('after signing out of Google, or leaving its storage, nothing arrives late', async () => {
   const { controls, toasts, press, find, findText, saves } = await openMailingList();
-  const granted = (await GoogleSignin.signIn()) as Awaited<ReturnType<typeof GoogleSignin.signIn>>;
+  const granted = await GoogleSignin.signIn();
   await press('google-sheets-check-box');
   await press('google-sheets-button');
   const url = await find('Google Sheets URL');

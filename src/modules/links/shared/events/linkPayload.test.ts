@@ -10,6 +10,7 @@ test.each<[overrides: object, payload: Partial<GoldenLinkPayload>]>([
     { url: null, active: false, status: 'DRAFT' },
     { url: '', isValid: 'Invalid', visibility: 'Hidden', status: undefined },
   ],
+  [{ url: 'mailto:maya@example.com' }, { url: 'mailto:', isValid: 'Valid' }],
   [
     { modifiers: { layoutOption: 'featured' }, parent: 7 },
     { layoutType: 'Featured', parentId: 7 },

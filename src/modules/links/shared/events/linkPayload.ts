@@ -1,4 +1,5 @@
 import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
+import { withoutContact } from '@/core/urls';
 import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
 import { embedOptionOf } from '../rules/linkRules';
@@ -36,7 +37,7 @@ export function getTransformedLink(link: LinkWithParent): GoldenLinkPayload {
   const { context, modifiers } = link;
   return {
     title: link.title ?? '',
-    url: link.url ?? '',
+    url: withoutContact(link.url ?? ''),
     status: getLinkStatus(link.status),
     platform: context?.__typename === 'ExtensionLinkContext' ? (context.linkTypeId ?? '') : '',
     id: `${link.id}`,

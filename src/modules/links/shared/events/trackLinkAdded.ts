@@ -18,8 +18,7 @@ type Origin = {
 export function trackLinkAdded(link: Link, origin: Origin = {}): void {
   const { requestedType, source = '', sourcePosition = 0 } = origin;
   const linkAppId = origin.linkTypeId ?? '';
-  const url = link.url ?? '';
-  const urlDomain = getUrlDomain(url);
+  const urlDomain = getUrlDomain(link.url);
   const payload = {
     ...getTransformedLink(link),
     platform: linkAppId,
@@ -33,7 +32,7 @@ export function trackLinkAdded(link: Link, origin: Origin = {}): void {
     defaultBehavior: (link.context && 'embedOption' in link.context && link.context.embedOption) || '',
     source,
     sourcePosition,
-    url,
+    url: payload.url,
     urlDomain,
   });
   goldenLinkEvents.trackLinkCreated('Links Builder', payload);
