@@ -1,18 +1,19 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionSheetButton, ActionSheetSelect, Haptics, Icon } from '@/modules/common';
-import { readCollections } from '@/modules/links/shared/cache/readCollections';
+import { ActionSheetButton, ActionSheetSelect, Haptics, Icon, SectionFrame } from '@/modules/common';
+import { readParentCollection } from '@/modules/links/shared/cache/readParentCollection';
 import { useRemoveChildLink } from '@/modules/links/shared/changes/useRemoveChildLink';
 import { useSetChildLink } from '@/modules/links/shared/changes/useSetChildLink';
 import type { Link } from '@/modules/links/shared/Link';
+import { useCollections } from '@/modules/links/shared/loading/useCollections';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { EditedLink } from '../LinkEditorProvider';
 import { showSuccess } from './outcomeToasts';
 import { useTrackAction } from './useTrackAction';
 
-/** The rows of the collection sheet: leave the link's collection, or choose another of the loaded ones. */
+/** The rows of the collection sheet: leave the link's collection, or choose another. */
 export function CollectionChoices({ link, close }: { link: EditedLink; close: () => void }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -20,7 +21,8 @@ export function CollectionChoices({ link, close }: { link: EditedLink; close: ()
   const { leaveCollection } = useRemoveChildLink();
   const { setChildLink } = useSetChildLink();
   const { cache } = useApolloClient();
-  const [collections] = useState(() => readCollections(cache));
+  const [parent] = useState(() => readParentCollection(cache, link.id));
+  const { collections, isLoading, hasFailed, retry } = useCollections();
   const isMember = link.parent !== null;
 
   const titleOf = (collection?: Link) => collection?.title || t('LinkEditorList:untitledCollection');
@@ -52,23 +54,24 @@ export function CollectionChoices({ link, close }: { link: EditedLink; close: ()
     <>
       {isMember && (
         <ActionSheetButton
-          buttonText={t('LinkEditorList:removeFromCollection', {
-            label: titleOf(collections.find(({ id }) => id === link.parent)),
-          })}
+          buttonText={t('LinkEditorList:removeFromCollection', { label: titleOf(parent) })}
           buttonTextStyles={styles.remove}
           icon={<Icon name="ungroup" color={ThemedColors.textHyperlink} />}
           onPress={() => void remove()}
         />
       )}
-      {options.length > 0 && (
-        <ActionSheetSelect
-          testID="collection"
-          label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
-          placeholder={t('LinkEditorList:selectCollection')}
-          options={options}
-          onSelect={(value, closeOptions) => void moveTo(Number(value), closeOptions)}
-        />
-      )}
+      {/* The options open in a sheet of their own, which wouldn't get those that load later. */}
+      <SectionFrame isInline isLoading={isLoading} hasFailed={hasFailed} onRetry={retry}>
+        {options.length > 0 && (
+          <ActionSheetSelect
+            testID="collection"
+            label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
+            placeholder={t('LinkEditorList:selectCollection')}
+            options={options}
+            onSelect={(value, closeOptions) => void moveTo(Number(value), closeOptions)}
+          />
+        )}
+      </SectionFrame>
     </>
   );
 }

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
+import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate } from '@test/renderApp';
 import { openEditor, panelReordering, potter } from '@test/renderEditor';
 import { trackedEvents } from '@test/trackedEvents';
@@ -176,6 +179,20 @@ describe.each(Object.entries(cases))('%s', (_, { title, hasMenu, presses, operat
     await waitFor(() => expect([placeOf(witness), toastTitles()]).toEqual([before, [expected.failure]]));
     expect(trackedEvents(service)).not.toContainEqual(expect.objectContaining({ eventType: 'LinkRemovedGolden' }));
   });
+});
+
+test('the collection icon offers the collections that are not loaded yet', async () => {
+  const { service } = await open(MUG, { hasMenu: false });
+  // Without layout, the list behind the editor loads all its pages. This cuts it back, and keeps it so.
+  await act(async () => {
+    await loadFirstPage(ApolloClientInstance, LinkStatus.Active);
+    service.controls.refuse({ operation: 'getLinks', message: 'No', times: 10 });
+  });
+  await press('Add to collection');
+  await screen.findByRole('button', { name: 'Try Again' });
+  service.controls.clearFaults();
+  await press('Try Again', 'Add to collection, Select a collection...');
+  expect(await screen.findByRole('button', { name: /In the press/ })).toBeOnTheScreen();
 });
 
 test('a cancelled deletion tracks the menu entry and changes nothing', async () => {

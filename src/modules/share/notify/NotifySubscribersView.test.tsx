@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
+import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { LinkStore } from '@/modules/links/shared/store/LinkStore';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { potter } from '@test/renderEditor';
 import { UNDO_WINDOW_MS } from './PendingSendStore';
@@ -117,6 +120,25 @@ test('a failed read is an error with a retry, but a failed click count is only l
   await press('Try Again');
   await screen.findByText(/subscribers received a notification/);
   expect(screen.queryByText(/clicked your link/)).toBeNull();
+});
+
+test('a redirect is warned of, wherever it is on the page', async () => {
+  const { controls, open } = await openNotify(undefined, (service) => {
+    const links = service.controls.linksOf({ user: potter });
+    const lastMember = links.flatMap(({ children }) => children).at(-1);
+    if (lastMember) lastMember.modifiers.forwardingEnd = 'Tue Jan 01 2999 06:00:00 GMT+0100';
+  });
+  await goBack();
+  // Without layout, the list behind this screen loads all its pages. This cuts it back, and keeps it so.
+  await act(async () => {
+    await loadFirstPage(ApolloClientInstance, LinkStatus.Active);
+    controls.refuse({ operation: 'getLinks', message: 'No', times: 10 });
+  });
+  await open();
+  await button('Try Again');
+  controls.clearFaults();
+  await press('Try Again');
+  expect(await screen.findByText('You have an active Redirect')).toBeOnTheScreen();
 });
 
 test('an unknown link is not found', async () => {

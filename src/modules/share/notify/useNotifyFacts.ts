@@ -7,7 +7,9 @@ import {
 } from '@/api/generated/operations';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { LinkMember } from '@/modules/links/shared/Link';
-import { isValid } from '@/modules/links/shared/rules/linkRules';
+import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
+import { isRedirecting, isValid } from '@/modules/links/shared/rules/linkRules';
+import { linksAndMembers } from '@/modules/links/shared/rules/linksAndMembers';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 import type { NotifyFacts } from './notifyRules';
 import { sentRecordQuery, toSentNotification } from './sentRecord';
@@ -31,7 +33,7 @@ export function useNotifyFacts(link: LinkMember) {
     variables: sentRecordQuery(accountUuid, link).variables,
   });
   const storedDate = useLinkStore(({ getLink }) => getLink(link.id)?.notificationSentDate);
-  const hasAnotherRedirect = useLinkStore((store) => store.getDoesAnotherExpressLinkHaveAnActiveRedirect(link.id));
+  const activeLinks = useActiveLinks();
 
   const counts = followers.data?.getFollowers;
   const verdict = limits.data?.checkAccountNotificationLimits;
@@ -46,16 +48,21 @@ export function useNotifyFacts(link: LinkMember) {
     sent: toSentNotification(record.data) ?? (storedDate ? { createdAt: storedDate, recipientCount: 0 } : undefined),
     isActive: link.active ?? false,
     isValid: isValid(link),
-    hasAnotherRedirect,
+    hasAnotherRedirect: linksAndMembers(activeLinks.links).some(
+      (other) => other.id !== link.id && isRedirecting(other),
+    ),
   };
 
   const required = [followers, settings, limits, record];
   return {
     facts,
     clickCount: clicks.data && (clicks.data.getSubscribersByLink?.subscribersClicksLifetime ?? 0),
-    isLoading: required.some(({ loading }) => loading),
-    hasFailed: required.some(({ error }) => error),
+    isLoading: activeLinks.isLoading || required.some(({ loading }) => loading),
+    hasFailed: activeLinks.hasFailed || required.some(({ error }) => error),
     /** Failures show through `hasFailed`. */
-    refetch: () => void Promise.allSettled([...required, clicks].map((query) => query.refetch())),
+    refetch() {
+      activeLinks.retry();
+      void Promise.allSettled([...required, clicks].map((query) => query.refetch()));
+    },
   };
 }

@@ -1,7 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { linkQueue } from '@/modules/links/shared/loading/linkQueue';
-import { musician, openEditor, potter } from '@test/renderEditor';
+import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
+import { navigate } from '@test/renderApp';
+import { musician, openEditor, potter, type StoredLink } from '@test/renderEditor';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -63,4 +68,55 @@ test.each([
   await screen.findByRole('button', { name: resolve });
   await act(() => linkQueue.write(async () => undefined));
   expect([storedLinks(), toasts.length]).toEqual([before, 1]);
+});
+
+const isRedirecting = ({ modifiers }: StoredLink) => Boolean(modifiers.forwardingEnd);
+const isPrioritised = ({ modifiers }: StoredLink) => Boolean(modifiers.animation);
+
+test.each([
+  [LinkConfig.expressLink, isRedirecting, 'Disable other Redirect', 'Enable Redirect', []],
+  [LinkConfig.priorityLink, isPrioritised, 'Make this a Priority Link', /^Wobble/, ['How a mug is made']],
+])(
+  '%s waits for the pages that are not loaded, and clears every other link',
+  async (tab, uses, resolve, change, left) => {
+    const { service, stored } = await openEditor({
+      title: 'How a mug is made',
+      prepare({ controls }) {
+        for (const { modifiers, position, title } of controls.linksOf({ user: potter })) {
+          const isLate = position > 10 && title !== 'How a mug is made';
+          modifiers.forwardingEnd = isLate ? 'Tue Jan 01 2999 06:00:00 GMT+0100' : null;
+          modifiers.animation = isLate ? 'BUZZ' : null;
+        }
+      },
+    });
+    const titles = () =>
+      service.controls
+        .linksOf({ user: potter })
+        .filter(uses)
+        .map(({ title }) => title);
+    expect(titles().length).toBeGreaterThan(1);
+    // Without layout, the list behind the editor loads all its pages. This cuts it back, and keeps it so.
+    await act(async () => {
+      await loadFirstPage(ApolloClientInstance, LinkStatus.Active);
+      service.controls.refuse({ operation: 'getLinks', message: 'No', times: 10 });
+    });
+    await navigate(RootRoutes.EditLinkDetails, { id: stored.id, initialConfig: tab });
+    await screen.findByRole('button', { name: 'Try Again' });
+    expect(screen.queryByRole('button', { name: change })).toBeNull();
+
+    service.controls.clearFaults();
+    await press('Try Again');
+    await press(resolve);
+    await screen.findByRole('button', { name: change });
+    await waitFor(() => expect(titles()).toEqual(left));
+  },
+);
+
+test('the notice goes with the other redirect, also while the archive is the cached list', async () => {
+  const { stored } = await openEditor({ user: musician, title: 'Window Seat' });
+  await act(() => loadFirstPage(ApolloClientInstance, LinkStatus.Archived));
+  await navigate(RootRoutes.EditLinkDetails, { id: stored.id, initialConfig: LinkConfig.expressLink });
+  await press('Disable other Redirect');
+  await press('Enable Redirect');
+  await waitFor(() => expect(isRedirecting(stored)).toBe(true));
 });

@@ -1,18 +1,16 @@
 import type { PropsWithChildren } from 'react';
-import { LinkStatus } from '@/api/generated/enumerations';
 import { assertUnreachable } from '@/core/assertUnreachable';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ModifierConfigOverlay } from '@/modules/common';
-import { shownLinks } from '@/modules/links/shared/cache/shownLinks';
-import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
+import { ModifierConfigOverlay, SectionFrame } from '@/modules/common';
 import { LinkConfig } from '@/modules/links/shared/constants';
+import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 import type { PanelProps } from '../PanelProps';
 import { DEFAULT_BUTTON } from '../priority/priorityRules';
 import { disableRedirect } from '../redirect/redirectRules';
 import { disableSchedule } from '../schedule/scheduleRules';
-import { findConflict, type Conflict } from './findConflict';
-import { useSetGuardedModifiers } from './useSetGuardedModifiers';
+import { findConflict, hasExclusiveSetting, isExclusive, type Conflict } from './findConflict';
+import { useSetGuardedModifiers, type GuardedChange } from './useSetGuardedModifiers';
 
 type Props = PropsWithChildren<Pick<PanelProps, 'activeConfig' | 'setActiveConfig'>>;
 
@@ -28,14 +26,25 @@ const textKeys = {
   otherPriorityLink: ['ConfigPanel:PRIORITY_LINK.message', 'ConfigPanel:PRIORITY_LINK.makePriority'],
 } as const satisfies Record<Conflict['kind'], unknown>;
 
-/** Renders a panel's controls or, while another setting blocks them, a notice with a button that resolves it. */
+const none: readonly number[] = [];
+
+/**
+ * Renders a panel's controls or, while another setting blocks them, a notice with a button that resolves it. If that
+ * could be any link's setting, all links are loaded first.
+ */
 export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props) {
   const { t } = useTranslation();
   const { link } = useLinkEditorContext();
   const setLinkModifiers = useSetGuardedModifiers();
-  const loadedLinks = shownLinks(useCachedLinkList()?.items ?? [], LinkStatus.Active);
-  const conflict = findConflict(activeConfig, link, loadedLinks);
-  if (!conflict) return children;
+  const { links, isLoading, hasFailed, retry } = useActiveLinks(isExclusive(activeConfig) ? undefined : none);
+  const conflict = findConflict(activeConfig, link, links);
+  const needsAllLinks = conflict !== undefined || !hasExclusiveSetting(activeConfig, link);
+
+  async function clearOthers(ids: readonly number[], change: GuardedChange) {
+    await Promise.all(ids.map((id) => setLinkModifiers({ ...change, id })));
+    // While the archive is the cached list, the others are copies, which don't follow the change.
+    retry();
+  }
 
   function resolve(current: Conflict) {
     switch (current.kind) {
@@ -47,9 +56,9 @@ export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props
       case 'redirectBlocksLock':
         return setLinkModifiers(disableRedirect);
       case 'otherActiveExpressLink':
-        return setLinkModifiers({ ...disableRedirect, id: current.otherLinkId });
+        return clearOthers(current.otherLinkIds, disableRedirect);
       case 'otherPriorityLink':
-        void setLinkModifiers({ id: current.otherLinkId, modifiers: { animation: null } });
+        void clearOthers(current.otherLinkIds, { modifiers: { animation: null } });
         return setLinkModifiers({
           modifiers: { animation: DEFAULT_BUTTON },
           eventAttributes: { changeType: 'Enabled', linkModifier: 'Prioritise' },
@@ -59,13 +68,24 @@ export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props
     }
   }
 
-  const [message, buttonText] = textKeys[conflict.kind];
   return (
-    <ModifierConfigOverlay
-      description={t(message)}
-      buttonText={t(buttonText)}
-      testID={conflict.kind === 'otherPriorityLink' ? 'makePriority' : undefined}
-      onPressButton={() => void resolve(conflict)}
-    />
+    <SectionFrame
+      isTransparent
+      isLoading={needsAllLinks && isLoading}
+      hasFailed={needsAllLinks && hasFailed}
+      errorText={t('LinksList:error.subTitle')}
+      onRetry={retry}
+    >
+      {conflict ? (
+        <ModifierConfigOverlay
+          description={t(textKeys[conflict.kind][0])}
+          buttonText={t(textKeys[conflict.kind][1])}
+          testID={conflict.kind === 'otherPriorityLink' ? 'makePriority' : undefined}
+          onPressButton={() => void resolve(conflict)}
+        />
+      ) : (
+        children
+      )}
+    </SectionFrame>
   );
 }

@@ -35,5 +35,5 @@ test.each<[LinkConfig, string, own: Settings, earlier: Settings, string | undefi
 ])('%s with %s', (tab, _, own, earlier, kind) => {
   const edited = link(2, own);
   const conflict = findConflict(tab, edited, [link(1, earlier), edited]);
-  expect(conflict).toEqual(kind && (kind.startsWith('other') ? { kind, otherLinkId: 1 } : { kind }));
+  expect(conflict).toEqual(kind && (kind.startsWith('other') ? { kind, otherLinkIds: [1] } : { kind }));
 });

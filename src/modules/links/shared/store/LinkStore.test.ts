@@ -52,12 +52,3 @@ test('links without an id get a temporary one', () => {
   store().addLink(unsaved);
   expect([...store().links.keys()].slice(2)).toEqual([-1, -2]);
 });
-
-test('another redirect is active until it ends, also inside a collection', () => {
-  const redirecting = (end: string) => link(3, { modifiers: { forwardingEnd: end } as Link['modifiers'] });
-  store().setLinks([link(1), link(2, { children: [redirecting('Sat Dec 26 2099 09:00:00 GMT+0100')] })]);
-  const isActive = (id: number) => store().getDoesAnotherExpressLinkHaveAnActiveRedirect(id);
-  expect([isActive(1), isActive(3)]).toEqual([true, false]);
-  store().updateLink(redirecting('Sat Dec 26 2020 09:00:00 GMT+0100'));
-  expect(isActive(1)).toBe(false);
-});

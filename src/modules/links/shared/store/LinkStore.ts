@@ -1,6 +1,5 @@
 import type { GetNotificationsForLinksQuery } from '@/api/generated/types';
 import { createAccountStore, hookFor } from '@/core/stores';
-import { isRedirecting } from '../rules/linkRules';
 import {
   findLink,
   flattenLinks,
@@ -34,7 +33,6 @@ export type LinkStoreState = {
 
   getLink: (id: number) => StoredLink | undefined;
   getHasLinkSentNotification: (id: number) => boolean;
-  getDoesAnotherExpressLinkHaveAnActiveRedirect: (id: number) => boolean;
 };
 
 /** What each stored link was copied from. Unchanged links keep their identity, so selectors don't re-render. */
@@ -104,8 +102,6 @@ export const LinkStore = createAccountStore<LinkStoreState>((set, get) => {
 
     getLink: (id) => findLink(get().links, id),
     getHasLinkSentNotification: (id) => Boolean(get().getLink(id)?.notificationSentDate),
-    getDoesAnotherExpressLinkHaveAnActiveRedirect: (id) =>
-      [...flattenLinks(get().links).values()].some((link) => link.id !== id && isRedirecting(link)),
   };
 });
 
