@@ -65,7 +65,7 @@ const keysPerNamespace = {
   NotificationPreview: 8,
   ShareScreens: 26,
   ShareToScreen: 9,
-  ShareLinkScreens: 20,
+  ShareLinkScreens: 21,
   QRCode: 10,
   ShopScreen: 20,
   ShopCollection: 9,

@@ -102,7 +102,6 @@ export const sharing = {
 
   'ShareLinkScreens:shareLink.heading': 'Share link',
   'ShareLinkScreens:shareLink.visitorClicksLabel': 'When a visitor clicks the shared link',
-  'ShareLinkScreens:shareLink.visitorClicksSubLabel': 'Send visitors to your Corvessa and highlight {{title}}',
   'ShareLinkScreens:shareLink.customizeLabel': 'Customize Link',
   'ShareLinkScreens:shareLink.customizeSubLabel': 'Modify the default short link to match your brand',
   'ShareLinkScreens:shareLink.notifyLabel': 'Notify Subscribers',
@@ -111,7 +110,9 @@ export const sharing = {
   'ShareLinkScreens:destination.title': 'When a visitor clicks the shared link:',
   'ShareLinkScreens:destination.TO_PROFILE': 'Send visitors to your Corvessa and highlight {{title}}',
   'ShareLinkScreens:destination.DIRECT': 'Skip Corvessa and go directly to {{url}}',
+  'ShareLinkScreens:destination.DIRECT_LOCKED': 'Skip Corvessa and the lock, and go directly to {{url}}',
   'ShareLinkScreens:destination.DIRECT_NO_URL': 'Skip Corvessa and go directly to URL',
+  'ShareLinkScreens:destination.OTHER': 'Send visitors to {{url}}',
   'ShareLinkScreens:customize.heading': 'Customize link',
   'ShareLinkScreens:customize.saveButton': 'Save',
   'ShareLinkScreens:validation.requiredMessage': 'This field is required',

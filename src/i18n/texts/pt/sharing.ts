@@ -105,7 +105,6 @@ export const sharing: Translation<typeof english> = {
 
   'ShareLinkScreens:shareLink.heading': 'Compartilhar link',
   'ShareLinkScreens:shareLink.visitorClicksLabel': 'Quando um visitante clica no link compartilhado',
-  'ShareLinkScreens:shareLink.visitorClicksSubLabel': 'Levar os visitantes à sua Corvessa e destacar {{title}}',
   'ShareLinkScreens:shareLink.customizeLabel': 'Personalizar link',
   'ShareLinkScreens:shareLink.customizeSubLabel': 'Mude o link curto padrão para combinar com sua marca',
   'ShareLinkScreens:shareLink.notifyLabel': 'Notificar inscritos',
@@ -114,7 +113,9 @@ export const sharing: Translation<typeof english> = {
   'ShareLinkScreens:destination.title': 'Quando um visitante clica no link compartilhado:',
   'ShareLinkScreens:destination.TO_PROFILE': 'Levar os visitantes à sua Corvessa e destacar {{title}}',
   'ShareLinkScreens:destination.DIRECT': 'Pular a Corvessa e ir direto para {{url}}',
+  'ShareLinkScreens:destination.DIRECT_LOCKED': 'Pular a Corvessa e o bloqueio e ir direto para {{url}}',
   'ShareLinkScreens:destination.DIRECT_NO_URL': 'Pular a Corvessa e ir direto para a URL',
+  'ShareLinkScreens:destination.OTHER': 'Levar os visitantes a {{url}}',
   'ShareLinkScreens:customize.heading': 'Personalizar link',
   'ShareLinkScreens:customize.saveButton': 'Salvar',
   'ShareLinkScreens:validation.requiredMessage': 'Este campo é obrigatório',

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionSheetButton, ActionSheetSelect, Haptics, Icon, SectionFrame } from '@/modules/common';
 import { readParentCollection } from '@/modules/links/shared/cache/readParentCollection';
@@ -8,6 +9,7 @@ import { useSetChildLink } from '@/modules/links/shared/changes/useSetChildLink'
 import type { Link } from '@/modules/links/shared/Link';
 import { useCollections } from '@/modules/links/shared/loading/useCollections';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { EditedLink } from '../LinkEditorProvider';
 import { showSuccess } from './outcomeToasts';
@@ -61,21 +63,25 @@ export function CollectionChoices({ link, close }: { link: EditedLink; close: ()
         />
       )}
       {/* The options open in a sheet of their own, which wouldn't get those that load later. */}
-      <SectionFrame isInline isLoading={isLoading} hasFailed={hasFailed} onRetry={retry}>
-        {options.length > 0 && (
-          <ActionSheetSelect
-            testID="collection"
-            label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
-            placeholder={t('LinkEditorList:selectCollection')}
-            options={options}
-            onSelect={(value, closeOptions) => void moveTo(Number(value), closeOptions)}
-          />
-        )}
-      </SectionFrame>
+      <View style={(isLoading || hasFailed) && styles.loadState}>
+        <SectionFrame isInline isLoading={isLoading} hasFailed={hasFailed} onRetry={retry}>
+          {options.length > 0 && (
+            <ActionSheetSelect
+              testID="collection"
+              label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
+              placeholder={t('LinkEditorList:selectCollection')}
+              options={options}
+              onSelect={(value, closeOptions) => void moveTo(Number(value), closeOptions)}
+            />
+          )}
+        </SectionFrame>
+      </View>
     </>
   );
 }
 
 const themedStyles = ThemedStyleSheet.create({
   remove: { color: ThemedColors.textHyperlink },
+  // As high as the field that takes its place.
+  loadState: { justifyContent: 'center', minHeight: 90, paddingHorizontal: Spacing.MD },
 });

@@ -2,14 +2,14 @@ import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, ModalScreen, RadioButton, ScreenFrame, SectionFrame } from '@/modules/common';
 import { ShareOption } from '@/modules/links/shared/constants';
-import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import type { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { getOptionText, getOtherText } from './destinationTexts';
 import type { ShareLinkScreenProps } from './ShareLinkScreenProps';
-import { cleanUrl, toShareableUrl } from './shortLinkUrls';
+import { toShareableUrl } from './shortLinkUrls';
 import { useDestinationChoice } from './useDestinationChoice';
 import { useShortLink } from './useShortLink';
 
@@ -17,20 +17,8 @@ export function DestinationView({ route }: ShareLinkScreenProps<typeof ShareLink
   const { link } = route.params;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { shortLink, loading, hasError, retry } = useShortLink({ link, needsIsInternal: true });
-  const { destination, choose } = useDestinationChoice(link, shortLink);
-  const url = toShareableUrl(link.url);
-
-  const options = [
-    { value: ShareOption.TO_PROFILE, label: t('ShareLinkScreens:destination.TO_PROFILE', { title: titleOrUrl(link) }) },
-    {
-      value: ShareOption.DIRECT,
-      label: url
-        ? t('ShareLinkScreens:destination.DIRECT', { url: cleanUrl(url) })
-        : t('ShareLinkScreens:destination.DIRECT_NO_URL'),
-      disabled: !url,
-    },
-  ];
+  const { shortLink, loading, hasError, retry } = useShortLink({ link });
+  const { option, otherUrl, choose } = useDestinationChoice(link, shortLink);
   const title = t('ShareLinkScreens:destination.title');
 
   return (
@@ -41,17 +29,25 @@ export function DestinationView({ route }: ShareLinkScreenProps<typeof ShareLink
             {title}
           </Text>
           <View role="radiogroup" aria-label={title} style={styles.options}>
-            {options.map(({ value, label, disabled = false }) => (
+            {[ShareOption.TO_PROFILE, ShareOption.DIRECT].map((value) => (
               <RadioButton
                 key={value}
                 value={value}
-                label={label}
-                checked={value === destination}
-                disabled={disabled || loading || !shortLink}
-                onChange={(option) => void choose(option)}
-                style={[styles.option, value === destination && styles.selected]}
+                label={getOptionText(t, link, value)}
+                checked={value === option}
+                disabled={!shortLink || (value === ShareOption.DIRECT && !toShareableUrl(link.url))}
+                onChange={(chosen) => void choose(chosen)}
+                style={[styles.option, value === option && styles.selected]}
               />
             ))}
+            {otherUrl && (
+              <RadioButton
+                checked
+                value={null}
+                label={getOtherText(t, otherUrl)}
+                style={[styles.option, styles.selected]}
+              />
+            )}
           </View>
           {loading && <ActivityIndicator aria-label={t('Global:loading')} />}
         </ScreenFrame>

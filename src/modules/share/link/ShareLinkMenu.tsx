@@ -12,15 +12,21 @@ export type MenuRoute = Exclude<keyof ShareLinkParameters, typeof ShareLinkRoute
 
 type Item = { routerName: MenuRoute; icon: IconName; label: string; subLabel?: string };
 
-/** `title` is the link's. */
-export function ShareLinkMenu({ title, onSelect }: { title: string; onSelect: (route: MenuRoute) => void }) {
+type Props = {
+  /** What the short link does, once that is known. */
+  destination: string | undefined;
+  onSelect: (route: MenuRoute) => void;
+};
+
+export function ShareLinkMenu({ destination, onSelect }: Props) {
   const { t } = useTranslation();
   const items: Item[] = [
     {
       routerName: ShareLinkRoutes.Destination,
       icon: 'redirect',
       label: t('ShareLinkScreens:shareLink.visitorClicksLabel'),
-      subLabel: t('ShareLinkScreens:shareLink.visitorClicksSubLabel', { title }),
+      // Even without a text it takes a line, so that the rows below stay in place.
+      subLabel: destination ?? '',
     },
     {
       routerName: ShareLinkRoutes.Customize,

@@ -5,9 +5,11 @@ import { Button, ModalScreen, ScreenFrame } from '@/modules/common';
 import { titleOrUrl } from '@/modules/links/shared/urls/linkUrls';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { openShare } from '../shared/openShare';
+import { getOptionText, getOtherText } from './destinationTexts';
 import { ShareLinkMenu, type MenuRoute } from './ShareLinkMenu';
 import type { ShareLinkScreenProps } from './ShareLinkScreenProps';
 import { TitleBlock } from './TitleBlock';
+import { useDestinationChoice } from './useDestinationChoice';
 import { useShortLink } from './useShortLink';
 
 const SELECTION_DEBOUNCE_MS = 1000;
@@ -19,6 +21,8 @@ export function ShareLinkView({ navigation, route }: ShareLinkScreenProps<typeof
   const { shortLink, loading, hasError, retry } = useShortLink({ link });
   const uri = shortLink?.sourceUrl ?? '';
   const title = titleOrUrl(link);
+  const { option, otherUrl } = useDestinationChoice(link, shortLink);
+  const destination = option ? getOptionText(t, link, option) : otherUrl && getOtherText(t, otherUrl);
   const lastSelectedAt = useRef(0);
 
   function select(name: MenuRoute) {
@@ -42,7 +46,7 @@ export function ShareLinkView({ navigation, route }: ShareLinkScreenProps<typeof
     <ModalScreen title="ShareLinkScreens:shareLink.heading" closeButtonType="close">
       <ScreenFrame hasFooterDivider footer={shareButton}>
         <TitleBlock title={title} shortUrl={uri} loadingShortUrl={loading} hasFailed={hasError} onRetry={retry} />
-        <ShareLinkMenu title={title} onSelect={select} />
+        <ShareLinkMenu destination={destination} onSelect={select} />
       </ScreenFrame>
     </ModalScreen>
   );

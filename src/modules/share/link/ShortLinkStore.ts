@@ -5,8 +5,6 @@ export type ShortLink = {
   /** The short URL itself. */
   sourceUrl: string | null;
   destinationUrl: string | null;
-  /** Whether it leads to the profile. Unknown for a short link that was just created. */
-  isInternal?: boolean;
 };
 
 type ShortLinkState = {

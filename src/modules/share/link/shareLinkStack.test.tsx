@@ -4,13 +4,13 @@ import type { Link } from '@/modules/links/shared/Link';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
-import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { potter } from '@test/renderEditor';
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
-const [toProfile, direct] = [/^Send visitors/, /^Skip Corvessa/];
+const [toProfile, direct] = [/^Send visitors to your Corvessa/, /^Skip Corvessa/];
 const [destinationRow, customizeRow] = [/^When a visitor/, /^Customize Link/];
 const type = (path: string) => fireEvent.changeText(screen.getByPlaceholderText('-PuTRqgB'), path);
 
@@ -24,11 +24,10 @@ async function openShareStack({ prepare, changes }: AppOptions & { changes?: (li
     if (!loaded) throw new Error('The links have not loaded');
     return loaded;
   });
-  await navigate(RootRoutes.ShareLink, {
-    screen: ShareLinkRoutes.Main,
-    params: { link: { ...link, ...changes?.(link) } },
-  });
-  return { controls, toasts, stored, sent: (operation: string) => controls.sent({ operation }) };
+  const open = (changed?: Partial<Link>) =>
+    navigate(RootRoutes.ShareLink, { screen: ShareLinkRoutes.Main, params: { link: { ...link, ...changed } } });
+  await open(changes?.(link));
+  return { controls, toasts, stored, open, sent: (operation: string) => controls.sent({ operation }) };
 }
 
 describe('loading', () => {
@@ -76,13 +75,36 @@ describe('loading', () => {
   });
 });
 
+const lockedBy = (lock: string) => (link: Link) => ({
+  rules: link.rules && { ...link.rules, gate: link.rules.gate && { ...link.rules.gate, activeOrder: [lock] } },
+});
+
+test('the menu says that a direct short link passes by the lock', async () => {
+  await openShareStack({ changes: lockedBy('passcode') });
+  expect(await screen.findByText(/^Skip Corvessa and the lock, and go directly to mayamakes/)).toBeOnTheScreen();
+});
+
+test('after a new URL both screens name the old one, until a destination is chosen again', async () => {
+  const { open } = await openShareStack();
+  await screen.findByText(/^Skip Corvessa and go directly to mayamakes/);
+  await goBack();
+  await open({ url: 'https://new.example/glaze' });
+  const old = /^Send visitors to mayamakes.example.com\/winter-glaze/;
+  await screen.findByText(old);
+
+  await press(destinationRow);
+  expect(radio(old)).toBeChecked();
+  expect(radio(direct)).not.toBeChecked();
+  await fireEvent.press(radio(direct));
+  await waitFor(() => expect(radio(direct)).toBeChecked());
+  expect(screen.queryByRole('radio', { name: old })).toBeNull();
+  await goBack();
+  expect(await screen.findByText('Skip Corvessa and go directly to new.example/glaze')).toBeOnTheScreen();
+});
+
 test('the destination follows the service, returns after a refusal, and can be sent again', async () => {
   const operation = 'UpdateShortLinkDestination';
-  const { controls, sent, toasts } = await openShareStack({
-    changes: ({ rules }) => ({
-      rules: rules && { ...rules, gate: rules.gate && { ...rules.gate, activeOrder: ['subscribed'] } },
-    }),
-  });
+  const { controls, sent, toasts } = await openShareStack({ changes: lockedBy('subscribed') });
   await press(destinationRow);
   await waitFor(() => expect(radio(toProfile)).toBeChecked());
 
@@ -109,11 +131,11 @@ test('after a broken connection, the destination shown is the one that the servi
 
   controls.loseResponse({ operation });
   await fireEvent.press(radio(toProfile));
-  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(2));
+  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(1));
 
   controls.refuse({ operation, network: true });
   await fireEvent.press(radio(direct));
-  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(3));
+  await waitFor(() => expect(sent('GetShortLink')).toHaveLength(2));
   await waitFor(() => expect(radio(toProfile)).toBeChecked());
   expect(toasts).toHaveLength(1);
 });

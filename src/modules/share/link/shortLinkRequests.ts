@@ -20,7 +20,7 @@ export const fetchShortLink =
       { query: GetShortLinkDocument, variables: { link: { uuid } } },
       signal,
     );
-    if (shortLink) ShortLinkStore.getState().addShortLink({ ...shortLink, isInternal: shortLink.isInternal ?? false });
+    if (shortLink) ShortLinkStore.getState().addShortLink(shortLink);
   };
 
 const errorMessages = {

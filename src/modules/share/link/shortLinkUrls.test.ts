@@ -1,5 +1,5 @@
 import { Environment } from '@/core/settings/Environment';
-import { buildDestinationUrl, cleanUrl, parseShortPath } from './shortLinkUrls';
+import { buildDestinationUrl, cleanUrl, findShareOption, parseShortPath } from './shortLinkUrls';
 
 const tracking = 'cv_utm_source=cv_admin_share_link';
 const profile = `${Environment.PROFILE_ENDPOINT}/demo?${tracking}`;
@@ -31,6 +31,17 @@ test.each<[Partial<Parameters<typeof buildDestinationUrl>[0]>, string]>([
   expect(buildDestinationUrl({ username: 'demo', id: 42, linkUrl: 'https://pots.example/mugs', ...changes })).toBe(
     expected,
   );
+});
+
+test.each([
+  ['https://pots.example/mugs', direct, 'DIRECT'],
+  ['pots.example/mugs', direct, 'DIRECT'],
+  ['https://pots.example/mugs', anchor, 'TO_PROFILE'],
+  ['https://pots.example/plates', direct, undefined],
+  ['', profile, undefined],
+  ['tel:+351210000000', 'tel:+351210000000', 'DIRECT'],
+])('for a link to "%s", %s is the option %s', (linkUrl, destinationUrl, option) => {
+  expect(findShareOption(destinationUrl, { username: 'demo', id: 42, linkUrl })).toBe(option);
 });
 
 test.each([

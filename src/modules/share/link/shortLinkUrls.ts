@@ -25,6 +25,14 @@ export function buildDestinationUrl({ username, linkUrl, id, rules, shareOption 
   return withTracking(ownUrl ?? profileUrl);
 }
 
+/** Which option leads to this URL. Undefined if none does, such as after the link's URL has changed. */
+export function findShareOption(destinationUrl: string | undefined, destination: Destination): ShareOption | undefined {
+  if (!destinationUrl) return undefined;
+  const options = toShareableUrl(destination.linkUrl) ? Object.values(ShareOption) : [ShareOption.TO_PROFILE];
+  const url = withoutTracking(destinationUrl);
+  return options.find((shareOption) => withoutTracking(buildDestinationUrl({ ...destination, shareOption })) === url);
+}
+
 /** A link's URL with its scheme, https by default. Undefined unless it is a web, mailto, tel or sms URL. */
 export function toShareableUrl(linkUrl: string | null | undefined): string | undefined {
   const text = linkUrl?.trim();
@@ -34,10 +42,18 @@ export function toShareableUrl(linkUrl: string | null | undefined): string | und
   return /^(https?|mailto|tel|sms):$/.test(parseUrl(url)?.protocol ?? '') ? url : undefined;
 }
 
+const TRACKING_PARAMETER = 'cv_utm_source';
+
 /** Only web URLs are tracked: in any other the parameter would become part of the number or the message. */
 function withTracking(destination: string): string {
   const url = parseWebUrl(destination);
-  url?.searchParams.append('cv_utm_source', 'cv_admin_share_link');
+  url?.searchParams.append(TRACKING_PARAMETER, 'cv_admin_share_link');
+  return url?.href ?? destination;
+}
+
+export function withoutTracking(destination: string): string {
+  const url = parseWebUrl(destination);
+  url?.searchParams.delete(TRACKING_PARAMETER);
   return url?.href ?? destination;
 }
 

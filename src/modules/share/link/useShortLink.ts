@@ -7,14 +7,8 @@ import { buildDestinationUrl } from './shortLinkUrls';
 import { useGetOrCreateShortLink } from './useGetOrCreateShortLink';
 import { useGetShortLink } from './useGetShortLink';
 
-type Options = {
-  link: Link;
-  /** Also reads a short link that was just created, because that response doesn't say where it leads. */
-  needsIsInternal?: boolean;
-};
-
 /** A link's short link, which is created when it is first needed. A link with an invalid or unsafe URL gets none. */
-export function useShortLink({ link, needsIsInternal = false }: Options) {
+export function useShortLink({ link }: { link: Link }) {
   const { id, url, rules, messages, modifiers } = link;
   const { username } = useSelectedAccount();
   const { getShortLink } = useGetShortLink();
@@ -25,7 +19,7 @@ export function useShortLink({ link, needsIsInternal = false }: Options) {
   const [attemptedUuid, setAttemptedUuid] = useState<string>();
 
   const isExcluded = messages?.some(({ code }) => code === MessageCode.InvalidUrl || code === MessageCode.UnsafeUrl);
-  const isMissing = !isExcluded && (!shortLink || (needsIsInternal && shortLink.isInternal === undefined));
+  const isMissing = !isExcluded && !shortLink;
   const hasError = isMissing && attemptedUuid === uuid;
   const loading = isMissing && !hasError;
   const defaultDestination = buildDestinationUrl({ username, linkUrl: url, id, rules });

@@ -1,5 +1,4 @@
 import { UpdateShortLinkDestinationDocument } from '@/api/generated/operations';
-import { ShareOption } from '@/modules/links/shared/constants';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { fetchShortLink, shortLinkQueue, showShortLinkError, useShortLinkAccount } from './shortLinkRequests';
 import { ShortLinkStore } from './ShortLinkStore';
@@ -8,7 +7,7 @@ export function useUpdateShortLinkDestination() {
   const account = useShortLinkAccount('useUpdateShortLinkDestination');
   const save = useSaveChange();
 
-  const updateShortLinkDestination = (uuid: string, destinationUrl: string, shareOption: ShareOption) =>
+  const updateShortLinkDestination = (uuid: string, destinationUrl: string) =>
     save({
       mutation: UpdateShortLinkDestinationDocument,
       variables: { link: { ...account, uuid, destinationUrl } },
@@ -19,12 +18,7 @@ export function useUpdateShortLinkDestination() {
         ShortLinkStore.getState().getShortLink(uuid)?.destinationUrl === destinationUrl
           ? { updateShortLinkDestination: { __typename: 'ShortLink' as const, destinationUrl } }
           : undefined,
-      onSaved: ({ updateShortLinkDestination: saved }) =>
-        ShortLinkStore.getState().updateShortLink({
-          ...saved,
-          uuid,
-          isInternal: shareOption === ShareOption.TO_PROFILE,
-        }),
+      onSaved: ({ updateShortLinkDestination: saved }) => ShortLinkStore.getState().updateShortLink({ ...saved, uuid }),
       onFailed: () => showShortLinkError('destination'),
     });
   return { updateShortLinkDestination };
