@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '@/core/handles/actionSheet';
 import { AppLayerHost, StatusBar } from '@/modules/common';
+import { repeatFailedLoads } from '@/services/graphql/repeatedLoads';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
@@ -24,7 +25,10 @@ export function Navigation() {
     <NavigationContainer
       ref={RootNavigatorUtils.NavigatorRef}
       onReady={onNavigationContainerReady}
-      onStateChange={onNavigationContainerStateChange}
+      onStateChange={() => {
+        onNavigationContainerStateChange();
+        repeatFailedLoads();
+      }}
       documentTitle={{ enabled: false }}
       theme={useNavigationTheme()}
     >

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { onAppForegrounded } from '@/core/appState';
 import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
@@ -54,7 +55,9 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
   sessionEnded.register(reset);
   accountChanged.register(reset);
   // Every read revalidates first, so stale data doesn't stay on screen until the user's next action.
-  onConnected(() => void current.read(() => Promise.resolve()).catch(ignore));
+  const refetchStale = () => void current.read(() => Promise.resolve()).catch(ignore);
+  onConnected(refetchStale);
+  onAppForegrounded(refetchStale);
 
   return {
     refetch,

@@ -101,6 +101,18 @@ test('a user that fails to load can be refetched', async () => {
   expect(user.hasFailedToLoadUser).toBe(false);
 });
 
+test('whether subscribers can be notified is asked again after a failure', async () => {
+  service.controls.refuse({ operation: 'followersAreEnabled', times: 2 });
+  await signIn(service);
+  await render(app);
+  const asked = () => service.controls.sent({ operation: 'followersAreEnabled' });
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  expect(user.hasSubscriberNotificationsFeatureAccess).toBe(false);
+  await act(async () => appStateListeners().forEach((listener) => listener('active')));
+  await waitFor(() => expect(user.hasSubscriberNotificationsFeatureAccess).toBe(true));
+  expect(asked()).toHaveLength(3);
+});
+
 test('a new user stays in onboarding until it is finished', async () => {
   const { email, username } = service.controls.addCreator({ story: 'empty' });
   await signIn(service, email);

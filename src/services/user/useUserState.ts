@@ -1,10 +1,12 @@
 import { NetworkStatus } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useLayoutEffect } from 'react';
-import { useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
+import { FollowersAreEnabledDocument, useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
 import { onAppForegrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
+import { refetchQuery } from '../graphql/refetch';
+import { useRepeatUntilLoaded } from '../graphql/repeatedLoads';
 import { followSelectedAccount } from './followSelectedAccount';
 import { useAuthState } from './useAuthState';
 
@@ -48,10 +50,9 @@ export function useUserState() {
 }
 
 function useSubscriberNotifications(accountUuid: string | null | undefined) {
-  const { data } = useFollowersAreEnabledQuery({
-    variables: { account: { uuid: accountUuid ?? '' } },
-    skip: !accountUuid,
-  });
+  const variables = { account: { uuid: accountUuid ?? '' } };
+  const { data, error } = useFollowersAreEnabledQuery({ variables, skip: !accountUuid });
+  useRepeatUntilLoaded(error, refetchQuery({ query: FollowersAreEnabledDocument, variables }));
   const followers = accountUuid ? data?.followersAreEnabled : undefined;
   return {
     isSubscriberNotificationsFeatureEnabled: followers?.enabled ?? false,

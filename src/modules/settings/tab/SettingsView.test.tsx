@@ -54,6 +54,24 @@ test('earnings and connected accounts that fail to load are neither zero nor non
   expect(row('Earnings').getByText(/^\$[\d,.]+$/)).toBeOnTheScreen();
 });
 
+test('a row whose check has failed appears when the user comes back to the tab', async () => {
+  const { service } = await openTab({
+    flags: { mobile_store_enabled: false },
+    prepare({ controls }) {
+      controls.setShop({ bannerUserGroups: ['AFFILIATE_LINK_MONETIZATION'] });
+      for (const operation of ['followersAreEnabled', 'GetCommerceBannerUserGroups', 'GetViewsInRange']) {
+        controls.refuse({ operation, times: 9 });
+      }
+    },
+  });
+  const rows = () => ['Subscribe', 'Commissions'].filter((title) => screen.queryByTestId(title));
+  expect(rows()).toEqual([]);
+  service.controls.clearFaults();
+  await press(screen.getByLabelText('Links'));
+  await press(screen.getByLabelText('More'));
+  await waitFor(() => expect(rows()).toEqual(['Subscribe', 'Commissions']));
+});
+
 test('a refresh follows an account that was selected on the web, without an error', async () => {
   const { toasts } = await openTab({ user: 'theo@example.com' });
   const { accounts, selectedAccount } = UserStore.getState().user ?? {};

@@ -1,8 +1,15 @@
 import { useState } from 'react';
-import { useGetSensitiveContentOnProfileAndLinksQuery, useGetViewsInRangeQuery } from '@/api/generated/operations';
+import {
+  GetSensitiveContentOnProfileAndLinksDocument,
+  GetViewsInRangeDocument,
+  useGetSensitiveContentOnProfileAndLinksQuery,
+  useGetViewsInRangeQuery,
+} from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useUserStore } from '@/core/user/UserStore';
 import { deviceCountry } from '@/platform/locale';
+import { refetchQuery } from '@/services/graphql/refetch';
+import { useRepeatUntilLoaded } from '@/services/graphql/repeatedLoads';
 import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews, lastThirtyDays } from './eligibility';
 
 /**
@@ -12,11 +19,15 @@ import { DISALLOWED_CONTENT_LABELS, hasDisallowedContent, hasMinimumViews, lastT
 export function useIsEligibleForShops({ skip = false } = {}): boolean | undefined {
   const account = useUserStore(({ user }) => user?.selectedAccount);
   const [range] = useState(lastThirtyDays);
-  const views = useGetViewsInRangeQuery({ variables: { id: account?.id ?? 0, range }, skip: skip || !account });
-  const moderation = useGetSensitiveContentOnProfileAndLinksQuery({
-    variables: { profileName: account?.username ?? '' },
-    skip: skip || !account,
-  });
+  const period = { id: account?.id ?? 0, range };
+  const profile = { profileName: account?.username ?? '' };
+  const views = useGetViewsInRangeQuery({ variables: period, skip: skip || !account });
+  const moderation = useGetSensitiveContentOnProfileAndLinksQuery({ variables: profile, skip: skip || !account });
+  useRepeatUntilLoaded(views.error, refetchQuery({ query: GetViewsInRangeDocument, variables: period }));
+  useRepeatUntilLoaded(
+    moderation.error,
+    refetchQuery({ query: GetSensitiveContentOnProfileAndLinksDocument, variables: profile }),
+  );
 
   useLoggedError('useGetViewsInRangeQuery', views.error);
   useLoggedError('useGetSensitiveContentOnProfileAndLinksQuery', moderation.error);
