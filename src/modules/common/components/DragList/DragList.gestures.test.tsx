@@ -1,4 +1,5 @@
 import '@shopify/flash-list/jestSetup';
+import { measureFirstChildLayout } from '@shopify/flash-list/dist/recyclerview/utils/measureLayout';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, use, useImperativeHandle, type ReactElement } from 'react';
 import { ScrollView, Text, View } from 'react-native';
@@ -32,6 +33,7 @@ function List({ items = 'abc' }: { items?: string }) {
       keyOf={keyOf}
       renderItem={renderItem}
       onMove={({ id, to }) => onMove(id, to.index)}
+      ListHeaderComponent={<Text>Header</Text>}
       ListEmptyComponent={<Text>No links</Text>}
       footer={<Text>Footer</Text>}
     />
@@ -90,6 +92,50 @@ test('a long press lifts a row, and a drop moves it', async () => {
   await finger.dragBy(2 * rowHeight);
   await finger.release();
   expect(onMove.mock.calls).toEqual([['a', 2]]);
+});
+
+describe('below a header that changes its height by itself', () => {
+  const layout = { x: 0, y: 0, width: 400, height: 900 };
+  afterEach(() => void jest.mocked(measureFirstChildLayout).mockReturnValue(layout));
+
+  async function resizeHeader(height: number) {
+    jest.mocked(measureFirstChildLayout).mockReturnValue({ ...layout, y: height });
+    await fireEvent(screen.getByTestId('drag-list-header'), 'layout', { nativeEvent: { layout: { height } } });
+    await wait(50);
+  }
+
+  test.each([
+    ['grown', 50, 250],
+    ['shrunk', 250, 50],
+  ])('a finger lifts the row that it touches once the header has %s', async (_, before, after) => {
+    await show(<List />);
+    await resizeHeader(before);
+    await resizeHeader(after);
+    const finger = await touchDown(after + 1.5 * rowHeight);
+    await wait(300);
+    await finger.dragBy(rowHeight);
+    await finger.release();
+    expect(onMove.mock.calls).toEqual([['b', 2]]);
+  });
+
+  test('a row drops where it is held, though the rows have moved below it', async () => {
+    await show(<List />);
+    const finger = await touchDown(1.5 * rowHeight);
+    await wait(300);
+    await finger.dragBy(0);
+    await resizeHeader(rowHeight);
+    await finger.release();
+    expect(onMove.mock.calls).toEqual([['b', 0]]);
+  });
+
+  test('a long press lifts nothing if the rows have moved meanwhile', async () => {
+    await show(<List />);
+    await touchDown(1.5 * rowHeight);
+    await wait(100);
+    await resizeHeader(rowHeight);
+    await wait(1000);
+    expect(setGestureState).not.toHaveBeenCalled();
+  });
 });
 
 test.each([

@@ -10,6 +10,7 @@ export type RowsViewport = {
   visibleRange: () => { top: number; bottom: number };
   /** `y` is relative to the first row. */
   layoutOf: (index: number) => { y: number; height: number } | undefined;
+  /** Changes by the distance that the rows move, whatever moves them. */
   scrollOffset: () => number;
   scrollBy: (distance: number) => void;
 };

@@ -1,33 +1,56 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useFlashListContext } from '@shopify/flash-list';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { View } from 'react-native';
 import { ListFrame, type ListFrameProps } from '../frames/ListFrame';
+import { useListScrollOffset } from '../frames/useListScrollOffset';
 import type { DragRow } from './dragRules';
 import type { RowsViewport } from './RowsViewport';
 
-type Props<Item> = Omit<ListFrameProps<DragRow<Item>>, 'ref' | 'keyExtractor'> & { ref: Ref<RowsViewport> };
+type Props<Item> = Omit<ListFrameProps<DragRow<Item>>, 'ref' | 'keyExtractor' | 'ListHeaderComponent'> & {
+  ref: Ref<RowsViewport>;
+  ListHeaderComponent?: ReactNode;
+};
 
 /** The rows of a `DragList` that scrolls by itself. */
-export function VirtualizedRows<Item>({ ref, ...listProps }: Props<Item>) {
-  const list = useRef<FlashListRef<DragRow<Item>>>(null);
+export function VirtualizedRows<Item>({ ref, ListHeaderComponent, ...listProps }: Props<Item>) {
+  return (
+    <ListFrame
+      {...listProps}
+      ListHeaderComponent={<Header ref={ref}>{ListHeaderComponent}</Header>}
+      keyExtractor={keyOfRow}
+      maintainVisibleContentPosition={keepScrollOffset}
+    />
+  );
+}
+
+/** What is above the rows. Being inside the list, it can tell where they are. */
+function Header({ ref, children }: { ref: Ref<RowsViewport>; children: ReactNode }) {
+  const context = useFlashListContext();
+  // FlashList's own offset is wrong between a change of the header's height and the next scroll event.
+  const listOffset = useListScrollOffset();
 
   useImperativeHandle(ref, () => {
-    const scrollOffset = () => list.current?.getAbsoluteLastScrollOffset() ?? 0;
+    const list = () => context?.getRef();
+    const rowsTop = () => (list()?.getFirstItemOffset() ?? 0) - listOffset.get();
     return {
       // The list itself never moves, only its rows do.
       measure: () => {},
-      rowsTop: () => (list.current?.getFirstItemOffset() ?? 0) - scrollOffset(),
-      visibleRange: () => ({ top: 0, bottom: list.current?.getWindowSize().height ?? 0 }),
-      layoutOf: (index) => list.current?.getLayout(index),
-      scrollOffset,
+      rowsTop,
+      visibleRange: () => ({ top: 0, bottom: list()?.getWindowSize().height ?? 0 }),
+      layoutOf: (index) => list()?.getLayout(index),
+      scrollOffset: () => -rowsTop(),
       scrollBy(distance) {
-        const offset = Math.max(0, scrollOffset() + distance);
-        list.current?.scrollToOffset({ offset, animated: false, skipFirstItemOffset: true });
+        const offset = Math.max(0, listOffset.get() + distance);
+        list()?.scrollToOffset({ offset, animated: false, skipFirstItemOffset: true });
       },
     };
-  }, []);
+  }, [context, listOffset]);
 
+  // FlashList only measures where its rows begin when it renders, and a header can change its height by itself.
   return (
-    <ListFrame {...listProps} ref={list} keyExtractor={keyOfRow} maintainVisibleContentPosition={keepScrollOffset} />
+    <View testID="drag-list-header" onLayout={() => context?.layout()}>
+      {children}
+    </View>
   );
 }
 

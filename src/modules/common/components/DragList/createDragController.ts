@@ -58,6 +58,8 @@ export function createDragController<Item>(
   grabOffset: SharedValue<number>,
 ): DragController {
   const finger = { y: 0, restingY: 0, grabOffset: 0 };
+  /** Where the rows were when the gap was last chosen. */
+  let knownRowsTop = 0;
   let animationFrame = 0;
   let isSettling = false;
 
@@ -119,7 +121,8 @@ export function createDragController<Item>(
     const { rows, store } = getOptions();
     const lifted = syncLifted();
     if (!lifted) return;
-    const gap = nearestGap(rows, lifted.index, y - finger.grabOffset - rowsTop(), topOf);
+    knownRowsTop = rowsTop();
+    const gap = nearestGap(rows, lifted.index, y - finger.grabOffset - knownRowsTop, topOf);
     if (gap !== store.getState().gap) store.setState({ gap });
   }
 
@@ -145,9 +148,11 @@ export function createDragController<Item>(
     if (y >= top && y <= bottom) finger.restingY = y;
     const overshoot =
       Math.min(0, y - Math.min(top, finger.restingY)) + Math.max(0, y - Math.max(bottom, finger.restingY));
-    if (overshoot === 0) return;
-    viewport()?.scrollBy(maxScrollPerFrame * Math.max(-1, Math.min(1, overshoot / edgeSize)));
-    moveTo(finger.y);
+    if (overshoot !== 0) {
+      viewport()?.scrollBy(maxScrollPerFrame * Math.max(-1, Math.min(1, overshoot / edgeSize)));
+    }
+    // The rows also move below a resting finger when the header changes its height.
+    if (rowsTop() !== knownRowsTop) moveTo(finger.y);
   }
 
   function release() {
