@@ -21,6 +21,10 @@ test.describe('a creator of three days', () => {
     const invitation = page.getByRole('button', { name: /Apply to Shops/ });
     await page.goto('/');
     await expect(page.getByTestId('tab-bar-badge')).toBeVisible();
+    await expect(invitation).toBeVisible();
+    await tabs(page).nth(2).click();
+    // Fails if the invitation covers the button.
+    await page.getByRole('button', { name: 'Edit Profile' }).click({ trial: true });
     const saving = await hold(page, 'SetCommerceOnboardingTabBadge');
     await invitation.click();
     await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');

@@ -10,9 +10,10 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { Icon } from '../icons/Icon';
 
 type Props = PropsWithChildren<{
-  height: number;
-  width: number;
-  /** Absolute position within the parent. */
+  /** Without a size, the card is as wide as its parent and as high as its content. */
+  height?: number;
+  width?: number;
+  /** Absolute position within the parent. Without one, the parent makes room for the tooltip. */
   right?: number;
   top?: number;
   tipDirection?: 'up' | 'down';
@@ -36,10 +37,11 @@ export function Tooltip({
 }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const isPlaced = right !== undefined || top !== undefined;
   const tipOffset = { transform: [{ translateX: -xOffset }, { translateY: yOffset }] };
   return (
-    <View style={[styles.container, { right, top }]}>
-      <View style={styles.shadow}>
+    <View style={[styles.container, isPlaced && { position: 'absolute', right, top }]}>
+      <View style={[styles.shadow, width === undefined && styles.stretched]}>
         <View style={[styles.card, { height, width }]}>{children}</View>
       </View>
       <Pressable
@@ -57,9 +59,10 @@ export function Tooltip({
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  container: { position: 'absolute', alignItems: 'center' },
+  container: { alignItems: 'center' },
   // A separate view, because the card's `overflow: hidden` would clip the shadow.
   shadow: { borderRadius: BorderRadiuses.MD, ...shadow({ opacity: 0.2, radius: 36, elevation: 0 }) },
+  stretched: { alignSelf: 'stretch' },
   card: { borderRadius: BorderRadiuses.MD, overflow: 'hidden' },
   dismiss: { position: 'absolute', top: Spacing.SMD, right: Spacing.SMD },
   pressed: { opacity: 0.5 },
