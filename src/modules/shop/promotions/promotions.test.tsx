@@ -41,14 +41,19 @@ test('the offer to switch links is answered once the service has accepted the an
 test.each([
   ['fail', 'refuse'],
   ['take too long', 'hold'],
-] as const)('the shop shows without the offer if its figures %s', async (_, fault) => {
-  await openTab({
+] as const)('the shop shows without the offer if its figures %s, until the next visit', async (_, fault) => {
+  const { service } = await openTab({
     async prepare(service) {
       await offering(service);
       service.controls[fault]({ operation: 'getCommerceBannerInfoUserEarningBoost', times: 9 });
     },
   });
   expect(await screen.findByText('Products')).toBeOnTheScreen();
+  service.controls.clearFaults();
+  await fireEvent.press(screen.getByLabelText('Links'));
+  expect(await screen.findByText('Switch Links', { includeHiddenElements: true })).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Shop'));
+  expect(screen.getByText('Switch Links')).toBeOnTheScreen();
 });
 
 const application = { url: appLinks.CORVESSA_BETA };

@@ -1,4 +1,6 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
 import { useHint } from '../shared/useHint';
@@ -13,7 +15,7 @@ const PATIENCE_MS = 1000;
 
 /**
  * The offer to switch the creator's links, which takes the place of the shop until it is answered. One that loads slowly
- * or not at all waits for another time: it mustn't hide the shop, or replace it under the creator's finger.
+ * or not at all waits for the next visit to the tab: it mustn't hide the shop, or replace it under the creator's finger.
  */
 export function useSwitchLinksOffer() {
   const { isVisible, isKnown, dismiss } = useHint(hints.switchLinksCard);
@@ -25,15 +27,23 @@ export function useSwitchLinksOffer() {
   const areLinksSwitched = autoAffiliateLinksEnabled && !isAnswering;
   const form = isVisible ? switchLinksForm(groups, areLinksSwitched) : undefined;
   const needsEarnings = form === 'monetized';
-  const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
+  const { earnings, hasFailed, retry } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
   const isPending = !isKnown || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
 
+  const isTabSelected = useNavigationState(({ routes, index }) => routes[index]?.name === HomeTabRoutes.Shop);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    if (!isPending) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    if (!isPending && !hasFailed) return;
+    const timer = setTimeout(() => setIsLate(true), hasFailed ? 0 : PATIENCE_MS);
     return () => clearTimeout(timer);
-  }, [isPending]);
+  }, [isPending, hasFailed]);
+
+  // While another tab is open the offer may take the shop's place, and is there when the creator returns.
+  useEffect(() => {
+    if (isTabSelected || isPending) return;
+    if (hasFailed) retry();
+    else setIsLate(false);
+  }, [isTabSelected, isPending, hasFailed, retry]);
 
   async function onAnswer(isEnabled: boolean) {
     setIsAnswering(true);
