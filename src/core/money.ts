@@ -63,7 +63,7 @@ export const parseAmount = (text: string): number | null =>
 export const convertToStoredCurrency = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
   Math.round(isDecimalCurrency(code, wholeUnits) ? amount * 100 : amount);
 
-const { locale: deviceNumberLocale } = new Intl.NumberFormat().resolvedOptions();
+export const { locale: deviceNumberLocale } = new Intl.NumberFormat().resolvedOptions();
 
 /** Formats a stored amount: "$10.50", "$10" or "¥150" in English, otherwise in the format of the locale's language. */
 export function convertToDisplayCurrency(amount: number, code = 'USD', locale = deviceNumberLocale): string {

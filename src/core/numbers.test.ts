@@ -25,3 +25,11 @@ test.each<[NumberPattern, number, string]>([
 ])('formats with "%s": %d as "%s"', (pattern, value, text) => {
   expect(formatNumber(value, pattern)).toBe(text);
 });
+
+test.each<[NumberPattern, number, string]>([
+  ['0,0.[00]', 1_240, '1.240'],
+  ['0.[00]a', 1_240, '1,24k'],
+  ['0.[00]%', 0.1234, '12,34%'],
+])('formats with "%s" in Portuguese: %d as "%s"', (pattern, value, text) => {
+  expect(formatNumber(value, pattern, 'pt-BR')).toBe(text);
+});

@@ -8,30 +8,43 @@ export type NumberPattern = `${'0' | '0,0'}${Decimals}${'' | 'a' | '%'}`;
 
 const units = ['', 'k', 'm', 'b', 't'];
 
-/** Ignores the locale: always a point for decimals and a comma for thousands. */
-export function formatNumber(value: number, pattern: NumberPattern): string {
-  if (pattern.endsWith('%')) return `${formatDigits(movePoint(value, 2), pattern)}%`;
-  return pattern.endsWith('a') ? abbreviate(value, pattern) : formatDigits(value, pattern);
+/** Writes the digits as the device's region does: "1,234.5" in English, "1.234,5" in Portuguese. */
+export function formatNumber(value: number, pattern: NumberPattern, locale?: string): string {
+  if (pattern.endsWith('%')) return `${formatDigits(movePoint(value, 2), pattern, locale)}%`;
+  return pattern.endsWith('a') ? abbreviate(value, pattern, locale) : formatDigits(value, pattern, locale);
 }
 
-function abbreviate(value: number, pattern: NumberPattern): string {
+function abbreviate(value: number, pattern: NumberPattern, locale?: string): string {
   const digits = decimalsOf(pattern);
   let unit = 0;
   while (unit < units.length - 1 && Math.abs(movePoint(value, -3 * unit)) >= 1000) unit += 1;
   // Rounding can reach the next unit: 999,999 is "1m".
   const reachesNext = unit > 0 && Math.abs(round(movePoint(value, -3 * unit), digits)) >= 1000;
   if (reachesNext && unit < units.length - 1) unit += 1;
-  return `${formatDigits(movePoint(value, -3 * unit), pattern)}${units[unit]}`;
+  return `${formatDigits(movePoint(value, -3 * unit), pattern, locale)}${units[unit]}`;
 }
 
 const decimalsOf = (pattern: NumberPattern): number => (pattern.includes('.') ? 2 : 0);
 
-function formatDigits(value: number, pattern: NumberPattern): string {
+// Adding zero turns a negative zero into a plain one.
+const formatDigits = (value: number, pattern: NumberPattern, locale?: string): string =>
+  digitFormatter(pattern, locale).format(round(value, decimalsOf(pattern)) + 0);
+
+const digitFormatters = new Map<string, Intl.NumberFormat>();
+
+/** Kept, because making one takes longer than formatting a list's numbers with it. */
+function digitFormatter(pattern: NumberPattern, locale?: string): Intl.NumberFormat {
+  const key = `${pattern} ${locale}`;
   const digits = decimalsOf(pattern);
-  const [whole = '', decimals = ''] = round(value, digits).toFixed(digits).split('.');
-  const shownWhole = pattern.startsWith('0,0') ? whole.replaceAll(/\B(?=(\d{3})+$)/g, ',') : whole;
-  const shownDecimals = pattern.includes('[') ? decimals.replace(/0+$/, '') : decimals;
-  return shownDecimals ? `${shownWhole}.${shownDecimals}` : shownWhole;
+  const formatter =
+    digitFormatters.get(key) ??
+    new Intl.NumberFormat(locale, {
+      useGrouping: pattern.startsWith('0,0'),
+      minimumFractionDigits: pattern.includes('[') ? 0 : digits,
+      maximumFractionDigits: digits,
+    });
+  digitFormatters.set(key, formatter);
+  return formatter;
 }
 
 const round = (value: number, digits: number): number => movePoint(Math.round(movePoint(value, digits)), -digits);
@@ -48,7 +61,6 @@ export function leadingNumber(text: string): number | null {
   return digits === undefined ? null : Number(digits.replace(',', '.'));
 }
 
-// Kept, because making one takes longer than formatting a list's numbers with it.
 const percentage = new Intl.NumberFormat(undefined, { style: 'percent', maximumFractionDigits: 1 });
 
 /** A rate that is stored as a percent number, in the device's format: 7.5 is "7.5%". */

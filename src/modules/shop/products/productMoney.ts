@@ -1,5 +1,12 @@
 import { CommissionType } from '@/api/generated/enumerations';
-import { convertToDisplayCurrencyValue, currencyFormatter, currencySymbols, isDecimalCurrency } from '@/core/money';
+import {
+  convertToDisplayCurrencyValue,
+  currencyFormatter,
+  currencySymbols,
+  deviceNumberLocale,
+  isDecimalCurrency,
+} from '@/core/money';
+import { constructPercentage } from '@/core/numbers';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
 import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 
@@ -13,7 +20,7 @@ export const convertPriceFromDollarsToCents = (value: number): number => Math.ro
 
 function formatterOf(currency: string): Intl.NumberFormat {
   const digits = isDecimalCurrency(currency, nonDecimalCurrencies) ? 2 : 0;
-  return currencyFormatter('en-US', {
+  return currencyFormatter(deviceNumberLocale, {
     currency,
     currencyDisplay: 'narrowSymbol',
     minimumFractionDigits: digits,
@@ -21,17 +28,11 @@ function formatterOf(currency: string): Intl.NumberFormat {
   });
 }
 
-/** Formats a stored amount as US English does: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
+/** Formats a stored amount as the device's region writes it: "$12.50" or "¥1,200". An unknown currency counts as dollars. */
 export const formatStoredPrice = (amount: number, code: string): string =>
   formatterOf(Object.hasOwn(currencySymbols, code) ? code : 'USD').format(
     convertToDisplayCurrencyValue(amount, code, nonDecimalCurrencies),
   );
-
-const percentFormatter = new Intl.NumberFormat('en-US', {
-  style: 'percent',
-  minimumFractionDigits: 1,
-  maximumFractionDigits: 1,
-});
 
 type Commission = {
   commissionAmount?: number | null;
@@ -49,7 +50,7 @@ export function commissionDisplay({
   if (commissionType !== CommissionType.Percent) {
     return commissionCurrency ? formatStoredPrice(commissionAmount, commissionCurrency) : undefined;
   }
-  return percentFormatter.format(commissionAmount / 100).replace('.0', '');
+  return constructPercentage(commissionAmount);
 }
 
 /**

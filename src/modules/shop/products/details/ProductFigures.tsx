@@ -22,7 +22,8 @@ export function ProductFigures({ product: { details, analytics } }: { product: S
   );
 }
 
-const count = (value: number): string => (value === 0 ? '' : formatValue(value, 'count'));
+/** Abbreviated, because a quarter of the screen has no room for millions. */
+const count = (value: number): string => (value === 0 ? '' : formatValue(value, 'count', true));
 
 const themedStyles = ThemedStyleSheet.create({
   row: {
