@@ -31,6 +31,6 @@ const themedStyles = ThemedStyleSheet.create({
     backgroundColor: ThemedColors.success,
   },
   smallBadge: { top: Spacing.XS, left: Spacing.XS, paddingHorizontal: Spacing.XS, paddingVertical: 0 },
-  text: { ...ThemedFonts.SubH2, color: ThemedColors.textOnAlerts },
-  smallText: { ...ThemedFonts.Nav3, color: ThemedColors.textOnAlerts },
+  text: { ...ThemedFonts.SubH2, color: ThemedColors.textOnBackground },
+  smallText: { ...ThemedFonts.Nav3, color: ThemedColors.textOnBackground },
 });
