@@ -69,7 +69,7 @@ const keysPerNamespace = {
   QRCode: 10,
   ShopScreen: 20,
   ShopCollection: 9,
-  Shop: 329,
+  Shop: 330,
   Wallet: 9,
   CommissionBonus: 2,
   Settings: 292,

@@ -301,6 +301,7 @@ export const shop = {
   'Shop:addNewProduct.headerTitle': 'Add a product',
   'Shop:addNewProduct.productsAdded': '{{count}} products added',
   'Shop:editProducts.title': 'Edit Products',
+  'Shop:editProducts.empty': 'There are no products here.',
   'Shop:productDetailsScreen.commission': 'Commission',
   'Shop:productDetailsScreen.earned': 'Earned',
   'Shop:productDetailsScreen.clicks': 'Clicks',

@@ -199,7 +199,7 @@ export const shop: Translation<typeof english> = {
   'Shop:sensitiveContent.title': 'Conteúdo Sensível',
   'Shop:sensitiveContent.body':
     'Este link pode conter conteúdo que não é adequado para todos os públicos. Para garantir que os visitantes estejam cientes da natureza do conteúdo que estão prestes a ver,  aplicamos um rótulo de Conteúdo Sensível a este produto.\n\nEste link também pode aparecer de forma diferente para alguns visitantes.',
-  'Shop:unsafeUrl.alertText': '<0>URL inseguro. Apelar </0><1>aqui.</1>',
+  'Shop:unsafeUrl.alertText': '<0>URL Inseguro. Apelar </0><1>aqui.</1>',
   'Shop:unsafeUrl.title': 'URL insegura',
   'Shop:unsafeUrl.body':
     'Este link de produto é inseguro e viola nossos Padrões da Comunidade. Por favor, altere o URL e certifique-se de que o conteúdo é apropriado e está em conformidade com nossos termos.\n\nSe você acredita que seu link é seguro, você pode apelar da violação.',
@@ -309,6 +309,7 @@ export const shop: Translation<typeof english> = {
   'Shop:addNewProduct.headerTitle': 'Adicionar um produto',
   'Shop:addNewProduct.productsAdded': '{{count}} produtos adicionados',
   'Shop:editProducts.title': 'Editar produtos',
+  'Shop:editProducts.empty': 'Não há produtos aqui.',
   'Shop:productDetailsScreen.commission': 'Comissão',
   'Shop:productDetailsScreen.earned': 'Ganhos',
   'Shop:productDetailsScreen.clicks': 'Cliques',

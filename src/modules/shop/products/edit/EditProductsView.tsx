@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderCancel, HeaderDone, ListFrame, SwipeRow, useCloseScreen } from '@/modules/common';
 import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ShopIllustration } from '../../shared/illustrations/ShopIllustration';
@@ -19,6 +21,7 @@ type Props = {
 
 /** A screen that removes products from a list. */
 export function EditProductsView({ products, onDone }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
@@ -61,6 +64,7 @@ export function EditProductsView({ products, onDone }: Props) {
         ListEmptyComponent={
           <View style={styles.empty}>
             <ShopIllustration name="emptyCollection" width={120} />
+            <Text style={styles.emptyText}>{t('Shop:editProducts.empty')}</Text>
           </View>
         }
         contentContainerStyle={{ paddingBottom: bottom }}
@@ -73,5 +77,6 @@ const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.container },
   separator: { borderBottomWidth: 1, borderBottomColor: ThemedColors.border },
   row: { paddingVertical: Spacing.SM, paddingHorizontal: Spacing.MD, backgroundColor: ThemedColors.container },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.MD },
+  emptyText: { ...ThemedFonts.P2, color: ThemedColors.textSecondary, textAlign: 'center' },
 });
