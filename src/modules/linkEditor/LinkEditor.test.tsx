@@ -79,6 +79,26 @@ describe('a new URL', () => {
     expect(toasts).toEqual([]);
   });
 
+  test.each([
+    ['type', 'GET /link-info/types', video, page],
+    ['link app', `GET /insights/v1/${encodeURIComponent(survey)}`, video, survey],
+  ])('whose %s can’t be looked up leaves the type and its settings, until it is entered again', async (...row) => {
+    const [, operation, title, url] = row;
+    const { service, stored, toasts } = await openEditor({ title });
+    const { type: oldType, context } = structuredClone(stored);
+    service.controls.refuse({ operation, network: true, times: 2 });
+    for (const count of [1, 2]) {
+      await enter('Enter URL', url);
+      expect(stored).toMatchObject({ url, type: oldType, context });
+      expect(toasts.filter(({ message }) => message?.startsWith('We saved your URL'))).toHaveLength(count);
+    }
+    // Leaving the screen doesn't blur the field.
+    await type('Enter URL', url);
+    await goBack();
+    await waitFor(() => expect(stored.type).toBe(url === survey ? 'EXTENSION' : 'CLASSIC'));
+    expect(mutationsOf(service).map(({ operation: sent }) => sent)).toEqual(['updateLink', 'changeLinkType']);
+  });
+
   test('of another link app replaces the link app', async () => {
     const { stored } = await openEditor({ title: 'Choose the encore', user: musician });
     await enter('Enter URL', 'https://www.cameo.com/theolind');

@@ -3,6 +3,8 @@ export const linkEditor = {
   'LinkEditor:placeholderTitle': 'Enter title',
   'LinkEditor:placeholderGroupTitle': 'Add collection title (optional)',
   'LinkEditor:placeholderUrl': 'Enter URL',
+  'LinkEditor:uncheckedUrl':
+    'We saved your URL, but couldn’t check what kind of link it is. To check again, enter it once more.',
   'LinkEditor:placeholderHeadlineTitle': 'Enter header',
   'LinkEditor:EditButton': 'Edit title button',
   'LinkEditor:url': 'URL',

@@ -6,6 +6,8 @@ export const linkEditor: Translation<typeof english> = {
   'LinkEditor:placeholderTitle': 'Informe o título',
   'LinkEditor:placeholderGroupTitle': 'Adicione um título à coleção (opcional)',
   'LinkEditor:placeholderUrl': 'Informe a URL',
+  'LinkEditor:uncheckedUrl':
+    'Salvamos sua URL, mas não foi possível verificar o tipo do link. Para verificar de novo, informe a URL outra vez.',
   'LinkEditor:placeholderHeadlineTitle': 'Escreva o cabeçalho',
   'LinkEditor:EditButton': 'Botão para editar o título',
   'LinkEditor:url': 'URL',

@@ -1,19 +1,39 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { InlineInput, useText } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasUnsafeUrl } from '@/modules/links/shared/rules/linkRules';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 
 export function LinkUrlInput({ link }: { link: Link }) {
   const { t } = useTranslation();
-  const { updateLinkAndType } = useUpdateLinkUrlAndType(link);
+  const { updateLinkAndType, updateType } = useUpdateLinkUrlAndType(link);
   const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url) });
   const [startsEmpty] = useState(!link.url);
+
+  // The stored URL, entered again, is no change to save. It asks for another lookup, as after one that has failed.
+  const isTyped = useRef(false);
+  const [isAccountLeft] = useState(watchAccount);
+  function leave() {
+    if (isTyped.current && text.value && text.value === link.url && !isAccountLeft()) void updateType(link.id);
+    isTyped.current = false;
+  }
+  const onUnmount = useEffectEvent(leave);
+  useEffect(() => () => onUnmount(), []);
+
   return (
     <InlineInput
       {...text}
+      onChange={(url) => {
+        isTyped.current = true;
+        text.onChange(url);
+      }}
+      onBlur={() => {
+        text.onBlur();
+        leave();
+      }}
       type="description"
       autoFocus={startsEmpty}
       isInvalid={text.isInvalid || hasUnsafeUrl(link)}

@@ -1,5 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
-import { withLoadingOverlay } from '@/modules/common';
+import { failureText } from '@/core/errors/failureText';
+import { i18nInstance } from '@/i18n/language';
+import { Toast, withLoadingOverlay } from '@/modules/common';
 import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { useChangeLinkType } from '@/modules/links/shared/changes/useChangeLinkType';
 import { useSetLinkModifiers } from '@/modules/links/shared/changes/useSetLinkModifiers';
@@ -9,7 +11,8 @@ import type { LinkMember } from '@/modules/links/shared/Link';
 import { fetchURLInsights } from '@/modules/links/shared/linkApps/urlInsights';
 import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import {
-  getLinkInfo,
+  detectLinkType,
+  getLinkMetadata,
   getTitleFromMetadata,
   uploadingLinkThumbnail,
   type LinkMetadata,
@@ -21,22 +24,35 @@ import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 const takesThumbnail = ({ modifiers, rules }: LinkMember): boolean =>
   !modifiers?.thumbnailUrl && !rules?.gate?.activeOrder?.includes(GateType.sensitiveContent);
 
-/** The type and link app that a link should get for its saved URL; undefined if it has them already. */
+/**
+ * The type and link app that a link should get for its saved URL; undefined if it has them already. "unknown" if a lookup
+ * got no answer.
+ */
 async function nextType(
   link: LinkMember,
-  typeOfUrl: LinkType,
-): Promise<{ type: LinkType; linkTypeId?: string } | undefined> {
+  typeOfUrl: LinkType | undefined,
+): Promise<{ type: LinkType; linkTypeId?: string } | 'unknown' | undefined> {
   const { type, url } = link;
   if (!type || !url) return { type: LinkType.Classic };
+  if (!typeOfUrl) return 'unknown';
   const isPlainUrl = typeOfUrl === LinkType.Classic;
   if (!isPlainUrl && typeOfUrl === type) return undefined;
   // Only the insights service knows link apps.
   const insight = await fetchURLInsights(url);
+  if (insight === undefined) return 'unknown';
   const detected = (isPlainUrl && insight?.linkType) || typeOfUrl;
   const linkApp = linkTypeIdOf(link);
   const keepsLinkApp = !linkApp || !insight?.typeId || linkApp === insight.typeId;
   return detected === type && keepsLinkApp ? undefined : { type: detected, linkTypeId: insight?.typeId };
 }
+
+const showUncheckedUrl = (): void =>
+  Toast.show({
+    type: 'error',
+    message: i18nInstance.t('LinkEditor:uncheckedUrl'),
+    timeToDismiss: 5000,
+    replaces: i18nInstance.t(failureText('unexpected')),
+  });
 
 /** Saves a new URL, along with what follows from it: the page's title and image, the link's type and its music URLs. */
 export function useUpdateLinkUrlAndType(link: LinkMember) {
@@ -45,6 +61,15 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
   const clearOwnMusicUrls = useClearOwnMusicUrls();
+
+  /** A new type deletes the link's settings, so a link whose URL can't be looked up keeps its type. */
+  async function updateType(saved: LinkMember, typeOfUrl: LinkType | undefined, hasAccountChanged: () => boolean) {
+    const next = await nextType(saved, typeOfUrl);
+    const isUrlCurrent = readLink(cache, saved.id, { optimistic: true })?.url === saved.url;
+    if (!next || !isUrlCurrent || hasAccountChanged()) return;
+    if (next === 'unknown') showUncheckedUrl();
+    else await changeLinkType(saved.id, next.type, next.linkTypeId);
+  }
 
   async function changeUrl(id: number, url: string): Promise<boolean> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
@@ -60,7 +85,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
       });
     }
 
-    const { type, metadata } = url ? await getLinkInfo(url) : { type: LinkType.Classic, metadata: {} };
+    const [type, metadata] = url ? await Promise.all([detectLinkType(url), getLinkMetadata(url)]) : [undefined, {}];
     if (hasAccountChanged()) return false;
     // A phone's keyboard stays above the overlay, so the title may have been edited during the lookup.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
@@ -68,14 +93,21 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     const saved = data?.updateLink;
     if (!saved) return false;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
-    const next = await nextType(saved, type);
-    if (next && !hasAccountChanged()) await changeLinkType(id, next.type, next.linkTypeId);
+    await updateType(saved, type, hasAccountChanged);
     if (link.url && link.url !== saved.url && !hasAccountChanged()) await clearOwnMusicUrls(id);
     return true;
+  }
+
+  async function lookUpAgain(id: number): Promise<void> {
+    const hasAccountChanged = watchAccount();
+    const stored = readLink(cache, id);
+    if (stored?.url) await updateType(stored, await detectLinkType(stored.url), hasAccountChanged);
   }
 
   return {
     /** Resolves to whether the URL was saved. Each step that fails shows its own error. */
     updateLinkAndType: (id: number, url: string) => withLoadingOverlay(() => changeUrl(id, url)),
+    /** Looks up the type of the stored URL. The title and the image stay: the user may have changed them since. */
+    updateType: (id: number) => withLoadingOverlay(() => lookUpAgain(id)),
   };
 }

@@ -6,8 +6,8 @@ import { LinkType, LOOKUP_TIMEOUT } from '../constants';
 /** The link type that a plain URL should get, and the link app that handles it. */
 export type UrlInsight = { linkType: LinkType; typeId?: string };
 
-/** Null if the service knows nothing about the URL. Also on failure, for which the HTTP client shows its toast. */
-export async function fetchURLInsights(url: string): Promise<UrlInsight | null> {
+/** Null if the service knows nothing about the URL. Undefined on failure, for which the HTTP client shows its toast. */
+export async function fetchURLInsights(url: string): Promise<UrlInsight | null | undefined> {
   try {
     const path = `/v1/${encodeURIComponent(url)}`;
     const { data } = await HttpClient.request({
@@ -15,9 +15,9 @@ export async function fetchURLInsights(url: string): Promise<UrlInsight | null> 
       url: path,
       timeout: LOOKUP_TIMEOUT,
     });
-    return Array.isArray(data) ? toInsight(data[0]) : null;
+    return Array.isArray(data) ? toInsight(data[0]) : undefined;
   } catch {
-    return null;
+    return undefined;
   }
 }
 

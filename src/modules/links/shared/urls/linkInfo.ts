@@ -22,11 +22,16 @@ const fetchLinkInfo = async (path: string, url: string): Promise<unknown> => {
   return data;
 };
 
-/** Detects a URL's link type. Falls back to a classic link if the lookup fails. */
-export async function getLinkType(url: string): Promise<LinkType> {
+/** Detects a URL's link type. Undefined if the service doesn't answer, which says nothing about the URL. */
+export async function detectLinkType(url: string): Promise<LinkType | undefined> {
   const type = await fetchLinkInfo('/types', url).catch(() => undefined);
-  return typeof type === 'string' && isValueOf(LinkType, type) ? type : LinkType.Classic;
+  // Anything but a single word comes from something in between, such as a network's login page.
+  if (typeof type !== 'string' || !/^\w+$/.test(type)) return undefined;
+  return isValueOf(LinkType, type) ? type : LinkType.Classic;
 }
+
+/** The type for a new link, which is a classic one if the lookup fails. */
+export const getLinkType = async (url: string): Promise<LinkType> => (await detectLinkType(url)) ?? LinkType.Classic;
 
 export async function getLinkMetadata(url: string): Promise<LinkMetadata> {
   const response = await fetchLinkInfo('/metadata', url).catch(() => undefined);
