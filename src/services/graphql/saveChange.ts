@@ -43,9 +43,10 @@ export type Change<Data, Variables> = {
   refetch?: Refetch;
   /**
    * Runs `refetch` after a success too, for responses that don't carry what changed. Without an `update`, the
-   * optimistic update stays until the refetch replaces it.
+   * optimistic update stays until the refetch replaces it. Pass a wider `Refetch` if the change shows in other records
+   * too: after a lost response, the change counts as saved even if these can't be read.
    */
-  refetchOnSuccess?: boolean;
+  refetchOnSuccess?: boolean | Refetch;
   /**
    * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response
    * that was lost, and the change counts as saved. Otherwise it is reported as failed.
@@ -116,7 +117,7 @@ export async function saveChange(
     queue.markStale(client, refetch);
     const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache);
     if (!data) throw error;
-    return { data, refetched: Promise.resolve(true) };
+    return typeof refetchOnSuccess === 'function' ? { data } : { data, refetched: Promise.resolve(true) };
   }
 
   async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
@@ -147,7 +148,8 @@ export async function saveChange(
     onSaved?.(result.data);
     if (!refetchOnSuccess || result.refetched) return result;
     // As a read it yields to later changes, so it can't overwrite a newer value.
-    const refetching = queue.read((readSignal) => refetch(client, readSignal), { key: refetch });
+    const refetchAfter = refetchOnSuccess === true ? refetch : refetchOnSuccess;
+    const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
     return { ...result, refetched: succeeds(refetching) };
   }, batch);
 }

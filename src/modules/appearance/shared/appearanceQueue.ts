@@ -17,6 +17,7 @@ const refetchAppearanceAndUser: Refetch = async (client, signal) => {
 /** Orders the appearance's reads and writes, so that no late response replaces a newer value. */
 export const appearanceQueue = createQueue({ refetch: refetchAppearance });
 
+/** What to read after a change, which the user's record may show too. */
 export const refetchAfter = (changesUser: boolean): Refetch =>
   changesUser ? refetchAppearanceAndUser : refetchAppearance;
 

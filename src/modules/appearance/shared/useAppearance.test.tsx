@@ -81,6 +81,14 @@ test('a change whose response was lost counts as saved', async () => {
   expect([toasts, writes().length]).toEqual([[], 1]);
 });
 
+test('a change whose response was lost counts as saved although the user’s record can’t be read', async () => {
+  const { controls, toasts, result, update } = await openPage();
+  controls.loseResponse({ operation: update });
+  controls.refuse({ operation: 'GetUser', status: 500, times: 9 });
+  await act(async () => expect(await result.current.update('theme', 'lake-black')).toBe(true));
+  expect([toasts, page().theme]).toEqual([[], 'lake-black']);
+});
+
 test('a write that ends after a switch of accounts changes nothing of the next account', async () => {
   const { controls, toasts, result, results, rename, update, events } = await openPage();
   const release = controls.hold({ operation: update });

@@ -42,8 +42,7 @@ export function useAppearance() {
         variables: { accountId: selectedAccountId() ?? 0, input: { account } },
         fetchPolicy: 'no-cache',
         queue: appearanceQueue,
-        refetch: refetchAfter(changesUser(account)),
-        refetchOnSuccess: true,
+        refetchOnSuccess: refetchAfter(changesUser(account)),
         recoverResponse: () => (isInStore(changes) ? { updateAccount: null } : undefined),
         onSaved() {
           AppearanceStore.getState().update(changes);

@@ -29,7 +29,7 @@ describe('visitor subscriptions', () => {
     expect(toasts).toEqual([]);
   });
 
-  test('a refused change is reported, and the switch returns', async () => {
+  test('a refused change is reported, and the switch returns; one whose response was lost stays', async () => {
     const { service, toasts } = await renderApp();
     await navigate(RootRoutes.SubscribeSettings, undefined);
     expect(await screen.findByText(/will not affect your current subscriber count/)).toBeOnTheScreen();
@@ -37,8 +37,11 @@ describe('visitor subscriptions', () => {
     await turn(false);
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
     expect(await screen.findByLabelText('Settings Switch - ON')).toBeOnTheScreen();
+    service.controls.loseResponse({ operation: 'setNotificationsSettings' });
+    service.controls.refuse({ operation: 'getFollowers', status: 500, times: 9 });
     await turn(false);
     await waitFor(() => expect(screen.queryByText('Subscribe link')).toBeNull());
+    expect(toasts).toHaveLength(1);
     await fireEvent.press(screen.getByText('See Stats'));
     expect(await screen.findByText(chartNotice)).toBeOnTheScreen();
     expect(currentRoute()).toMatchObject({ name: HomeTabRoutes.Analytics });

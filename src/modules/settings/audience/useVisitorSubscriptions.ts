@@ -45,7 +45,8 @@ export function useVisitorSubscriptions() {
       mutation: SetNotificationsSettingsDocument,
       variables: { uuid, enabled },
       queue: subscriptionQueue,
-      refetchOnSuccess: true,
+      refetch: refetchQuery(request),
+      refetchOnSuccess: refetchSubscriptions,
       update: (cache) => cache.writeQuery({ ...request, data: { getNotificationsSettings: stored } }),
       recoverResponse: (cache) =>
         cache.readQuery(request)?.getNotificationsSettings?.enabled === enabled
