@@ -51,6 +51,14 @@ describe('the luminance of a picture', () => {
     expect((await requestLuminance(respond)).luminance).toBe(expected);
   });
 
+  test('is light if no response comes', async () => {
+    jest.useFakeTimers();
+    const request = requestLuminance(() => new Promise(() => undefined));
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    expect((await request).luminance).toBe('light');
+  });
+
   test('is requested with the picture URL fully encoded', async () => {
     const { fetch } = await requestLuminance(json(200, { luminance: 1 }));
     const url = new URL(String(fetch.mock.lastCall?.[0]));

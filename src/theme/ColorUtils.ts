@@ -1,7 +1,11 @@
 import { Environment } from '@/core/settings/Environment';
+import { withTimeout } from '@/core/withTimeout';
 
 type Channels = [red: number, green: number, blue: number];
 export type Luminance = 'light' | 'dark';
+
+/** A change of the page's look waits for the luminance. */
+const LUMINANCE_TIMEOUT_MS = 5000;
 
 export const ColorUtils = {
   isDark,
@@ -35,17 +39,17 @@ function validateHexColor(text: string): boolean {
   return /^#(?:[\da-f]{3}|[\da-f]{6})$/i.test(text);
 }
 
-/** Requests from the public site whether a picture is light or dark. Falls back to light if the request fails. */
-async function getLuminance(pictureUrl: string): Promise<Luminance> {
-  try {
-    const url = `${Environment.PROFILE_ENDPOINT}/api/images/luminance?url=${encodeURIComponent(pictureUrl)}`;
-    const response = await fetch(url);
-    if (response.status !== 200) return 'light';
-    const { luminance } = await response.json();
-    return luminance > 50 ? 'light' : 'dark';
-  } catch {
-    return 'light';
-  }
+/** Requests from the public site whether a picture is light or dark. Falls back to light if no answer comes soon. */
+function getLuminance(pictureUrl: string): Promise<Luminance> {
+  return withTimeout(fetchLuminance(pictureUrl), LUMINANCE_TIMEOUT_MS).catch(() => 'light');
+}
+
+async function fetchLuminance(pictureUrl: string): Promise<Luminance> {
+  const url = `${Environment.PROFILE_ENDPOINT}/api/images/luminance?url=${encodeURIComponent(pictureUrl)}`;
+  const response = await fetch(url);
+  if (response.status !== 200) return 'light';
+  const { luminance } = await response.json();
+  return luminance > 50 ? 'light' : 'dark';
 }
 
 /** Adds the amount to every channel of a six-digit colour; a negative one darkens. */

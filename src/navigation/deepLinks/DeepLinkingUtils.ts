@@ -3,6 +3,7 @@ import { appLinks } from '@/core/settings/appLinks';
 import { Environment } from '@/core/settings/Environment';
 import { clickTrackingHost } from '@/core/settings/publicSite';
 import { parseUrl, withoutQuery } from '@/core/urls';
+import { withTimeout } from '@/core/withTimeout';
 import { app } from '@/platform/device';
 import { unmonitoredFetch } from '@/platform/unmonitoredFetch';
 import type { Destination } from './DeeplinkRouteMap';
@@ -26,12 +27,15 @@ export function parseUrlOrUrlScheme(link: string): string {
   return scheme ? appLinks.CORVESSA_HOME + link.slice(scheme.length) : link;
 }
 
+/** Nobody expects a screen to open long after the press. */
+const UNWRAP_TIMEOUT_MS = 15_000;
+
 const isClickTracked = ({ protocol, host }: URL): boolean => protocol === 'https:' && host === clickTrackingHost;
 
 async function unwrap(url: URL): Promise<URL | undefined> {
   const href = url.href;
   try {
-    return parseUrl((await unmonitoredFetch(href)).url);
+    return parseUrl((await withTimeout(unmonitoredFetch(href), UNWRAP_TIMEOUT_MS)).url);
   } catch (error) {
     const reason = error instanceof Error ? error.message : '';
     getLogger().warning(`Error unwrapping url from universal click tracker link ${withoutQuery(href)} \n ${reason}`);

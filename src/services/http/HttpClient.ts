@@ -13,6 +13,7 @@ export type HttpRequest = {
   /** The body, sent as JSON. */
   data?: unknown;
   headers?: Readonly<Record<string, string>>;
+  /** In milliseconds; 30 seconds unless given. */
   timeout?: number;
   timeoutErrorMessage?: string;
   /** Which statuses count as success; 200 to 299 unless given. */
@@ -46,6 +47,9 @@ export class HttpFailure extends Failure {
   }
 }
 
+/** Android has no timeout of its own. */
+const TIMEOUT_MS = 30_000;
+
 /** HTTP requests outside GraphQL. No access token is added: pass one in `headers` if it is needed. */
 export const HttpClient = {
   /** On failure, shows an error toast unless the config opts out, and rejects in any case. */
@@ -68,12 +72,19 @@ function showFailure(error: unknown, { baseURL = '', manualErrorHandlerFor = [] 
 }
 
 async function send(config: HttpRequest): Promise<HttpResponse> {
-  const { method = 'GET', data, headers, timeout, timeoutErrorMessage, validateStatus = isSuccess } = config;
+  const {
+    method = 'GET',
+    data,
+    headers,
+    timeout = TIMEOUT_MS,
+    timeoutErrorMessage,
+    validateStatus = isSuccess,
+  } = config;
   const request = config.hasSecretUrl ? unmonitoredFetch : fetch;
   const url = buildUrl(config);
   const body = data === undefined ? undefined : JSON.stringify(data);
   const abort = new AbortController();
-  const timer = timeout === undefined ? undefined : setTimeout(() => abort.abort(), timeout);
+  const timer = setTimeout(() => abort.abort(), timeout);
   const response = await request(url, {
     method,
     body,

@@ -88,11 +88,19 @@ test.each([
   expect(calls('AbortMultipartUpload')).toHaveLength(aborts);
 });
 
-test('a part that the storage refuses ends the upload', async () => {
+test.each([
+  ['refuses', async () => new Response(null, { status: 403 })],
+  ['never responds to', () => new Promise<never>(() => undefined)],
+])('a part that the storage %s ends the upload', async (_, respond) => {
   const toStorage = globalThis.fetch;
-  globalThis.fetch = async (input, init) =>
-    init?.method === 'PUT' ? new Response(null, { status: 403 }) : toStorage(input, init);
-  expect((await upload(memoryFile(MIN_PART_SIZE))).location).toBeUndefined();
+  const storage = jest.fn(respond);
+  globalThis.fetch = (input, init) => (init?.method === 'PUT' ? storage() : toStorage(input, init));
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const uploading = upload(memoryFile(MIN_PART_SIZE));
+  while (storage.mock.calls.length === 0) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(300_000);
+  jest.useRealTimers();
+  expect((await uploading).location).toBeUndefined();
   expect(calls('AbortMultipartUpload')).toHaveLength(1);
 });
 

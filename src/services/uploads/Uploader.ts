@@ -1,5 +1,6 @@
 import { Failure, kindOfStatus } from '@/core/errors/Failure';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { withTimeout } from '@/core/withTimeout';
 import type { FileReference, MemoryFile } from '@/platform/fileTypes';
 import { appendFile } from '@/platform/formFile';
 import { sendForm } from '@/platform/sendForm';
@@ -8,6 +9,9 @@ import { sanitizeFilename } from './sanitizeFilename';
 
 /** The storage's minimum size for every part but the last. */
 export const MIN_PART_SIZE = 5 * 1024 * 1024;
+
+/** Enough for a part on a slow connection. */
+const PART_TIMEOUT_MS = 300_000;
 
 export type UploadFile = FileReference | MemoryFile;
 
@@ -151,7 +155,7 @@ const isLarge = (file: UploadFile): file is MemoryFile => 'bytes' in file && fil
 
 /** Returns the part's ETag, which completing the upload needs. */
 async function sendPart(url: string, bytes: Uint8Array<ArrayBuffer>): Promise<string | null> {
-  const response = await fetch(url, { method: 'PUT', body: bytes });
+  const response = await withTimeout(fetch(url, { method: 'PUT', body: bytes }), PART_TIMEOUT_MS);
   assertSuccess(response.status);
   return response.headers.get('etag');
 }
