@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
@@ -49,6 +50,23 @@ test.each<[string, EditorOptions, string[], string | undefined]>([
 ])('the tabs of %s', async (_, options, expected, selected) => {
   await openEditor({ ...options, flags: { enable_visual_link_previews: false } });
   expect([tabs(), tabs().find(isSelected)]).toEqual([expected, selected]);
+});
+
+test.each([
+  ['NONSENSE', plain, 'Layout'],
+  ['FORM_LINK', plain, 'Layout'],
+  ['THUMBNAIL', 'Workshops in Lisbon', undefined],
+])('a deep link to the tab %s of "%s", which has none, opens the first panel', async (tab, title, selected) => {
+  const { stored } = await openEditor({ title });
+  await act(() => DeepLinking.navigate(`corvessa://links/${stored.id}?initialConfig=${tab}`));
+  expect(await screen.findByTestId('config-panel')).toBeOnTheScreen();
+  expect(tabs().find(isSelected)).toBe(selected);
+  expect(screen.queryAllByText('Carousel')).toHaveLength(selected ? 0 : 1);
+});
+
+test('a video whose platform isn’t known asks for its URL', async () => {
+  await openEditor({ title: 'On local TV', user: musician });
+  expect(within(screen.getByTestId('config-panel')).getByText(/^First enter the URL/)).toBeOnTheScreen();
 });
 
 describe('a new URL', () => {

@@ -2,7 +2,7 @@ import { useDeferredValue, useLayoutEffect, useRef, type ComponentRef } from 're
 import { StyleSheet, View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
-import { LinkType, type LinkConfig } from '@/modules/links/shared/constants';
+import type { LinkConfig } from '@/modules/links/shared/constants';
 import { useHeaderActions } from './actions/useHeaderActions';
 import { LinkBlock } from './fields/LinkBlock';
 import { useLinkEditorContext } from './LinkEditorProvider';
@@ -15,13 +15,12 @@ type Props = { initialConfig: LinkConfig | undefined; refetch: () => Promise<voi
 /** The link's fields, its tabs and the active tab's panel. Everything saves by itself. */
 export function LinkEditor({ initialConfig, refetch }: Props) {
   const { link } = useLinkEditorContext();
-  const { type, tabs, activeConfig, setActiveConfig } = useEditorTabs(initialConfig);
+  const { type, tabs, hasStrip, activeConfig, setActiveConfig } = useEditorTabs(initialConfig);
   const refresh = useWaiting(refetch);
   useHeaderActions(link);
   // The strip and the panel render after the first frame, so that the screen's transition starts at once.
   const hasPanel = useDeferredValue(true, false) && activeConfig !== undefined;
   const isArchived = link.status === LinkStatus.Archived;
-  const hasStrip = hasPanel && link.type !== LinkType.Header && link.type !== LinkType.Group;
 
   // The strip stays pinned while a long panel scrolls, and the next panel would open at the same offset.
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
@@ -40,7 +39,7 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
     >
       <LinkBlock link={link} />
       <View>
-        {hasStrip && (
+        {hasPanel && hasStrip && (
           <ConfigButtonSlider
             tabs={tabs}
             activeConfig={activeConfig}

@@ -78,6 +78,8 @@ export const linkPanels = {
     'This link may also appear differently to some visitors, depending on the platform they were referred from.',
   'ConfigPanel:GATED_LINK.suggested.sensitiveContent.supportLinkText': 'Find out more ',
   'ConfigPanel:GATED_LINK.suggested.sensitiveContent.supportLinkClick': 'here',
+  'ConfigPanel:VIDEO_LINK.message':
+    'First enter the URL of a video on YouTube, Twitch, Facebook, Vimeo or TikTok. Then choose how to display it here.',
   'ConfigPanel:YOUTUBE_LINK.title': 'Video Options',
   'ConfigPanel:YOUTUBE_LINK.message': 'Choose to display this video on your Corvessa or link off to YouTube',
   'ConfigPanel:YOUTUBE_LINK.LINK_OFF': 'Link off to YouTube website',

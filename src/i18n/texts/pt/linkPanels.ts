@@ -81,6 +81,8 @@ export const linkPanels: Translation<typeof english> = {
     'Este link também pode aparecer de forma diferente para alguns visitantes, dependendo da plataforma de onde vieram.',
   'ConfigPanel:GATED_LINK.suggested.sensitiveContent.supportLinkText': 'Saiba mais ',
   'ConfigPanel:GATED_LINK.suggested.sensitiveContent.supportLinkClick': 'aqui',
+  'ConfigPanel:VIDEO_LINK.message':
+    'Primeiro informe a URL de um vídeo do YouTube, Twitch, Facebook, Vimeo ou TikTok. Depois escolha aqui como exibi-lo.',
   'ConfigPanel:YOUTUBE_LINK.title': 'Opções de vídeo',
   'ConfigPanel:YOUTUBE_LINK.message': 'Escolha entre exibir este vídeo na sua Corvessa ou levar ao YouTube',
   'ConfigPanel:YOUTUBE_LINK.LINK_OFF': 'Levar ao site do YouTube',

@@ -5,6 +5,7 @@ import { ClassicAnalyticsPanel } from './analytics/ClassicAnalyticsPanel';
 import { CommerceAnalyticsPanel } from './analytics/CommerceAnalyticsPanel';
 import { GroupPanel } from './collection/GroupPanel';
 import { EmbedPanel } from './embed/EmbedPanel';
+import { UnknownVideoPanel } from './embed/UnknownVideoPanel';
 import { FormLinkPanel } from './form/FormLinkPanel';
 import { LayoutPanel } from './layout/LayoutPanel';
 import { LinkAppConfigPanel } from './linkApp/LinkAppConfigPanel';
@@ -23,7 +24,7 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.thumbnail]: ThumbnailPanel,
   [LinkConfig.expressLink]: ExpressLinkPanel,
   [LinkConfig.scheduledLink]: ScheduledLinkPanel,
-  [LinkConfig.videoLink]: EmbedPanel,
+  [LinkConfig.videoLink]: UnknownVideoPanel,
   [LinkConfig.youtubeLink]: EmbedPanel,
   [LinkConfig.twitchLink]: EmbedPanel,
   [LinkConfig.facebookLink]: EmbedPanel,

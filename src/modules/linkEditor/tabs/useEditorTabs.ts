@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { LinkConfig } from '@/modules/links/shared/constants';
+import { LinkConfig, LinkType } from '@/modules/links/shared/constants';
 import { ownTabOf } from '@/modules/links/shared/kinds/linkTypeConfig';
 import { useLinkType } from '@/modules/links/shared/kinds/useLinkType';
 import type { Link } from '@/modules/links/shared/Link';
@@ -16,10 +16,12 @@ export function useEditorTabs(initialConfig: LinkConfig | undefined) {
   const hasSettings = definesSettings(definition.settings);
   const tabs = useTabs({ ...link, type }).filter((tab) => tab.isVisible && tab.config !== LinkConfig.notifySubscribers);
 
+  const hasStrip = type !== LinkType.Header && type !== LinkType.Group;
+
   const [held, setActiveConfig] = useState(() => {
-    // The list's mark of a notification opens the editor too, but there is nothing to set.
-    const hasPanel = initialConfig && initialConfig !== LinkConfig.notifySubscribers;
-    return hasPanel ? initialConfig : initialTab({ type, url: link.url, hasSettings });
+    // A deep link can name any tab. The list's mark of a notification names one too, but there is nothing to set.
+    const hasTab = hasStrip && tabs.some(({ config }) => config === initialConfig);
+    return hasTab ? initialConfig : initialTab({ type, url: link.url, hasSettings });
   });
   const [lastType, setLastType] = useState(type);
   if (type !== lastType) {
@@ -29,7 +31,8 @@ export function useEditorTabs(initialConfig: LinkConfig | undefined) {
   useActiveConfigFromRulesChange(link.rules, setActiveConfig);
 
   const isArchived = link.status === LinkStatus.Archived;
-  return { type, tabs, activeConfig: displayedTab(held, { tabs, isArchived, hasSettings }), setActiveConfig };
+  const activeConfig = displayedTab(held, { tabs, isArchived, hasSettings });
+  return { type, tabs, hasStrip, activeConfig, setActiveConfig };
 }
 
 /** Switches to the lock tab when the service marks the open link as sensitive. A mark that it had already doesn't. */

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { LinkConfig } from '@/modules/links/shared/constants';
-import { configTypeMatchesLinkType } from '@/modules/links/shared/tabs/tabRules';
 import type { PanelProps } from '../PanelProps';
 import { EmbedForm } from './EmbedForm';
 import { isEmbedConfig, type EmbedConfig } from './embedTabs';
@@ -17,11 +16,9 @@ const controlsByTab: Partial<Record<EmbedConfig, Controls>> = {
   [LinkConfig.spring]: SpringMessage,
 };
 
-/** The panel of the tabs in `embedTabs`. A generic video has no settings, and a deep link can name another type's tab. */
-export function EmbedPanel({ activeConfig, ...props }: PanelProps) {
-  if (!isEmbedConfig(activeConfig) || !configTypeMatchesLinkType(props.type, activeConfig)) return null;
-  return <Settings tab={activeConfig} {...props} />;
-}
+/** The panel of the tabs in `embedTabs`. */
+export const EmbedPanel = ({ activeConfig, ...props }: PanelProps) =>
+  isEmbedConfig(activeConfig) ? <Settings tab={activeConfig} {...props} /> : null;
 
 function Settings({ tab, type, setActiveConfig }: Omit<PanelProps, 'activeConfig'> & { tab: EmbedConfig }) {
   const form = useEmbedForm(tab, type);

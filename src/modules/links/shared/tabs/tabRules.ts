@@ -38,9 +38,6 @@ export type TabContext = {
 type Predicate = (link: TabbedLink, tabContext: TabContext) => boolean;
 type TabRule = [config: TabKey, isVisible: Predicate, isEnabled: Predicate];
 
-export const configTypeMatchesLinkType = (type: LinkType | null, config: LinkConfig): boolean =>
-  ownTabOf(type) === config;
-
 /** Stays enabled after the redirect has ended, because it is still configured. */
 export const isExpressLinkEnabled = (forwardingEnd: string | null | undefined): boolean => Boolean(forwardingEnd);
 
@@ -54,7 +51,7 @@ const both =
 const isOwnTab =
   (config: LinkConfig): Predicate =>
   ({ type }) =>
-    configTypeMatchesLinkType(type, config);
+    ownTabOf(type) === config;
 
 /** Links are embedded unless the creator has turned that off. */
 const isEmbedded: Predicate = (link) => embedOptionOf(link) !== LinkEmbedOptions.LinkOff;
