@@ -12,7 +12,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useLinkEditorContext } from '../LinkEditorProvider';
 
-/** The badge on the link editor's analytics tab. */
+/** The badge on the link editor's analytics tab. Hidden if its figures can't be loaded. */
 export function LinkConfigAnalyticsBadge() {
   const { link } = useLinkEditorContext();
   return <Badge link={link} trendData={usePerLinkTrendDataFromAnalyticsGraph(link)} />;
@@ -26,9 +26,11 @@ export function LinkConfigAnalyticsBadgeDeprecated() {
 
 function Badge(props: { link: TrendLink; trendData: PerLinkTrendData }) {
   const styles = useThemedStyleSheet(themedStyles);
+  const { isLoading, value } = props.trendData;
+  if (!isLoading && value === undefined) return null;
   return (
     <View style={styles.badge}>
-      {props.trendData.isLoading ? (
+      {isLoading ? (
         <ActivityIndicator size="small" themedColor={ThemedColors.iconLinkEditorDefault} />
       ) : (
         <TrendValue {...props} />

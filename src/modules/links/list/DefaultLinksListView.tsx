@@ -9,6 +9,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { keyOfLink } from '../reordering/dropRequest';
 import { useDropLink } from '../reordering/useDropLink';
+import { retryRowQueries } from '../shared/analytics/useRowQuery';
 import { LinkType } from '../shared/constants';
 import type { ListedLink } from '../shared/ListedLink';
 import { useLinks } from '../shared/loading/useLinks';
@@ -50,6 +51,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
   const isEmpty = links.length === 0 && !instagramFeed;
 
   async function refresh() {
+    retryRowQueries();
     await list.refetch();
     await refetchFeeds();
     void list.refetchGetNotificationsForLinksQuery();

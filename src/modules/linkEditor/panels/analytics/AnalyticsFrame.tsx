@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoDataFound, type NoDataType } from '@/modules/analytics/shared/NoDataFound';
 import { ActivityIndicator, SectionFrame } from '@/modules/common';
+import { retryRowQueries } from '@/modules/links/shared/analytics/useRowQuery';
 import { Spacing } from '@/theme/Sizes';
 
 type Props = PropsWithChildren<{
@@ -17,6 +18,13 @@ type Props = PropsWithChildren<{
 /** Renders an analytics panel's spinner, error or empty card, and otherwise its table. */
 export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyType, loadingTestID, children }: Props) {
   const { t } = useTranslation();
+
+  function tryAgain() {
+    onRetry();
+    // The tab's badge has a request of its own, which has probably failed too.
+    retryRowQueries();
+  }
+
   if (isLoading) {
     return (
       <View testID={loadingTestID} style={styles.loading}>
@@ -29,7 +37,7 @@ export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyTy
       hasFailed={hasFailed}
       errorTitle={t('Analytics:error.title')}
       errorText={t('Analytics:chart.error.tryAgain')}
-      onRetry={onRetry}
+      onRetry={tryAgain}
     >
       {isEmpty ? <NoDataFound type={emptyType} /> : <View>{children}</View>}
     </SectionFrame>

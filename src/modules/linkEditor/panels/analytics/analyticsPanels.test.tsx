@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor } from '@test/renderEditor';
 import { classicFigures, commerceFigures } from './figures';
@@ -33,15 +33,24 @@ test('a failed query shows the error instead of "no clicks yet", until a retry s
   const { service } = await openEditor({
     title: 'How a mug is made',
     tab: LinkConfig.classicAnalytics,
-    prepare: ({ controls }) => controls.refuse({ operation: 'getActivityByLink', message: 'No' }),
+    prepare({ controls }) {
+      controls.refuse({ operation: 'getActivityByLink', message: 'No' });
+      controls.refuse({ operation: 'GetTrendByLink', message: 'No', times: 99 });
+    },
   });
   const retry = await screen.findByRole('button', { name: 'Try Again' });
   expect(screen.queryByTestId('no-data-found')).toBeNull();
+  const badge = within(screen.getByRole('tab', { name: 'Analytics' }));
+  await waitFor(() => expect(badge.queryByRole('progressbar')).toBeNull());
+  expect(badge.queryByText(/\d/)).toBeNull();
 
-  service.controls.delay({ operation: 'getActivityByLink', milliseconds: 100 });
+  service.controls.clearFaults();
+  const release = service.controls.hold({ operation: 'getActivityByLink' });
   await fireEvent.press(retry);
   await screen.findByTestId('ClassicAnalyticsPanel-Loading');
+  await act(async () => release());
   await screen.findByText('Link Clicks');
+  expect(await badge.findByText(/\d/)).toBeOnTheScreen();
 });
 
 test.each([

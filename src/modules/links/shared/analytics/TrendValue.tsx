@@ -12,13 +12,14 @@ import type { TrendLink, PerLinkTrendData } from './usePerLinkTrendData';
 
 type Props = { link: TrendLink; trendData: PerLinkTrendData; arrowTestID?: string };
 
-/** A link's abbreviated lifetime clicks or payments, with an arrow for the trend. */
-export function TrendValue({ link, trendData, arrowTestID }: Props) {
+/** A link's abbreviated lifetime clicks or payments, with an arrow for the trend. Nothing while they aren't known. */
+export function TrendValue({ link, trendData: { trend, value, currency }, arrowTestID }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { rotation, fill, shouldShowArrow } = buildArrowConfig(trendData.trend, trendData.value);
+  if (value === undefined) return null;
+  const { rotation, fill, shouldShowArrow } = buildArrowConfig(trend, value);
   return (
     <>
-      <Text style={styles.value}>{formatTotal(link, trendData)}</Text>
+      <Text style={styles.value}>{formatTotal(link, value, currency)}</Text>
       {shouldShowArrow && (
         <View testID={arrowTestID} style={[styles.arrow, { transform: [{ rotate: rotation }, { scale: 0.8 }] }]}>
           <Icon name="arrowUp" size={FontSize.ExtraSmall} color={fill} strokeWidth={4} />
@@ -28,7 +29,7 @@ export function TrendValue({ link, trendData, arrowTestID }: Props) {
   );
 }
 
-function formatTotal({ type }: TrendLink, { value, currency }: PerLinkTrendData): string {
+function formatTotal({ type }: TrendLink, value: number, currency: string | undefined): string {
   if (!isPaymentLink(type)) return formatValue(value, 'count', true);
   return `${getCurrencySymbol(currency)}${formatValue(value, 'currency', true, currency)}`;
 }

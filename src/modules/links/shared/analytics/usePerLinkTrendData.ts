@@ -14,8 +14,11 @@ export type TrendLink = Pick<LinkMember, 'id' | 'type'>;
 export type PerLinkTrendData = {
   isLoading: boolean;
   trend: AnalyticsTrend;
-  /** Lifetime clicks or, for a payment link, the payment total as a stored amount. */
-  value: number;
+  /**
+   * Lifetime clicks or, for a payment link, the payment total as a stored amount. Undefined while it loads, and if it
+   * couldn't be loaded.
+   */
+  value: number | undefined;
   currency?: string;
 };
 
@@ -23,36 +26,38 @@ export type PerLinkTrendData = {
 export function usePerLinkTrendDataFromAnalyticsGraph(link: TrendLink): PerLinkTrendData {
   const payments = usePayments(link);
   const account = UserStore.getState().user?.selectedAccount;
-  const { data, loading } = useRowQuery(GetTrendByLinkDocument, {
+  const query = useRowQuery(GetTrendByLinkDocument, {
     variables: { linkId: link.id, account: { accountId: account?.id ?? 0 }, timezone: account?.timezone ?? undefined },
     skip: payments !== undefined,
   });
-  const stats = data?.getLinkAnalytics?.trend;
-  return payments ?? toTrendData(loading, stats?.lifetime?.totalClicks, stats?.clickTrend?.trend);
+  const stats = query.data?.getLinkAnalytics?.trend;
+  return payments ?? toTrendData(query, stats?.lifetime?.totalClicks, stats?.clickTrend?.trend);
 }
 
 /** Trend data with click counts from the main endpoint. */
 export function usePerLinkTrendDataFromMonolith(link: TrendLink): PerLinkTrendData {
   const payments = usePayments(link);
-  const { data, loading } = useRowQuery(GetClicksTrendByLinkDocument, {
+  const query = useRowQuery(GetClicksTrendByLinkDocument, {
     variables: { id: link.id },
     skip: payments !== undefined,
   });
-  const clicks = data?.getClicksTrendByLink;
-  return payments ?? toTrendData(loading, clicks?.count, clicks?.trend);
+  const clicks = query.data?.getClicksTrendByLink;
+  return payments ?? toTrendData(query, clicks?.count, clicks?.trend);
 }
 
 /** Undefined unless it is a payment link. */
 function usePayments({ id, type }: TrendLink): PerLinkTrendData | undefined {
   const isPayment = isPaymentLink(type);
-  const { data, loading } = useRowQuery(GetPaymentsTrendByLinkDocument, { variables: { id }, skip: !isPayment });
+  const query = useRowQuery(GetPaymentsTrendByLinkDocument, { variables: { id }, skip: !isPayment });
   if (!isPayment) return undefined;
-  const payments = data?.getPaymentsTrendByLink;
-  return { ...toTrendData(loading, payments?.count, payments?.trend), currency: payments?.currency ?? undefined };
+  const payments = query.data?.getPaymentsTrendByLink;
+  return { ...toTrendData(query, payments?.count, payments?.trend), currency: payments?.currency ?? undefined };
 }
 
-const toTrendData = (isLoading: boolean, value?: number | null, change?: number | null): PerLinkTrendData => ({
-  isLoading,
+type Query = { data: object | null; loading: boolean };
+
+const toTrendData = ({ data, loading }: Query, value?: number | null, change?: number | null): PerLinkTrendData => ({
+  isLoading: loading,
   trend: trendOf(change),
-  value: value ?? 0,
+  value: data ? (value ?? 0) : undefined,
 });

@@ -15,7 +15,7 @@ import {
 
 type Props = { link: TrendLink; onPress: () => void };
 
-/** Shows a link's clicks or payments in its row. Hidden while there are none. */
+/** Shows a link's clicks or payments in its row. Hidden while there are none, or none are known. */
 export function LinkAnalyticsBadge(props: Props) {
   const trendData = usePerLinkTrendDataFromAnalyticsGraph(props.link);
   return <Badge {...props} trendData={trendData} arrowTestID="LinkAnalyticsBadge-Arrow" />;
@@ -29,7 +29,8 @@ export function LinkAnalyticsBadgeDeprecated(props: Props) {
 
 // Fades with a transition instead of an entering animation, so that a recycled row shows a cached value at once.
 function Badge({ onPress, ...props }: Props & { trendData: PerLinkTrendData; arrowTestID: string }) {
-  const isShown = props.trendData.value > 0;
+  const { value = 0 } = props.trendData;
+  const isShown = value > 0;
   return (
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
