@@ -45,7 +45,7 @@ test('after a failed load the built-in catalogue shows, and a double tap on a ti
   const { toasts, sent, expectEvent } = await openScreen({
     prepare: ({ controls }) => controls.refuse({ operation: 'getLinkTypes', status: 500 }),
   });
-  expect(toasts).toEqual([{ type: 'error', title: expect.stringContaining('Something went wrong') }]);
+  expect(toasts).toMatchObject([{ type: 'error', message: expect.stringContaining('Something went wrong') }]);
   const tile = screen.getByTestId('link-tip-jar');
   await fireEvent.press(tile);
   await fireEvent.press(tile);

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
 import { SearchLinkEntryPointVariants } from '@/core/flags/variants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, RefreshControl, ScreenFrame, useWaiting, type ScreenProps } from '@/modules/common';
+import { ActivityIndicator, RefreshControl, ScreenFrame, usePullToRefresh, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -22,7 +22,7 @@ export default function AddNewLinkView({ navigation, route }: ScreenProps<typeof
   const styles = useThemedStyleSheet(themedStyles);
   const { addNewLink, unsafeUrl } = useAddLinkAndClose(route.params?.parentId);
   const { categorisedLinksTypes, loading, refetch } = useLinkTypes();
-  const refresh = useWaiting(refetch);
+  const pull = usePullToRefresh(refetch);
   const { variant } = useWarehouseNativeExperiment('search_link_apps_entry_point');
 
   useLayoutEffect(() => {
@@ -41,7 +41,7 @@ export default function AddNewLinkView({ navigation, route }: ScreenProps<typeof
     <ScreenFrame
       style={styles.screen}
       contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} />}
+      refreshControl={<RefreshControl {...pull} />}
     >
       <UrlEntry addNewLink={addNewLink} unsafeUrl={unsafeUrl} />
       {loading ? (

@@ -69,6 +69,7 @@ export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea
 export { SectionFrame } from './components/frames/SectionFrame';
 export { useListScrollOffset } from './components/frames/useListScrollOffset';
 export { useTopOfResults } from './components/frames/useTopOfResults';
+export { usePullToRefresh } from './components/frames/usePullToRefresh';
 export { useWaiting } from './components/frames/useWaiting';
 export { Haptics } from './components/Haptics';
 export { Header } from './components/headers/Header';

@@ -16,7 +16,7 @@ export default function EditLinkDetailsView({ route }: ScreenProps<typeof RootRo
   const styles = useThemedStyleSheet(themedStyles);
   const { initialConfig } = route.params;
   const id = Number(route.params.id);
-  const { status, link, refetch } = useLink(id);
+  const { status, link, refetch, refresh } = useLink(id);
 
   useEffect(() => {
     if (status !== 'notFound') return;
@@ -37,7 +37,7 @@ export default function EditLinkDetailsView({ route }: ScreenProps<typeof RootRo
         {link ? (
           // A deep link can point the open editor at another link or tab.
           <LinkEditorProvider key={`${id}/${initialConfig}`} id={id} link={link}>
-            <LinkEditor initialConfig={initialConfig} refetch={refetch} />
+            <LinkEditor initialConfig={initialConfig} refresh={refresh} />
           </LinkEditorProvider>
         ) : (
           <LinkNotFound />

@@ -69,6 +69,14 @@ test('a video whose platform isn’t known asks for its URL', async () => {
   expect(within(screen.getByTestId('config-panel')).getByText(/^First enter the URL/)).toBeOnTheScreen();
 });
 
+test('a failed refresh is reported, and the link stays', async () => {
+  const { service, toasts } = await openEditor({ title: plain });
+  service.controls.refuse({ operation: 'getLinks' });
+  await act(() => screen.getByTestId('link-editor').props.refreshControl.props.onRefresh());
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(screen.getByDisplayValue(plain)).toBeOnTheScreen();
+});
+
 describe('a new URL', () => {
   const page = 'https://example.com/new-page';
   const survey = 'https://maya.typeform.com/to/glazes';

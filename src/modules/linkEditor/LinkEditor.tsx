@@ -1,7 +1,8 @@
 import { useDeferredValue, useLayoutEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { RefreshControl, ScreenFrame, useWaiting } from '@/modules/common';
+import { RefreshControl, ScreenFrame, usePullToRefresh } from '@/modules/common';
+import { retryRowQueries } from '@/modules/links/shared/analytics/useRowQuery';
 import type { LinkConfig } from '@/modules/links/shared/constants';
 import { useHeaderActions } from './actions/useHeaderActions';
 import { LinkBlock } from './fields/LinkBlock';
@@ -10,13 +11,16 @@ import { ConfigPanel } from './panels/ConfigPanel';
 import { ConfigButtonSlider } from './tabs/ConfigButtonSlider';
 import { useEditorTabs } from './tabs/useEditorTabs';
 
-type Props = { initialConfig: LinkConfig | undefined; refetch: () => Promise<void> };
+type Props = { initialConfig: LinkConfig | undefined; refresh: () => Promise<void> };
 
 /** The link's fields, its tabs and the active tab's panel. Everything saves by itself. */
-export function LinkEditor({ initialConfig, refetch }: Props) {
+export function LinkEditor({ initialConfig, refresh }: Props) {
   const { link } = useLinkEditorContext();
   const { type, tabs, hasStrip, activeConfig, setActiveConfig } = useEditorTabs(initialConfig);
-  const refresh = useWaiting(refetch);
+  const pull = usePullToRefresh(() => {
+    retryRowQueries();
+    return refresh();
+  });
   useHeaderActions(link);
   // The strip and the panel render after the first frame, so that the screen's transition starts at once.
   const hasPanel = useDeferredValue(true, false) && activeConfig !== undefined;
@@ -33,9 +37,7 @@ export function LinkEditor({ initialConfig, refetch }: Props) {
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={STRIP}
-      refreshControl={
-        isArchived ? undefined : <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} />
-      }
+      refreshControl={isArchived ? undefined : <RefreshControl {...pull} />}
     >
       <LinkBlock link={link} />
       <View>

@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { useGetLinkTypesQuery } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useUserStore } from '@/core/user/UserStore';
-import { i18nInstance } from '@/i18n/language';
-import { Toast } from '@/modules/common';
+import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { toCategory } from './categories';
 import { CORE_LINKS } from './coreLinks';
 
@@ -13,7 +12,7 @@ export function useLinkTypes() {
   const { data, loading, refetch } = useGetLinkTypesQuery({
     variables: { uuid, withRecommended: false },
     onError: (error) => {
-      Toast.show({ type: 'error', title: i18nInstance.t('Global:defaultErrorMessage') });
+      defaultErrorHandler();
       CrashReporting.captureError(error);
     },
   });

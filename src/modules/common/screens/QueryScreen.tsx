@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -9,7 +8,7 @@ import { ActivityIndicator } from '../components/ActivityIndicator';
 import { RefreshControl } from '../components/controls/RefreshControl';
 import { ScreenFrame } from '../components/frames/ScreenFrame';
 import { SectionFrame } from '../components/frames/SectionFrame';
-import { useWaiting } from '../components/frames/useWaiting';
+import { usePullToRefresh } from '../components/frames/usePullToRefresh';
 import type { LoadState } from './useLoadState';
 
 type Props = Pick<
@@ -24,7 +23,7 @@ export function QueryScreen({ load, ...frameProps }: Props) {
   const { isLoading, hasFailed, onRetry, refresh } = load;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const refreshing = useWaiting(() => refresh().catch(defaultErrorHandler));
+  const pull = usePullToRefresh(refresh);
 
   if (isLoading) {
     return (
@@ -46,7 +45,7 @@ export function QueryScreen({ load, ...frameProps }: Props) {
       disableScrollOnKeyboardHide
       style={styles.screen}
       contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
+      refreshControl={<RefreshControl {...pull} />}
     />
   );
 }

@@ -21,13 +21,13 @@ export default function ShopSettingsView() {
   const { load, shopEntryPointOnLinksEnabled } = useShopSettings();
   const { setShopEntryPointOnLinksEnabled } = useShopSettingsChanges();
   const earnsCommissions = useFlag('mobile_store_enabled');
-  const refreshing = useRefresh();
+  const pull = useRefresh();
   return (
     <ScreenFrame
       testID="shop-settings"
       style={styles.screen}
       contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
+      refreshControl={<RefreshControl {...pull} />}
     >
       <ShopSettingsCard
         title={t('Settings:shopScreen.publishShopTitle')}

@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useWaiting } from '@/modules/common';
+import { usePullToRefresh } from '@/modules/common';
 import { shopSettingsQueue } from '@/modules/shop/shared/useShopSettingsChanges';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { userQueue } from '@/services/user/userQueue';
 import { useRefetchEarnings } from '../shared/useRefetchEarnings';
 
@@ -9,9 +8,7 @@ import { useRefetchEarnings } from '../shared/useRefetchEarnings';
 export function useRefresh() {
   const client = useApolloClient();
   const refetchEarnings = useRefetchEarnings();
-  return useWaiting(() =>
-    Promise.all([refetchEarnings(), shopSettingsQueue.refresh(client), userQueue.refresh(client)]).catch(
-      defaultErrorHandler,
-    ),
+  return usePullToRefresh(() =>
+    Promise.all([refetchEarnings(), shopSettingsQueue.refresh(client), userQueue.refresh(client)]),
   );
 }

@@ -24,7 +24,7 @@ export default function SettingsView() {
   const { handlePasswordReset: resetPassword } = usePasswordReset();
   const actions = { navigate, resetPassword, logOut: useLogOut() };
   const access = useSettingsAccess();
-  const refreshing = useRefresh(access);
+  const pull = useRefresh(access);
   usePreloadedSettings();
 
   if (!user) return <LoadingView loaderType="loadingCorva" />;
@@ -33,7 +33,7 @@ export default function SettingsView() {
       testID="settings"
       style={styles.screen}
       contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={refreshing.isWaiting} onRefresh={refreshing.run} />}
+      refreshControl={<RefreshControl {...pull} />}
     >
       <AccountCard />
       {visibleGroups(access).map((group) => (

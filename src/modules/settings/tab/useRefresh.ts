@@ -1,10 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
 import { selectedAccountId } from '@/core/user/selectedAccount';
-import { useWaiting } from '@/modules/common';
+import { usePullToRefresh } from '@/modules/common';
 import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
 import { socialIntegrationQueue } from '@/modules/shop/shared/socialIntegrationQueue';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { userRequest } from '@/services/user/refetchUser';
 import { userQueue } from '@/services/user/userQueue';
 import type { SettingsAccess } from './settingsGroups';
@@ -26,5 +25,5 @@ export function useRefresh({ hasWallet }: SettingsAccess) {
       managesSocialIntegrations && socialIntegrationQueue.refresh(client),
     ]);
   }
-  return useWaiting(() => refresh().catch(defaultErrorHandler));
+  return usePullToRefresh(refresh);
 }

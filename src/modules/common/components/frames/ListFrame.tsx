@@ -2,7 +2,6 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useMemo, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/keyboard';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { Spacing } from '@/theme/Sizes';
 import { RefreshControl } from '../controls/RefreshControl';
 import { FieldScrollView } from './FieldScrollView';
@@ -10,7 +9,7 @@ import { GlidingCell, GlidingContext } from './GlidingCell';
 import { ListBusyContext, useListBusy } from './listBusy';
 import { SectionFrame, type LoadState } from './SectionFrame';
 import { useNextPage } from './useNextPage';
-import { useWaiting } from './useWaiting';
+import { usePullToRefresh } from './usePullToRefresh';
 
 type ListProps<Item> = Omit<
   FlashListProps<Item>,
@@ -70,15 +69,11 @@ export function ListFrame<Item>({
 }: ListFrameProps<Item>) {
   const activity = useListBusy(!isLoading && list.data.length > 0);
   const nextPage = useNextPage(list.data, onNextPage);
-  const refresh = useWaiting(async () => {
+  const pull = usePullToRefresh(() => {
     nextPage.resetEndReached();
-    try {
-      await onRefresh?.();
-    } catch {
-      defaultErrorHandler();
-    }
+    return onRefresh?.();
   });
-  const canLoadMore = onNextPage !== undefined && !refresh.isWaiting && !nextPage.isWaiting && list.data.length > 0;
+  const canLoadMore = onNextPage !== undefined && !pull.refreshing && !nextPage.isWaiting && list.data.length > 0;
 
   const { data, keyExtractor } = list;
   const rows = useMemo(() => {
@@ -99,11 +94,7 @@ export function ListFrame<Item>({
             {...list}
             data={nextPage.rows}
             contentContainerStyle={[styles.content, list.contentContainerStyle]}
-            refreshControl={
-              onRefresh && (
-                <RefreshControl refreshing={refresh.isWaiting} onRefresh={refresh.run} enabled={canRefresh} />
-              )
-            }
+            refreshControl={onRefresh && <RefreshControl {...pull} enabled={canRefresh} />}
             onEndReached={canLoadMore ? nextPage.run : undefined}
             onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.prefetch : screensAhead.initial}
             ListFooterComponent={nextPage.isWaiting || nextPage.hasFailed ? <NextPageStatus {...nextPage} /> : footer}

@@ -18,7 +18,9 @@ type LinkState =
   | { status: 'failed'; link?: undefined; error: ErrorLike };
 
 export type UseLinkResult = LinkState & {
-  /** For pull to refresh and retry. Never rejects; if it fails, a link that is already shown stays. */
+  /** For pull to refresh. Rejects if it fails; a link that is already shown stays. */
+  refresh: () => Promise<void>;
+  /** For a retry: the same, but it never rejects, because `status` shows the failure. */
   refetch: () => Promise<void>;
 };
 
@@ -53,15 +55,17 @@ export function useLink(id: number): UseLinkResult {
   const isShown = link !== undefined;
   const needsLookup = account !== undefined && !listed && (!isShown || isCutOff);
   useEffect(() => {
-    if (needsLookup) void lookUp({ isSilent: isShown });
+    if (needsLookup) lookUp({ isSilent: isShown }).catch(() => undefined);
   }, [needsLookup, isShown, lookUp]);
 
-  const refetch = useCallback(() => lookUp({ refresh: true }), [lookUp]);
+  const refresh = useCallback(() => lookUp({ refresh: true }), [lookUp]);
+  const refetch = useCallback(() => refresh().catch(() => undefined), [refresh]);
+  const reload = { refresh, refetch };
 
-  if (lookup?.isMissing && !listed) return { status: 'notFound', refetch };
-  if (link) return { status: 'found', link, refetch };
-  if (lookup?.error) return { status: 'failed', error: lookup.error, refetch };
-  return { status: 'loading', refetch };
+  if (lookup?.isMissing && !listed) return { status: 'notFound', ...reload };
+  if (link) return { status: 'found', link, ...reload };
+  if (lookup?.error) return { status: 'failed', error: lookup.error, ...reload };
+  return { status: 'loading', ...reload };
 }
 
 type Lookup = { key: string; placement?: Placement; isMissing?: boolean; error?: ErrorLike };
@@ -90,6 +94,7 @@ function useLookup(id: number, key: string) {
       } catch (error) {
         reportLoadFailure(error);
         if (!isCancelled() && !isSilent) setLookup({ key, error: toErrorLike(error) });
+        throw error;
       }
     },
     [client, id, key],
