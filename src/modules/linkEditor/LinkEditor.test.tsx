@@ -125,6 +125,17 @@ describe('a new URL', () => {
     expect(mutationsOf(service).map(({ operation: sent }) => sent)).toEqual(['updateLink', 'changeLinkType']);
   });
 
+  test.each([
+    [youtube, [retype('YOUTUBE_VIDEO')]],
+    // New links to books are plain too.
+    ['https://bookshop.org/glazes', []],
+  ])('that a plain link has already is looked up again: %s', async (url, expected) => {
+    const { service } = await openEditor({ title: plain, seed: (link) => (link.url = url) });
+    await enter('Enter URL', url);
+    expect(service.controls.sent({ operation: 'GET /link-info/types' })).toHaveLength(1);
+    expect(mutationsOf(service)).toMatchObject(expected);
+  });
+
   test('of another link app replaces the link app', async () => {
     const { stored } = await openEditor({ title: 'Choose the encore', user: musician });
     await enter('Enter URL', 'https://www.cameo.com/theolind');

@@ -92,6 +92,7 @@ export async function saveChange(
 ): Promise<SavedChange<unknown>> {
   const { mutation, variables, fetchPolicy, batch, dependsOn, optimisticUpdate } = change;
   const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
+  const refetchAfter = refetchOnSuccess === true ? refetch : refetchOnSuccess;
   const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
   const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
   // Nothing of one account may be sent, written or shown after a switch to another.
@@ -117,7 +118,8 @@ export async function saveChange(
     queue.markStale(client, refetch);
     const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache);
     if (!data) throw error;
-    return typeof refetchOnSuccess === 'function' ? { data } : { data, refetched: Promise.resolve(true) };
+    const isRefetched = !refetchAfter || refetchAfter === refetch;
+    return isRefetched ? { data, refetched: Promise.resolve(true) } : { data };
   }
 
   async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
@@ -146,9 +148,8 @@ export async function saveChange(
     if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
     if (!result.data) return result;
     onSaved?.(result.data);
-    if (!refetchOnSuccess || result.refetched) return result;
+    if (!refetchAfter || result.refetched) return result;
     // As a read it yields to later changes, so it can't overwrite a newer value.
-    const refetchAfter = refetchOnSuccess === true ? refetch : refetchOnSuccess;
     const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
     return { ...result, refetched: succeeds(refetching) };
   }, batch);

@@ -17,6 +17,7 @@ import {
   uploadingLinkThumbnail,
   type LinkMetadata,
 } from '@/modules/links/shared/urls/linkInfo';
+import { addedAsClassic } from '@/modules/links/shared/urls/resolveNewLink';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 
@@ -101,7 +102,10 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   async function lookUpAgain(id: number): Promise<void> {
     const hasAccountChanged = watchAccount();
     const stored = readLink(cache, id);
-    if (stored?.url) await updateType(stored, await detectLinkType(stored.url), hasAccountChanged);
+    if (!stored?.url) return;
+    const type = await detectLinkType(stored.url);
+    const isPlainByChoice = stored.type === LinkType.Classic && type !== undefined && addedAsClassic.includes(type);
+    if (!isPlainByChoice) await updateType(stored, type, hasAccountChanged);
   }
 
   return {

@@ -9,7 +9,8 @@ type NewLink = {
   imageUrl?: string;
 };
 
-const addedAsClassic: readonly LinkType[] = [LinkType.TiktokShortlink, LinkType.TiktokProfile, ...bookLinkList];
+/** A new link with such a URL is a plain one. */
+export const addedAsClassic: readonly LinkType[] = [LinkType.TiktokShortlink, LinkType.TiktokProfile, ...bookLinkList];
 
 /** Works out what to send for a new link. If a lookup fails, the link is added without what it would have found. */
 export async function resolveNewLink(requested: AddLinkArguments): Promise<NewLink> {
