@@ -6,7 +6,7 @@ import { KILN, WORKSHOPS } from './links/titles.ts';
 import { serviceUrl } from './server/urls.ts';
 import { control, expect, press, test } from './test.ts';
 
-const urlField = (page: Page) => page.getByLabel('Url Input');
+const urlField = (page: Page) => page.getByLabel('URL or App');
 
 async function openAddScreen(page: Page, path = '/'): Promise<LinksTab> {
   await page.goto(path);
@@ -31,16 +31,16 @@ const ways: Way[] = [
     name: 'a pasted URL',
     async choose(page) {
       await page.evaluate(() => navigator.clipboard.writeText('https://youtu.be/trimming-a-bowl'));
-      await press(page, 'Use url from clipboard');
+      await press(page, 'Use URL from clipboard');
     },
-    button: 'Add Url Button',
+    button: 'Add Link',
     stored: { type: 'YOUTUBE_VIDEO', modifiers: expect.objectContaining({ thumbnailUrl: expect.any(String) }) },
     row: 'Trimming a bowl',
   },
   {
     name: 'a TikTok short link',
     choose: (page) => urlField(page).fill(`${serviceUrl}/tiktok/t/glazing`),
-    button: 'Add Url Button',
+    button: 'Add Link',
     stored: { type: 'CLASSIC', url: `${serviceUrl}/tiktok/video/glazing` },
     row: 'Glazing',
   },
@@ -111,7 +111,7 @@ test('a link added from a collection’s editor becomes its first member', async
 test('a refused paste says so and keeps what was typed', async ({ page }) => {
   const links = await openAddScreen(page, '/?blocked=clipboard');
   await urlField(page).fill('example.com');
-  await press(page, 'Use url from clipboard');
+  await press(page, 'Use URL from clipboard');
   await expect.poll(links.toasts).toEqual([expect.stringContaining('couldn’t read your clipboard')]);
   await expect(urlField(page)).toHaveValue('example.com');
 });

@@ -67,8 +67,8 @@ test.describe('a creator without a wallet', () => {
 async function addLink(page: Page, url: string): Promise<void> {
   const links = await LinksTab.of(page);
   await links.press('Add New Link');
-  await page.getByLabel('Url Input').fill(url);
-  await links.press('Add Url Button');
+  await page.getByLabel('URL or App').fill(url);
+  await links.press('Add Link');
 }
 
 test.describe('a creator whose links are all in order', () => {

@@ -14,7 +14,10 @@ test('a link app gets a list item and a file, and keeps only what the service ac
   await page.getByLabel('From and until').fill('9 to 13');
   await button('Save').click();
   await expect(page.getByRole('dialog', { name: 'New day' })).toBeHidden();
-  await editor.panel.getByLabel('Drag Icon').last().press('ArrowUp');
+  await editor.panel
+    .getByLabel(/^Drag to reorder/)
+    .last()
+    .press('ArrowUp');
 
   await button('Edit item Thursday, 16 to 20').click();
   await button('Remove').click();

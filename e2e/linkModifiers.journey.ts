@@ -54,12 +54,12 @@ test('a link is locked with a code and an age, and stays locked when unlocking i
   const codeLock = editor.panel.getByRole('checkbox', { name: /^Code/ });
   await editor.tab('Lock').click();
   await codeLock.click();
-  await editor.panel.getByLabel('Code Input 0').click();
+  await editor.panel.getByLabel('Code, digit 1').click();
   await page.keyboard.type('4x711');
   // Going straight on to the next lock saves the code, and neither write loses the other.
   await editor.panel.getByRole('checkbox', { name: /^Date of Birth/ }).click();
-  await editor.panel.getByRole('button', { name: /^Age Picker/ }).click();
-  await turnWheel(page, 'Age Picker', 'ArrowDown');
+  await editor.panel.getByRole('button', { name: /^Minimum age/ }).click();
+  await turnWheel(page, 'Minimum age', 'ArrowDown');
   await expect(editor.panel.getByText('Age 13 active')).toBeVisible();
   const locked = { activeOrder: ['passcode', 'age'], passcode: { code: '4711' }, age: { minAge: 13 } };
   await expect.poll(gate).toMatchObject(locked);

@@ -17,7 +17,7 @@ test('a new creator ends up with a public page that has links, a look and a shop
   await page.getByTestId('continue-button').last().click();
 
   await press(page, 'Add New Link');
-  await page.getByLabel('Url Input').fill('example.com/raku-night');
+  await page.getByLabel('URL or App').fill('example.com/raku-night');
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('linkListItemContainer').filter({ hasText: 'Raku night' })).toBeVisible();
 

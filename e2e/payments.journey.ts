@@ -11,8 +11,8 @@ test('a request link keeps its amounts: typed quickly, refused, and right after 
   creator,
 }) => {
   const editor = await Editor.open(page, creator, 'A song just for you');
-  const amounts = editor.panel.getByLabel('Option amount Input');
-  const titles = editor.panel.getByLabel('Option title Input');
+  const amounts = editor.panel.getByRole('textbox', { name: /^Amount \d/ });
+  const titles = editor.panel.getByRole('textbox', { name: /^Request \d/ });
   const storedOptions = async () => (await editor.stored())?.context?.options;
   const expectShown = async (texts: string[]) => {
     await expect(amounts).toHaveCount(texts.length);
@@ -23,8 +23,11 @@ test('a request link keeps its amounts: typed quickly, refused, and right after 
   const first = await hold(page, SAVE, 'response');
   await amounts.nth(0).fill('30');
   await amounts.nth(2).fill('1.200');
-  await editor.panel.getByLabel('Remove an option Button').first().click();
-  await editor.panel.getByLabel('Add another option Button').click();
+  await editor.panel
+    .getByRole('button', { name: /^Delete Amount/ })
+    .first()
+    .click();
+  await editor.panel.getByRole('button', { name: /^Add Another/ }).click();
   await amounts.nth(2).pressSequentially('45,');
   await first.release();
   await page.keyboard.type('5');

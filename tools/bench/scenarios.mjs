@@ -142,7 +142,10 @@ export async function selling(site) {
   await control('setShop', { items: STOREFRONT_ITEMS, bannerUserGroups: [] });
   const { page } = await open(site);
   await page.getByText('Shop', { exact: true }).last().click();
-  const grip = page.getByLabel('Drag Icon').filter({ visible: true }).first();
+  const grip = page
+    .getByLabel(/^Drag to reorder/)
+    .filter({ visible: true })
+    .first();
   await grip.waitFor();
   await page.waitForLoadState('networkidle');
   const start = await centerOf(grip);

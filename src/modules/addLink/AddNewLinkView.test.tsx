@@ -22,15 +22,15 @@ async function openScreen(options?: AppOptions) {
 }
 
 async function addUrl(url: string) {
-  await fireEvent.changeText(screen.getByLabelText('Url Input'), url);
-  await press('Add Url Button');
+  await fireEvent.changeText(screen.getByLabelText('URL or App'), url);
+  await press('Add Link');
 }
 
 test('an unsafe URL is marked until it is corrected, and then the link is added', async () => {
   const { controls } = await openScreen();
   const onCreated = jest.fn();
   EventBus.subscribe(Events.LinkCreated, onCreated);
-  expect(screen.getByRole('button', { name: 'Add Url Button' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Add Link' })).toBeDisabled();
   await addUrl('unsafe.example');
   await screen.findByText('Unsafe Url');
 

@@ -37,7 +37,6 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
         <View style={styles.field}>
           <FloatingInput
             label={t('AddNewLink:urlOrApp')}
-            accessibilityLabel="Url Input"
             value={url}
             onChange={setUrl}
             onSubmitEditing={addUrl}
@@ -51,7 +50,7 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
         </View>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Add Url Button"
+          accessibilityLabel={t('AddNewLink:addLink')}
           disabled={isEmpty}
           onPress={addUrl}
           style={({ pressed }) => [styles.add, pressed && styles.pressed, isEmpty && styles.disabled]}

@@ -34,14 +34,14 @@ const entries: Entry[] = [
   },
   {
     row: 'Sensitive Material',
-    label: /^Sensitive Material Switch/,
+    label: 'Sensitive Material',
     stored: false,
     value: true,
     sends: account({ content_warning: 'generic' }),
   },
   {
     row: 'SEO',
-    label: 'metaDescription',
+    label: 'Description',
     stored: 'Hand-thrown stoneware from Lisbon. New pieces every first Friday.',
     value: 'Pots',
     sends: account({ meta_description: 'Pots' }),
@@ -49,14 +49,14 @@ const entries: Entry[] = [
   {
     row: 'Analytics Integrations',
     via: 'Facebook Pixel ID',
-    label: 'facebook_pixel_id',
+    label: 'Pixel ID',
     stored: '',
     value: '1234',
     sends: account({ facebook_pixel_id: '1234' }),
   },
   {
     row: 'Subscribe',
-    label: /^Settings Switch/,
+    label: 'Let visitors subscribe',
     stored: true,
     value: false,
     operation: 'setNotificationsSettings',
@@ -73,7 +73,7 @@ const entries: Entry[] = [
   },
   {
     row: 'Affiliate Program',
-    label: 'affiliateTokenID',
+    label: 'Affiliate token ID',
     stored: '',
     value: '11lmaya',
     operation: 'createAffiliateToken',

@@ -6,10 +6,10 @@ export const linkEditor = {
   'LinkEditor:uncheckedUrl':
     'We saved your URL, but couldn’t check what kind of link it is. To check again, enter it once more.',
   'LinkEditor:placeholderHeadlineTitle': 'Enter header',
-  'LinkEditor:EditButton': 'Edit title button',
+  'LinkEditor:EditButton': 'Edit title',
   'LinkEditor:url': 'URL',
   'LinkEditor:addNewLink': 'Add New Link',
-  'LinkEditor:EditUrlPencil': 'Edit URL button',
+  'LinkEditor:EditUrlPencil': 'Edit URL',
   'LinkEditor:headlineTitle': 'Header title',
   'LinkEditor:numHeadlineChars': 'Number of header characters {{numberOfCharacters}}',
   'LinkEditor:maxNumHeadlineChars': 'Maximum number of characters allowed {{maxNumberOfCharacters}}',

@@ -51,6 +51,7 @@ export const linkPanels = {
     'Visitors must acknowledge that this link may contain content that is not appropriate for all audiences.',
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Code to unlock this link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.description': 'Visitors need to enter a 4 digit code to unlock the link',
+  'ConfigPanel:GATED_LINK.lockInput.passcode.digit': 'Code, digit {{position}}',
   'ConfigPanel:GATED_LINK.lockInput.passcode.active': 'Code {{code}} active',
   'ConfigPanel:GATED_LINK.customMessage.heading': 'Lock explanation',
   'ConfigPanel:GATED_LINK.customMessage.description': 'Provide a short description about this lock',
@@ -337,7 +338,7 @@ export const linkPanels = {
   'ConfigPanel:EXTENSION.fields.array.addSecondItemButtonText': 'Add another item',
   'ConfigPanel:EXTENSION.fields.array.editItemTitle': 'Edit item',
   'ConfigPanel:EXTENSION.fields.array.addItemTitle': 'Add item',
-  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Item {{position}} Active Switch',
+  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Display item {{position}}',
   'ConfigPanel:EXTENSION.fields.array.saveItemButtonText': 'Save',
   'ConfigPanel:EXTENSION.fields.array.removeItemButtonText': 'Remove',
 

@@ -47,6 +47,7 @@ export const links = {
   'LinksList:placeholderGroupTitle': 'Add collection title',
   'LinksList:placeholderUrl': 'URL',
   'LinksList:placeholderHeader': 'Enter header',
+  'LinksList:displayOnCorvessa': 'Display on my Corvessa',
   'LinksList:addNewLink': 'Add New Link',
   'LinksList:add': 'Add',
   'LinksList:addNewGroup': 'Add Collection',

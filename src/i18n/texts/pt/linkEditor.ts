@@ -9,10 +9,10 @@ export const linkEditor: Translation<typeof english> = {
   'LinkEditor:uncheckedUrl':
     'Salvamos sua URL, mas não foi possível verificar o tipo do link. Para verificar de novo, informe a URL outra vez.',
   'LinkEditor:placeholderHeadlineTitle': 'Escreva o cabeçalho',
-  'LinkEditor:EditButton': 'Botão para editar o título',
+  'LinkEditor:EditButton': 'Editar título',
   'LinkEditor:url': 'URL',
   'LinkEditor:addNewLink': 'Adicionar Novo Link',
-  'LinkEditor:EditUrlPencil': 'Botão para editar a URL',
+  'LinkEditor:EditUrlPencil': 'Editar URL',
   'LinkEditor:headlineTitle': 'Título do cabeçalho',
   'LinkEditor:numHeadlineChars': 'Número de caracteres do cabeçalho: {{numberOfCharacters}}',
   'LinkEditor:maxNumHeadlineChars': 'Número máximo de caracteres: {{maxNumberOfCharacters}}',

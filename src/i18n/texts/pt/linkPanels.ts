@@ -54,6 +54,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:GATED_LINK.lockInput.passcode.heading': 'Código para desbloquear este link',
   'ConfigPanel:GATED_LINK.lockInput.passcode.description':
     'Os visitantes precisam digitar um código de 4 dígitos para desbloquear o link',
+  'ConfigPanel:GATED_LINK.lockInput.passcode.digit': 'Código, dígito {{position}}',
   'ConfigPanel:GATED_LINK.lockInput.passcode.active': 'Código {{code}} ativo',
   'ConfigPanel:GATED_LINK.customMessage.heading': 'Explicação do bloqueio',
   'ConfigPanel:GATED_LINK.customMessage.description': 'Escreva uma breve descrição deste bloqueio',
@@ -340,7 +341,7 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:EXTENSION.fields.array.addSecondItemButtonText': 'Adicionar outro item',
   'ConfigPanel:EXTENSION.fields.array.editItemTitle': 'Editar item',
   'ConfigPanel:EXTENSION.fields.array.addItemTitle': 'Adicionar item',
-  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Item {{position}} ativo',
+  'ConfigPanel:EXTENSION.fields.array.activeSwitch': 'Exibir item {{position}}',
   'ConfigPanel:EXTENSION.fields.array.saveItemButtonText': 'Salvar',
   'ConfigPanel:EXTENSION.fields.array.removeItemButtonText': 'Remover',
 

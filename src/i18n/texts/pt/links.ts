@@ -52,6 +52,7 @@ export const links: Translation<typeof english> = {
   'LinksList:placeholderGroupTitle': 'Adicione um título à coleção',
   'LinksList:placeholderUrl': 'URL',
   'LinksList:placeholderHeader': 'Escreva o cabeçalho',
+  'LinksList:displayOnCorvessa': 'Exibir na minha Corvessa',
   'LinksList:addNewLink': 'Adicionar Novo Link',
   'LinksList:add': 'Adicionar',
   'LinksList:addNewGroup': 'Adicionar Coleção',

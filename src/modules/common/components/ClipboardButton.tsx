@@ -44,7 +44,6 @@ export function ClipboardButton({ onFetchCopiedText, buttonType = 'button', titl
     <Pressable
       testID="clipboard-button"
       accessibilityRole="button"
-      accessibilityLabel="Use url from clipboard"
       onPress={() => void paste()}
       style={({ pressed }) => [styles.container, styles.button, pressed && styles.pressed, containerStyles]}
     >

@@ -92,7 +92,7 @@ const cases: Record<string, Case> = {
     title: 'A plate with your name on it',
     tab: LinkConfig.request,
     operation: 'setRequestLinkContext',
-    change: () => press('button', 'Remove an option Button'),
+    change: () => press('button', /^Delete Amount/),
     isShown: () => panel().queryByDisplayValue('54') === null,
     isStored: ({ context }) => !JSON.stringify(context?.options).includes('5400'),
   },
@@ -100,8 +100,8 @@ const cases: Record<string, Case> = {
     title: 'Buy me a bag of clay',
     tab: LinkConfig.commercePay,
     operation: 'setCommercePayLinkContext',
-    change: () => press('checkbox', /Fees cover/),
-    isShown: () => isChecked('checkbox', /Fees cover/),
+    change: () => press('checkbox', /transaction fees/),
+    isShown: () => isChecked('checkbox', /transaction fees/),
     isStored: ({ context }) => context?.helpCoverFees === true,
   },
   form: {
@@ -109,8 +109,8 @@ const cases: Record<string, Case> = {
     tab: LinkConfig.form,
     operation: 'setFormLinkContext',
     change: async () => {
-      await fireEvent.changeText(panel().getByLabelText('Responses_EmailAddress'), 'studio@example.com');
-      await fireEvent(panel().getByLabelText('Responses_EmailAddress'), 'blur');
+      await fireEvent.changeText(panel().getByLabelText('Email address*'), 'studio@example.com');
+      await fireEvent(panel().getByLabelText('Email address*'), 'blur');
     },
     isShown: () => panel().queryByDisplayValue('studio@example.com') !== null,
     isStored: ({ context }) => context?.emailRecipient === 'studio@example.com',

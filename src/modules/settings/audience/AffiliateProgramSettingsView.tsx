@@ -46,7 +46,6 @@ function TokenField({ token, saveToken }: Props) {
     <FloatingInput
       {...field}
       label={t('Settings:affiliateProgramSettings.affiliateTokenLabel')}
-      accessibilityLabel="affiliateTokenID"
       autoCapitalize="none"
     />
   );

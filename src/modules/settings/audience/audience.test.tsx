@@ -7,7 +7,7 @@ import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@tes
 beforeAll(() => changeLanguage('en'));
 
 describe('visitor subscriptions', () => {
-  const permission = () => screen.findByLabelText(/^Settings Switch/);
+  const permission = () => screen.findByLabelText('Let visitors subscribe');
   const turn = async (isOn: boolean) => fireEvent(await permission(), 'valueChange', isOn);
   const chartNotice = 'Enable subscriptions';
 
@@ -36,7 +36,7 @@ describe('visitor subscriptions', () => {
     service.controls.refuse({ operation: 'setNotificationsSettings' });
     await turn(false);
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-    expect(await screen.findByLabelText('Settings Switch - ON')).toBeOnTheScreen();
+    expect(await permission()).toBeChecked();
     service.controls.loseResponse({ operation: 'setNotificationsSettings' });
     service.controls.refuse({ operation: 'getFollowers', status: 500, times: 9 });
     await turn(false);
@@ -49,7 +49,7 @@ describe('visitor subscriptions', () => {
 });
 
 describe('the affiliate token', () => {
-  const field = () => screen.findByLabelText('affiliateTokenID');
+  const field = () => screen.findByLabelText('Affiliate token ID');
   async function enter(text: string) {
     await fireEvent.changeText(await field(), text);
     await fireEvent(await field(), 'blur');
@@ -94,6 +94,6 @@ describe('the affiliate token', () => {
   test('is no empty field after a failed load', async () => {
     await openTokens(({ controls }) => controls.refuse({ operation: 'getAffiliateTokens', times: 9 }));
     expect(await screen.findByText('Try Again')).toBeOnTheScreen();
-    expect(screen.queryByLabelText('affiliateTokenID')).toBeNull();
+    expect(screen.queryByLabelText('Affiliate token ID')).toBeNull();
   });
 });

@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ListFrame, NoResults, type ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -12,6 +13,7 @@ import licences from './licences.json';
 
 /** The open-source packages that the app contains. */
 export default function OpenSourceLibrariesView({ navigation }: ScreenProps<typeof RootRoutes.OpenSourceLibraries>) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const [searchTerm, setSearchTerm] = useState('');
@@ -22,7 +24,7 @@ export default function OpenSourceLibrariesView({ navigation }: ScreenProps<type
   return (
     <View style={styles.screen}>
       <View style={styles.search}>
-        <SearchField label="Search" value={searchTerm} onChange={setSearchTerm} />
+        <SearchField label={t('Global:search')} value={searchTerm} onChange={setSearchTerm} />
       </View>
       <ListFrame
         data={found}

@@ -38,12 +38,8 @@ function MetaForm({ settings: { pageMeta }, mutateAccount }: SettingsFormProps) 
         {t('Settings:seoScreen.title')}
       </Text>
       <Text style={styles.note}>{t('Settings:seoScreen.description')}</Text>
-      <FloatingInput {...title.field} label={t('Settings:seoScreen.titleLabel')} accessibilityLabel="metaTitle" />
-      <MultilineInput
-        {...description.field}
-        label={t('Settings:seoScreen.descriptionLabel')}
-        accessibilityLabel="metaDescription"
-      />
+      <FloatingInput {...title.field} label={t('Settings:seoScreen.titleLabel')} />
+      <MultilineInput {...description.field} label={t('Settings:seoScreen.descriptionLabel')} />
     </>
   );
 }

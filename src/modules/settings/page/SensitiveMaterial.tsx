@@ -38,7 +38,7 @@ function WarningForm({ settings, mutateAccount }: SettingsFormProps) {
         <Switch
           value={isOn}
           onValueChange={(on) => warning.choose(on ? ContentWarningType.Generic : null)}
-          accessibilityLabel={`Sensitive Material Switch - ${isOn ? 'ON' : 'OFF'}`}
+          accessibilityLabel={t('SensitiveMaterialScreen:title')}
         />
       </View>
       {isOn && (

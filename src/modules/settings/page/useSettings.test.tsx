@@ -6,7 +6,7 @@ import { selectedAccount } from '@test/switchAccount';
 
 beforeAll(() => changeLanguage('en'));
 
-const title = () => screen.findByLabelText('metaTitle');
+const title = () => screen.findByLabelText('Title');
 
 async function enter(text: string) {
   await fireEvent.changeText(await title(), text);
@@ -39,7 +39,7 @@ test('settings that fail to load are no empty form, and can be loaded again', as
   });
   await navigate(RootRoutes.SEOSetting, undefined);
   const retry = await screen.findByText('Try Again');
-  expect(screen.queryByLabelText('metaTitle')).toBeNull();
+  expect(screen.queryByLabelText('Title')).toBeNull();
   service.controls.clearFaults();
   await userEvent.press(retry);
   expect(await title()).toHaveDisplayValue('Maya Okafor | Corvessa');

@@ -98,7 +98,6 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
             {...field}
             label={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.label')}
             placeholder={t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.placeholder')}
-            accessibilityLabel="facebook_pixel_id"
             autoCapitalize="none"
             keyboardType="numeric"
             hasTick={isTokenValid && field.value === pixelId}
@@ -116,7 +115,6 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
             onChange={enterToken}
             label={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.label')}
             placeholder={t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.placeholder')}
-            accessibilityLabel="facebook_pixel_access_token"
             autoCapitalize="none"
             isEditable={hasPixel}
             isInvalid={isRejected}

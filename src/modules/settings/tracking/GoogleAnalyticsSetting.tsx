@@ -29,7 +29,6 @@ export function GoogleAnalyticsSetting({ settings, mutateAccount }: SettingsForm
           {...field}
           label={t('Settings:analyticsIntegrations.googleSettings.googleAnalytics')}
           placeholder={t('Settings:analyticsIntegrations.googleSettings.googleAnalyticsPlaceholder')}
-          accessibilityLabel="google_analytics_id"
           autoCapitalize="none"
         />
         <ClipboardButton buttonType="link" onFetchCopiedText={paste} />

@@ -23,13 +23,7 @@ export function SubHeader({ title, helpLink, choice }: Props) {
       {helpLink ? (
         <HelpLink href={helpLink} size={20} testID="HeaderHelpLink" containerStyles={!choice && styles.atEdge} />
       ) : null}
-      {choice && (
-        <Switch
-          value={choice.value}
-          onValueChange={choice.choose}
-          accessibilityLabel={`Settings Switch - ${choice.value ? 'ON' : 'OFF'}`}
-        />
-      )}
+      {choice && <Switch value={choice.value} onValueChange={choice.choose} accessibilityLabel={title} />}
     </View>
   );
 }

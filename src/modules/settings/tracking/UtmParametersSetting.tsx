@@ -57,14 +57,12 @@ function UtmFields({ settings: { utmParameter }, mutateAccount }: SettingsFormPr
         {...medium.field}
         label={t('Settings:analyticsIntegrations.utmParameterSettings.utmMedium')}
         placeholder={t('Settings:analyticsIntegrations.utmParameterSettings.utmMediumPlaceholder')}
-        accessibilityLabel="utm_medium"
         autoCapitalize="none"
       />
       <FloatingInput
         {...source.field}
         label={t('Settings:analyticsIntegrations.utmParameterSettings.utmSource')}
         placeholder={t('Settings:analyticsIntegrations.utmParameterSettings.utmSourcePlaceholder')}
-        accessibilityLabel="utm_source"
         autoCapitalize="none"
       />
     </View>

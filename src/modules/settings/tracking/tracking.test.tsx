@@ -39,8 +39,8 @@ describe('the Facebook pixel', () => {
   test('a token that works closes the form, shows in the list, and is kept nowhere in the app', async () => {
     const { controls, sent, toasts } = await openPixel();
     // On phones a press doesn't blur the field.
-    await fireEvent.changeText(await screen.findByLabelText('facebook_pixel_id'), '42');
-    await enter('facebook_pixel_access_token', TOKEN);
+    await fireEvent.changeText(await screen.findByLabelText('Pixel ID'), '42');
+    await enter('Access Token', TOKEN);
     await verify();
     expect(await screen.findByText('Connected')).toBeOnTheScreen();
     expect(currentRoute()).toMatchObject({ name: RootRoutes.AnalyticsSettings });
@@ -55,11 +55,11 @@ describe('the Facebook pixel', () => {
 
   test('a token whose response was lost is shown to work, though the form reports a failure', async () => {
     const { controls, operation, toasts } = await openPixel();
-    await enter('facebook_pixel_id', '42');
+    await enter('Pixel ID', '42');
     await waitFor(() =>
       expect(controls.sent({ operation: 'CheckFacebookPixelId' }).at(-1)?.body).toEqual({ pixelId: '42' }),
     );
-    await enter('facebook_pixel_access_token', TOKEN);
+    await enter('Access Token', TOKEN);
     controls.loseResponse({ operation });
     await verify();
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
@@ -69,13 +69,13 @@ describe('the Facebook pixel', () => {
 
   test('a token that does not work, a refusal and a failed check leave the form open, and say so', async () => {
     const { controls, operation, sent, toasts } = await openPixel();
-    await enter('facebook_pixel_id', '42');
-    await enter('facebook_pixel_access_token', 'expired');
+    await enter('Pixel ID', '42');
+    await enter('Access Token', 'expired');
     await verify();
     expect(await screen.findByText(/^Provide a valid Facebook Conversions API Access Token/)).toBeOnTheScreen();
     expect(toasts).toEqual([]);
 
-    await enter('facebook_pixel_access_token', TOKEN);
+    await enter('Access Token', TOKEN);
     controls.refuse({ operation, status: 400 });
     await verify();
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error', message: /couldn't be updated/ }]));
@@ -85,7 +85,7 @@ describe('the Facebook pixel', () => {
     await waitFor(() => expect(toasts).toMatchObject([{}, { type: 'error', message: /^Oops! Something went wrong/ }]));
 
     const count = sent().length;
-    await fireEvent.changeText(screen.getByLabelText('facebook_pixel_id'), '4 2');
+    await fireEvent.changeText(screen.getByLabelText('Pixel ID'), '4 2');
     await verify();
     expect(await screen.findByText('Invalid Facebook ID')).toBeOnTheScreen();
     expect(sent()).toHaveLength(count);
@@ -113,13 +113,13 @@ test('the Google Analytics id is saved if it is valid, and removed by emptying t
     await fireEvent.press(screen.getByText('Paste from clipboard'));
   };
   await navigate(RootRoutes.GoogleAnalyticsIntegrationModal, undefined);
-  await enter('google_analytics_id', 'G-1234567');
+  await enter('Google Analytics ID', 'G-1234567');
   expect(await screen.findByText('Invalid Google Analytics ID')).toBeOnTheScreen();
   await paste('UA-1234-1\n');
   await waitFor(() => expect(toasts).toMatchObject([{ title: 'Successfully updated Google Analytics ID' }]));
   await paste('');
-  expect(screen.getByLabelText('google_analytics_id')).toHaveDisplayValue('UA-1234-1');
-  await enter('google_analytics_id', '');
+  expect(screen.getByLabelText('Google Analytics ID')).toHaveDisplayValue('UA-1234-1');
+  await enter('Google Analytics ID', '');
   await waitFor(() => expect(toasts).toHaveLength(2));
   expect(sent()).toEqual([{ account: { google_analytics_id: 'UA-1234-1' } }, { account: { google_analytics_id: '' } }]);
 });
@@ -127,20 +127,19 @@ test('the Google Analytics id is saved if it is valid, and removed by emptying t
 test('a change of one UTM field carries the others as they are stored by then', async () => {
   const { controls, operation, sent, toasts } = await start();
   await navigate(RootRoutes.GoogleAnalyticsIntegrationModal, undefined);
-  const turn = async (isOn: boolean) =>
-    fireEvent(await screen.findByLabelText(/^Settings Switch/), 'valueChange', isOn);
+  const turn = async (isOn: boolean) => fireEvent(await screen.findByLabelText('UTM Parameters'), 'valueChange', isOn);
   await turn(true);
-  await enter('utm_medium', '');
+  await enter('Medium', '');
   expect(await screen.findByText('UTM Medium cannot be empty')).toBeOnTheScreen();
 
   const release = controls.hold({ operation });
-  await enter('utm_medium', 'video');
-  await enter('utm_source', 'clay');
+  await enter('Medium', 'video');
+  await enter('Source', 'clay');
   release();
   await waitFor(() => expect(sent()).toHaveLength(3));
   controls.refuse({ operation, status: 400 });
-  await enter('utm_medium', 'refused');
-  await enter('utm_source', 'glaze');
+  await enter('Medium', 'refused');
+  await enter('Source', 'glaze');
   await waitFor(() => expect(sent()).toHaveLength(5));
   expect(toasts).toMatchObject([{ type: 'error' }]);
   await turn(false);

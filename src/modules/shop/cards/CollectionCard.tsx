@@ -42,7 +42,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
     <ItemCard onPress={open} notice={notice}>
       <CollectionPictures products={products} arePressable />
       <View style={styles.details}>
-        <DragGrip accessibilityLabel="Drag Collection Icon" />
+        <DragGrip title={title} />
         <View style={styles.head}>
           <RowHead
             title={title}

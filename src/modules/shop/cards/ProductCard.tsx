@@ -49,7 +49,7 @@ export function ProductCard({ product, isLocked }: Props) {
   return (
     <ItemCard onPress={open} notice={moderationNotices[product.comoAction ?? '']}>
       <View style={styles.row}>
-        <Picture image={product.image} />
+        <Picture product={product} />
         <View style={styles.content}>
           <Pressable accessibilityRole="button" onPress={open} style={styles.texts}>
             <Text numberOfLines={2} style={styles.title}>
@@ -79,7 +79,7 @@ const trackVisibility = (productId: string, toggleState: boolean): void =>
     interactionFeatures: { id: 'productVisibilityToggled', productId, toggleState },
   });
 
-function Picture({ image }: Pick<ProductFragment, 'image'>) {
+function Picture({ product: { image, title } }: { product: ProductFragment }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.picture}>
@@ -92,7 +92,7 @@ function Picture({ image }: Pick<ProductFragment, 'image'>) {
       )}
       <View style={styles.grip}>
         <View style={styles.gripBox} />
-        <DragGrip accessibilityLabel="Drag Icon" size={16} color={ThemedColors.iconOnLightBackground} />
+        <DragGrip title={title} size={16} color={ThemedColors.iconOnLightBackground} />
       </View>
     </View>
   );

@@ -21,7 +21,7 @@ export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform:
   });
   return (
     <View style={styles.row}>
-      <DragGrip size={16} />
+      <DragGrip title={name} size={16} />
       <PressableHighlight onPress={() => openSubStage({ name: 'EditSocialIcons', type })} style={styles.content}>
         <PlatformIcon platform={socialIconPlatform} />
         <View style={styles.texts}>

@@ -40,7 +40,7 @@ async function openSection(prepare?: AppOptions['prepare']) {
 const switchOf = (name: string) => screen.getByRole('switch', { name });
 const order = () => screen.getAllByRole('switch', { name: /^(?!Hide)/ }).map(({ props }) => props.accessibilityLabel);
 const moveDown = (name: string) =>
-  fireEvent(screen.getAllByLabelText('Drag to reorder')[order().indexOf(name)]!, 'accessibilityAction', {
+  fireEvent(screen.getByLabelText(`Drag to reorder: ${name}`), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));

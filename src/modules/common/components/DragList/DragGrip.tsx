@@ -8,7 +8,13 @@ import { adjustableProps } from '../controls/adjustableProps';
 import { DragRowContext, useDragContext } from './DragContext';
 import type { Direction } from './dragRules';
 
-type Props = { accessibilityLabel?: string; size?: number; color?: ThemedColor; testID?: string };
+type Props = {
+  /** Of the row. Screen readers say it, as the rows' grips are otherwise the same. */
+  title: string | null;
+  size?: number;
+  color?: ThemedColor;
+  testID?: string;
+};
 
 const directions: Readonly<Record<string, Direction>> = {
   ArrowUp: 'up',
@@ -18,7 +24,7 @@ const directions: Readonly<Record<string, Direction>> = {
 };
 
 /** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
-export function DragGrip({ accessibilityLabel, size = 20, color = ThemedColors.iconInactive, testID }: Props) {
+export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, testID }: Props) {
   const { t } = useTranslation();
   const { isGripTouched, step } = useDragContext();
   const row = useContext(DragRowContext);
@@ -40,7 +46,7 @@ export function DragGrip({ accessibilityLabel, size = 20, color = ThemedColors.i
     <GestureDetector gesture={touch} touchAction="none">
       <View
         {...adjustableProps(directions, (direction) => row && step(row.key, direction))}
-        accessibilityLabel={accessibilityLabel ?? t('ConfigPanel:GROUP.dragToReorder')}
+        accessibilityLabel={[t('ConfigPanel:GROUP.dragToReorder'), title].filter(Boolean).join(': ')}
         aria-valuetext={row?.position}
         // A tap on the grip must not press the row around it.
         onStartShouldSetResponder={claimTouch}

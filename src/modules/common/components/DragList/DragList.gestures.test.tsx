@@ -22,7 +22,7 @@ const setGestureState = jest.fn();
 const scrollArea = createRef<ScrollArea | null>();
 
 const keyOf = (item: string) => item;
-const renderItem = ({ item }: { item: string }) => <DragGrip accessibilityLabel={item} testID={`grip ${item}`} />;
+const renderItem = ({ item }: { item: string }) => <DragGrip title={item} testID={`grip ${item}`} />;
 
 function List({ items = 'abc' }: { items?: string }) {
   const context = use(ScrollAreaContext);

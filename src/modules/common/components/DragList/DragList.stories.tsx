@@ -116,7 +116,7 @@ const Row = memo(function Row({
   const isCollection = count !== undefined;
   const content = (
     <View testID={`row ${id}`} style={[styles.row, !isCollection && styles.card]}>
-      <DragGrip />
+      <DragGrip title={title} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {isCollection && <Text style={styles.note}>{count === 1 ? '1 link' : `${count} links`}</Text>}

@@ -29,7 +29,7 @@ function List({ onMove }: { onMove: (move: Move<Item>) => Promise<boolean> }) {
         onMove={(change) => void move(change)}
         renderItem={({ item, parent }) => (
           <>
-            <DragGrip accessibilityLabel={`Move ${item.id}`} />
+            <DragGrip title={item.id} />
             <Text testID="row">{parent ? `${parent}/${item.id}` : item.id}</Text>
           </>
         )}
@@ -45,7 +45,9 @@ const shown = () =>
     .map((row) => row.children.join(''))
     .toSorted();
 const moveDown = (id: string) =>
-  fireEvent(screen.getByLabelText(`Move ${id}`), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  fireEvent(screen.getByLabelText(`Drag to reorder: ${id}`), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
 
 beforeAll(() => changeLanguage('en'));
 beforeEach(() => jest.useFakeTimers());

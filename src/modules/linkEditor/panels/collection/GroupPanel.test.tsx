@@ -46,7 +46,7 @@ test.each(['list', 'archive'])('above the %s, members are reordered, and return 
       .getAllByText(new RegExp(`${wheel}|${glazing}|${voucher}`))
       .map(({ props }) => props.children);
   const moveFirstDown = () =>
-    fireEvent(panel().getAllByLabelText('Drag Icon')[0]!, 'accessibilityAction', {
+    fireEvent(panel().getAllByLabelText(/^Drag to reorder: /)[0]!, 'accessibilityAction', {
       nativeEvent: { actionName: 'increment' },
     });
 

@@ -47,7 +47,7 @@ test('a link takes the priority over only if the other link has given it up', as
   expect(service.controls.sent({ operation: 'setLinkModifiers' })).toHaveLength(1);
 
   await press('Make this a Priority Link');
-  await screen.findByLabelText('Buzz Button Selected');
+  await screen.findByLabelText('Buzz selected');
   await waitFor(() => expect(prioritised()).toEqual(['How a mug is made']));
 });
 

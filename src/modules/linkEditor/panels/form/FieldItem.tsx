@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import type { FormLinkFieldInput } from '@/api/generated/types';
 import { findText } from '@/i18n/findText';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Checkbox, Switch } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -14,22 +15,22 @@ type Props = {
 };
 
 export function FieldItem({ field: { label, name, enabled, required }, isOnlyEnabledField, onChange }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const text = label || (findText(`ConfigPanel:FORM_LINK.defaultFields.${name}`) ?? name);
 
   return (
-    <View role="group" aria-label={text} style={styles.row}>
+    <View style={styles.row}>
       <Text style={styles.text}>{text}</Text>
       <Switch
         size="compact"
-        accessibilityLabel={`Form Field Switch - ${enabled ? 'ON' : 'OFF'}`}
-        accessibilityHint={text}
+        accessibilityLabel={text}
         value={enabled}
         disabled={isOnlyEnabledField}
         onValueChange={(isOn) => onChange({ enabled: isOn })}
       />
       <Checkbox
-        accessibilityOptionText="Form Field Checkbox"
+        accessibilityOptionText={`${t('ConfigPanel:FORM_LINK.requiredLabel')}: ${text}`}
         defaultChecked={required}
         disabled={!enabled}
         onChange={(isChecked) => onChange({ required: isChecked })}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor } from '@test/renderEditor';
@@ -9,8 +9,9 @@ import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './for
 const tab = LinkConfig.form;
 const operation = 'setFormLinkContext';
 
-const row = (name: string) => within(screen.getByLabelText(name));
-const setTerms = (isOn: boolean) => fireEvent(screen.getByLabelText(/Terms Conditions Switch/), 'valueChange', isOn);
+const shown = (field: string) => screen.getByRole('switch', { name: field });
+const required = (field: string) => screen.getByRole('checkbox', { name: new RegExp(`^Required: ${field}`) });
+const setTerms = (isOn: boolean) => fireEvent(screen.getByLabelText('Custom T & Cs'), 'valueChange', isOn);
 
 async function enter(label: string, text: string) {
   await fireEvent.changeText(screen.getByLabelText(label), text);
@@ -20,10 +21,10 @@ async function enter(label: string, text: string) {
 test('a new form saves nothing without a recipient, and then everything with its defaults', async () => {
   const { service, stored } = await openEditor({ user: musician, title: 'Play at my place', tab });
   const sent = () => service.controls.sent({ operation }).map(({ body }) => body);
-  await fireEvent(row('Mobile').getByRole('switch'), 'valueChange', false);
+  await fireEvent(shown('Mobile'), 'valueChange', false);
   expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
-  expect(row('Mobile').getByRole('checkbox')).toBeDisabled();
-  await enter('Responses_EmailAddress', 'theo@example.com ');
+  expect(required('Mobile')).toBeDisabled();
+  await enter('Email address*', 'theo@example.com ');
   const context = {
     formType: 'CONTACT',
     submissionMethod: 'SEND_EMAIL',
@@ -40,7 +41,7 @@ test('a new form saves nothing without a recipient, and then everything with its
 
 test('an unfinished form isn’t warned about when its link is deleted', async () => {
   const { toasts } = await openEditor({ user: musician, title: 'Play at my place', tab });
-  await fireEvent(row('Mobile').getByRole('switch'), 'valueChange', false);
+  await fireEvent(shown('Mobile'), 'valueChange', false);
   await fireEvent.press(await screen.findByRole('button', { name: 'More' }));
   await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'Yes, permanently delete' }));
@@ -57,10 +58,10 @@ test('the last field stays on, but can be made optional; one without a label is 
     tab,
     seed: ({ context }) => Object.assign(context ?? {}, { fields }),
   });
-  expect(row('Name').getByRole('switch')).toBeDisabled();
-  await fireEvent.press(row('Name').getByRole('checkbox'));
-  await fireEvent(row('Country').getByRole('switch'), 'valueChange', true);
-  await fireEvent(row('Name').getByRole('switch'), 'valueChange', false);
+  expect(shown('Name')).toBeDisabled();
+  await fireEvent.press(required('Name'));
+  await fireEvent(shown('Country'), 'valueChange', true);
+  await fireEvent(shown('Name'), 'valueChange', false);
   await waitFor(() =>
     expect(stored.context?.fields).toMatchObject([{ enabled: false, required: false }, { enabled: true }]),
   );
@@ -80,7 +81,7 @@ test('terms are saved once complete, and an invalid URL behind the closed switch
 
   await enter('URL*', 'terms');
   await setTerms(false);
-  await enter('AdditionalSettings description', 'Hello');
+  await enter('Description (optional)', 'Hello');
   await waitFor(() =>
     expect(stored.context).toMatchObject({ ...terms, termsConditions: false, linkDescription: 'Hello' }),
   );
@@ -91,7 +92,7 @@ test('terms are saved once complete, and an invalid URL behind the closed switch
 
 test('a recipient still under edit is saved although the terms are switched on and left empty', async () => {
   const { stored } = await openEditor({ title: 'Ask me anything', tab });
-  await fireEvent.changeText(screen.getByLabelText('Responses_EmailAddress'), 'new@example.com');
+  await fireEvent.changeText(screen.getByLabelText('Email address*'), 'new@example.com');
   await setTerms(true);
   await waitFor(() =>
     expect(stored.context).toMatchObject({ emailRecipient: 'new@example.com', termsConditions: false }),

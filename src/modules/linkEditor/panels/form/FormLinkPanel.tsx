@@ -29,7 +29,6 @@ function Responses({ form }: { form: FormLinkForm }) {
     >
       <FloatingInput
         label={t('ConfigPanel:FORM_LINK.emailRecipientLabel')}
-        accessibilityLabel="Responses_EmailAddress"
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
@@ -43,14 +42,9 @@ function AdditionalSettings({ form }: { form: FormLinkForm }) {
   const { t } = useTranslation();
   return (
     <PanelSection title={t('ConfigPanel:FORM_LINK.additionalSettings')}>
-      <MultilineInput
-        label={t('ConfigPanel:FORM_LINK.linkDescriptionLabel')}
-        accessibilityLabel="AdditionalSettings description"
-        {...form.text('linkDescription')}
-      />
+      <MultilineInput label={t('ConfigPanel:FORM_LINK.linkDescriptionLabel')} {...form.text('linkDescription')} />
       <FloatingInput
         label={t('ConfigPanel:FORM_LINK.confirmationMessageLabel')}
-        accessibilityLabel="AdditionalSettings thank you message"
         {...form.text('confirmationMessage')}
       />
     </PanelSection>

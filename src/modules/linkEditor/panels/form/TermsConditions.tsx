@@ -19,7 +19,7 @@ export function TermsConditions({ form }: { form: FormLinkForm }) {
           />
         </View>
         <Switch
-          accessibilityLabel={`Terms Conditions Switch - ${isOn ? 'ON' : 'OFF'}`}
+          accessibilityLabel={t('ConfigPanel:FORM_LINK.termsConditionsTitle')}
           value={isOn}
           onValueChange={(value) => form.commit('termsConditions', value)}
         />

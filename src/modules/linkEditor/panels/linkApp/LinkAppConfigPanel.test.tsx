@@ -126,7 +126,7 @@ test('of two equal list items only the chosen one changes', async () => {
   const item = { day: 'Monday', hours: '9 to 5', note: 'not shown', isActive: true };
   const seed = withContext({ data: JSON.stringify({ days: JSON.stringify([item, item, item]) }) });
   const { stored } = await open('Visit the studio', { seed });
-  await toggle('Item 3 Active Switch', false);
+  await toggle('Display item 3', false);
   await fireEvent.press(screen.getAllByRole('button', { name: /^Edit item/ })[1]!);
   await enter('One day or several', '');
   await press('Save');

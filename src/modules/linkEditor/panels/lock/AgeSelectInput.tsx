@@ -20,7 +20,6 @@ export function AgeSelectInput({ minAge, onChange }: Props) {
       onChange={(age) => onChange(Number(age) || YOUNGEST)}
       title={t('ConfigPanel:GATED_LINK.lockInput.age.selectTitle')}
       placeholder={t('ConfigPanel:GATED_LINK.lockInput.age.placeholder')}
-      accessibilityLabel="Age Picker"
     />
   );
 }

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useInput } from '@/modules/common';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
@@ -19,6 +20,7 @@ type Props = {
 type Focusable = { focus: () => void };
 
 export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const boxes = useRef<(Focusable | null)[]>([]);
 
@@ -34,7 +36,7 @@ export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
         <DigitBox
           key={index}
           ref={(box) => void (boxes.current[index] = box)}
-          label={`Code Input ${index}`}
+          label={t('ConfigPanel:GATED_LINK.lockInput.passcode.digit', { position: index + 1 })}
           digit={digit}
           onChange={(text) => enter(index, text)}
           onBlur={onBlur}

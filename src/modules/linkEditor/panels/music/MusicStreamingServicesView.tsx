@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, applyMove, DragGrip, DragList, type Move, type ScreenProps } from '@/modules/common';
+import { ActivityIndicator, applyMove, DragList, type Move, type ScreenProps } from '@/modules/common';
 import { LinkNotFound } from '@/modules/links/shared/loading/LinkNotFound';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
@@ -57,7 +57,7 @@ export default function MusicStreamingServicesView({ route }: ScreenProps<typeof
 
 const keyOf = ({ type }: StreamingService) => `item-${type}`;
 const renderItem = ({ item }: { item: StreamingService }) => (
-  <StreamingServiceRow service={item} grip={<DragGrip accessibilityLabel="Drag Icon" />} style={draggableCard} />
+  <StreamingServiceRow service={item} hasGrip style={draggableCard} />
 );
 
 const themedStyles = ThemedStyleSheet.create({

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DragGrip } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -10,16 +10,16 @@ import { MusicIcon } from './MusicIcon';
 import type { StreamingService } from './musicOptions';
 import { isMusicPlatform } from './musicPlatforms';
 
-type Props = { service: StreamingService; grip?: ReactNode; style?: StyleProp<ViewStyle> };
+type Props = { service: StreamingService; hasGrip?: boolean; style?: StyleProp<ViewStyle> };
 
-/** A platform's logo and name, dimmed if visitors don't see it. */
-export function StreamingServiceRow({ service: { type, isActive }, grip, style }: Props) {
+/** A platform's logo and name, dimmed if visitors don't see it. With a grip it needs a `DragList` around it. */
+export function StreamingServiceRow({ service: { type, isActive }, hasGrip = false, style }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const name = isMusicPlatform(type) ? t(`ConfigPanel:MUSIC_LINK.streamingServices.${type}`) : type;
   return (
     <View style={[styles.row, !isActive && styles.inactiveRow, style]}>
-      {grip}
+      {hasGrip && <DragGrip title={name} />}
       <View
         testID="a11y-streamingServicesItem"
         accessible

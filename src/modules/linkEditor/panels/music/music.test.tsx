@@ -62,7 +62,7 @@ test('the reorder screen doesn’t repeat a default list that is on its way', as
   });
   await loaded();
   await fireEvent.press(screen.getByRole('button', { name: 'Reorder Services' }));
-  await screen.findAllByLabelText('Drag Icon');
+  await screen.findAllByLabelText(/^Drag to reorder: /);
   service.controls.release();
   await waitFor(() => expect(saves(service)[0]?.status).toBe(200));
   await settle();
@@ -124,7 +124,7 @@ test('a moved service is saved with the whole list, and returns if that is refus
   await fireEvent.press(screen.getByRole('button', { name: 'Reorder Services' }));
   const moveFirstDown = async () => {
     const list = within(await screen.findByTestId('music-services-screen'));
-    const grips = await list.findAllByLabelText('Drag Icon');
+    const grips = await list.findAllByLabelText(/^Drag to reorder: /);
     const grip = grips.find(({ props }) => props['aria-valuetext'] === '1');
     if (grip) await fireEvent(grip, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   };

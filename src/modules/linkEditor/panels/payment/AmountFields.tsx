@@ -39,23 +39,14 @@ export function AmountFields({ form, type, currencyCode }: Props) {
           ))}
           <PlusButton
             text={t('paymentConfig:form.addAnother', { max: MAX_AMOUNTS })}
-            accessibilityLabel="Add another option Button"
             disabled={options.length >= MAX_AMOUNTS}
             onPress={() => form.set('options', [...options, { amount: null, title: '' }])}
           />
         </View>
       </PanelSection>
       <PanelSection>
-        <MultilineInput
-          label={t('paymentConfig:form.descriptionPlaceholder')}
-          accessibilityLabel="Description for visitors (optional) Input"
-          {...form.text('descriptionMessage')}
-        />
-        <FloatingInput
-          label={t('paymentConfig:form.successMessagePlaceholder')}
-          accessibilityLabel="Thank you message (optional) Input"
-          {...form.text('successMessage')}
-        />
+        <MultilineInput label={t('paymentConfig:form.descriptionPlaceholder')} {...form.text('descriptionMessage')} />
+        <FloatingInput label={t('paymentConfig:form.successMessagePlaceholder')} {...form.text('successMessage')} />
       </PanelSection>
     </>
   );

@@ -19,6 +19,7 @@ type Props = {
 export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props) {
   const { t } = useTranslation();
   const { options } = form.values;
+  const name = `${t('paymentConfig:form.amountsLabel')} ${index + 1}`;
   const { onBlur, invalidMessage } = form.field(`options.${index}.amount`);
 
   function change(changes: Partial<PaymentOption>) {
@@ -37,7 +38,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
     <View style={styles.row}>
       <View style={styles.fields}>
         <NumberInput
-          accessibilityLabel="Option amount Input"
+          accessibilityLabel={name}
           unit={getCurrencySymbol(currencyCode)}
           notation={amountNotation(currencyCode)}
           keyboardType="number-pad"
@@ -52,7 +53,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
         {hasTitle && (
           <FloatingInput
             label={t('paymentConfig:form.optionsLabel')}
-            accessibilityLabel="Option title Input"
+            accessibilityLabel={`${t('paymentConfig:form.optionsLabel')} ${index + 1}`}
             value={option.title}
             onChange={(title) => change({ title })}
             {...form.field(`options.${index}.title`)}
@@ -62,7 +63,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
       <View style={styles.remove}>
         {index > 0 && (
           <IconButton
-            accessibilityLabel="Remove an option Button"
+            accessibilityLabel={t('Global:deleteSomething', { deleteText: name })}
             icon={<Icon name="minus" size={16} />}
             onPress={remove}
           />

@@ -2,16 +2,15 @@ import { Button, Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = { text: string; accessibilityLabel?: string; disabled?: boolean; onPress: () => void };
+type Props = { text: string; disabled?: boolean; onPress: () => void };
 
-export function PlusButton({ text, accessibilityLabel, disabled = false, onPress }: Props) {
+export function PlusButton({ text, disabled = false, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Button
       type="outline"
       fullWidth
       title={text}
-      aria-label={accessibilityLabel}
       Icon={disabled ? DisabledPlus : Plus}
       disabled={disabled}
       onPress={onPress}

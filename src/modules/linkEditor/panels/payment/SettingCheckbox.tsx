@@ -4,19 +4,10 @@ import { Spacing } from '@/theme/Sizes';
 import type { PaymentSetting } from './paymentValues';
 import type { PaymentForm } from './usePaymentForm';
 
-const accessibilityTexts: Record<PaymentSetting, string> = {
-  requireDetails: 'Ask details Checkbox',
-  requireTax: 'Tax Checkbox',
-  allowCustomAmount: 'Allow Custom Amount Checkbox',
-  allowNote: 'Allow Note Checkbox',
-  helpCoverFees: 'Fees cover Checkbox',
-};
-
 export function SettingCheckbox({ form, name, label }: { form: PaymentForm; name: PaymentSetting; label: string }) {
   return (
     <Checkbox
       label={label}
-      accessibilityOptionText={accessibilityTexts[name]}
       defaultChecked={form.values[name] === true}
       onChange={(isChecked) => form.commit(name, isChecked)}
       style={styles.row}

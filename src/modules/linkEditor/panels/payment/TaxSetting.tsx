@@ -19,11 +19,9 @@ export function TaxSetting({ form }: { form: PaymentForm }) {
       <SettingCheckbox form={form} name="requireTax" label={t('paymentConfig:form.tax.includeTax')} />
       <Collapsible isOpen={form.values.requireTax === true}>
         <View style={styles.rate}>
-          <Text aria-label="Tax Rate Title" style={styles.title}>
-            {t('paymentConfig:form.tax.rate')}
-          </Text>
+          <Text style={styles.title}>{t('paymentConfig:form.tax.rate')}</Text>
           <NumberInput
-            accessibilityLabel="Tax Rate Input"
+            accessibilityLabel={t('paymentConfig:form.tax.rate')}
             unit="%"
             notation={taxRateNotation}
             // Rates such as 8.25 are common, and the number pad of iOS has no decimal key.

@@ -24,7 +24,7 @@ export function AnimatedButtons({ animation, onPress }: Props) {
             type="outline"
             fullWidth
             title={title}
-            aria-label={isSelected ? `${title} Button Selected` : title}
+            aria-label={isSelected ? `${title} ${t('uiMobile:Radiobutton.selected')}` : title}
             Icon={isSelected ? SelectedIcon : undefined}
             onPress={() => onPress(value)}
             containerStyles={isSelected && styles.selected}

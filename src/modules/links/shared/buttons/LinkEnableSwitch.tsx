@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Switch, useChoice, type SwitchSizeValues } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { useUpdateLink } from '../changes/useUpdateLink';
@@ -21,6 +22,7 @@ type Props = {
 
 /** Toggles a link's visibility. The track colour also shows whether the link is incomplete or its URL unsafe. */
 export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }: Props) {
+  const { t } = useTranslation();
   const { updateLink } = useUpdateLink();
   const { id, type } = link;
   const { value: active, choose } = useChoice({
@@ -40,7 +42,7 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
   return (
     <Switch
       testID={`switch-${type}-${id}`}
-      accessibilityLabel={`Link Editor Switch - ${active ? 'ON' : 'OFF'}`}
+      accessibilityLabel={[t('LinksList:displayOnCorvessa'), link.title].filter(Boolean).join(': ')}
       value={active}
       onValueChange={toggle}
       size={size}

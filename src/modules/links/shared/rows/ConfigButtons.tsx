@@ -8,6 +8,8 @@ import type { LinkConfig } from '../constants';
 import type { LinkEditorTab } from '../tabs/tabRules';
 
 type Props = {
+  /** Of the link. Screen readers say it with each button. */
+  title: string | null;
   tabs: readonly LinkEditorTab[];
   /** Opens the editor on a tab. */
   onPress: (config: LinkConfig) => void;
@@ -16,7 +18,7 @@ type Props = {
 };
 
 /** One icon for each feature that the link uses. Each opens the editor on that feature's tab. */
-export function ConfigButtons({ tabs, onPress, isBesideUrl }: Props) {
+export function ConfigButtons({ title, tabs, onPress, isBesideUrl }: Props) {
   const { t } = useTranslation();
   return (
     <View style={[styles.buttons, isBesideUrl && styles.besideUrl]}>
@@ -26,7 +28,7 @@ export function ConfigButtons({ tabs, onPress, isBesideUrl }: Props) {
           key={index}
           testID={config}
           accessibilityRole="button"
-          accessibilityLabel={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
+          accessibilityLabel={[t(`ConfigButtons:${config}`), title].filter(Boolean).join(': ')}
           {...hitSlopProps(isBesideUrl ? touchSlopBelowSwitch : touchSlop)}
           onPress={() => onPress(config)}
           style={styles.button}

@@ -16,5 +16,5 @@ test('the mark of a notification, which loads late, adds no line to the row', as
     LinkStore.getState().setAllLinksNotificationData([{ linkId: link.id, createdAt: '2026-12-01' }]),
   );
   const mark = await screen.findByRole('button', { name: /Notify Subscribers/ });
-  expect(screen.getByLabelText('URL Text Field').parent).toContainElement(mark);
+  expect(screen.getByText('example.com').parent).toContainElement(mark);
 });

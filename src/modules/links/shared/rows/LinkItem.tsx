@@ -37,7 +37,7 @@ export function LinkItem({ item, onOpen }: Props) {
     !hasUrl || isExtensionLink(item) || tabs.some(({ config }) => config !== LinkConfig.notifySubscribers);
   const buttonsAndBadge = (
     <>
-      {tabs.length > 0 && <ConfigButtons tabs={tabs} onPress={onOpen} isBesideUrl={!hasButtonLine} />}
+      {tabs.length > 0 && <ConfigButtons title={title} tabs={tabs} onPress={onOpen} isBesideUrl={!hasButtonLine} />}
       <Badge link={item} onPress={() => onOpen(analyticsTab)} />
     </>
   );

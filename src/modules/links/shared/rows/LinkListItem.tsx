@@ -34,7 +34,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
       onPress={() => open()}
       style={[styles.row, isInBox ? styles.inBox : styles.card, isArchived && styles.archived]}
     >
-      {!isArchived && <DragGrip accessibilityLabel="Drag Icon" />}
+      {!isArchived && <DragGrip title={item.title} />}
       <View style={isInBox ? styles.contentInBox : styles.content}>
         <Body item={item} onOpen={open} />
       </View>

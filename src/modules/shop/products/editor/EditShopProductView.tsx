@@ -43,11 +43,7 @@ export default function EditShopProductView({ route }: ScreenProps<typeof RootRo
       >
         <View style={{ gap: Spacing.MD, padding: Spacing.MD }}>
           <EditProductImage image={form.values.image} isBusy={isBusy} onPress={showActionSheet} />
-          <FloatingInput
-            label={t('Shop:product.title')}
-            accessibilityLabel={t('Shop:product.titleAccessibilityLabel')}
-            {...form.title}
-          />
+          <FloatingInput label={t('Shop:product.title')} {...form.title} />
           <FloatingInput label={t('Shop:product.retailer')} value={product.details.vendor} isEditable={false} />
           <PriceRow details={product.details} isFixed={Boolean(product.catalogInstanceId)} form={form} />
         </View>

@@ -49,7 +49,7 @@ test('saves what changed with the price as typed, and takes a refused edit back'
   expect(field('Price')).toHaveDisplayValue('52.50');
 
   // On phones a press doesn't blur the field.
-  await fireEvent.changeText(field('Title Input'), 'Apron');
+  await fireEvent.changeText(field('Title'), 'Apron');
   await fireEvent.changeText(field('Price'), '12,5');
   await finish();
   await waitFor(() => expect(edits()).toHaveLength(2));
@@ -75,7 +75,7 @@ test('a product that isn’t saved yet keeps its edits until it is added', async
   const saved = mapProductFragmentToShopProduct((await loadProducts())[0]!);
   const found = { ...saved, id: 'found', accountProductId: '', catalogInstanceId: null };
   await openEditor(found);
-  await fireEvent.changeText(field('Title Input'), 'Mine');
+  await fireEvent.changeText(field('Title'), 'Mine');
   await fireEvent.changeText(field('Price'), '7');
   await finish();
   const copy = ShopProductStore.getState().productsMap.get('found');
@@ -85,6 +85,6 @@ test('a product that isn’t saved yet keeps its edits until it is added', async
   // It is edited on from there. Of a catalogue product, the retailer decides the price.
   ShopProductStore.getState().setProducts([{ ...copy!, catalogInstanceId: 'instance' }]);
   await openEditor(found);
-  expect(field('Title Input')).toHaveDisplayValue('Mine');
+  expect(field('Title')).toHaveDisplayValue('Mine');
   expect(field('Price')).toBeDisabled();
 });

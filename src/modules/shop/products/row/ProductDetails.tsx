@@ -59,7 +59,7 @@ export function ProductDetails({
       </View>
       {hasGrip && (
         <View style={styles.grip}>
-          <DragGrip accessibilityLabel="Product Drag Icon" size={16} />
+          <DragGrip title={product.details.title} size={16} />
         </View>
       )}
     </Animated.View>

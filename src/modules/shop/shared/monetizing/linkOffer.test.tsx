@@ -31,8 +31,8 @@ async function openApp(prepare?: AppOptions['prepare']) {
 
 async function addLink() {
   await navigate(RootRoutes.AddNewLink, undefined);
-  await fireEvent.changeText(await screen.findByLabelText('Url Input'), mug);
-  await fireEvent.press(screen.getByLabelText('Add Url Button'));
+  await fireEvent.changeText(await screen.findByLabelText('URL or App'), mug);
+  await fireEvent.press(screen.getByLabelText('Add Link'));
 }
 
 const eventOf = (eventName: string, eventMetadata: object) =>
@@ -124,7 +124,7 @@ test('the offer of a slow check waits until the creator is back', async () => {
   await announce(links()[0]?.id ?? 0);
   await waitFor(() => expect(checks()).toHaveLength(1));
   await navigate(RootRoutes.AddNewLink, undefined);
-  await screen.findByLabelText('Url Input');
+  await screen.findByLabelText('URL or App');
   await act(async () => controls.release());
   await waitFor(() => expect(events()).toHaveLength(1));
   expect(screen.queryByText(title)).toBeNull();

@@ -20,7 +20,7 @@ export function ItemRow({ summary, position, isActive, onEdit, onActiveChange }:
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.row}>
-      <DragGrip accessibilityLabel="Drag Icon" />
+      <DragGrip title={summary} />
       <Text numberOfLines={1} style={[styles.summary, !isActive && styles.inactive]}>
         {summary}
       </Text>
