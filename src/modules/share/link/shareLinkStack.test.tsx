@@ -160,12 +160,12 @@ describe('the custom path', () => {
     await type('free');
     await waitFor(() => expect(sent('IsPathAvailable')).toHaveLength(1));
     await type('taken');
-    await screen.findByTestId('field-cross');
+    await screen.findByText('That path is unavailable. Try another one.');
     release();
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
     expect(await button('Save')).toBeDisabled();
     await type('taken2');
-    expect(screen.queryByTestId(/^field-(tick|cross)$/)).toBeNull();
+    expect([screen.queryByTestId(/^field-(tick|cross)$/), screen.queryByRole('alert')]).toEqual([null, null]);
   });
 
   test('Save checks the rules, and their message goes with the next keystroke', async () => {

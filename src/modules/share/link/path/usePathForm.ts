@@ -35,14 +35,15 @@ export function usePathForm(shortLink: ShortLink | undefined) {
   const { value, isInvalid, invalidMessage } = form.text('path');
   // A check that failed says nothing against the path, so it can be saved again as it is.
   const isRejected = isInvalid && invalidMessage !== getAvailabilityMessage(t, 'unknown');
+  const objection = status === 'taken' || status === 'unknown' ? getAvailabilityMessage(t, status) : undefined;
   return {
     input: {
       value,
-      isInvalid,
-      invalidMessage,
+      isInvalid: isInvalid || objection !== undefined,
+      invalidMessage: isInvalid ? invalidMessage : objection,
       isLoading: status === 'checking',
       hasTick: status === 'free' && !isInvalid,
-      hasCross: status === 'taken' || status === 'unknown',
+      hasCross: objection !== undefined,
       onChange(path: string) {
         form.set('path', path);
         check(path);
