@@ -55,7 +55,7 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
           onPress={addUrl}
           style={({ pressed }) => [styles.add, pressed && styles.pressed, isEmpty && styles.disabled]}
         >
-          <Icon name="add" color={isEmpty ? ThemedColors.iconInactive : ThemedColors.iconLinkEditorSelected} />
+          <Icon name="add" color={isEmpty ? ThemedColors.textDisabled : ThemedColors.iconLinkEditorSelected} />
         </Pressable>
       </View>
       <ClipboardButton onFetchCopiedText={setUrl} />

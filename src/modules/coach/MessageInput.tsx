@@ -53,7 +53,7 @@ export function MessageInput({ label }: { label: string }) {
           />
         </View>
         <IconButton
-          icon={<Icon name="send" size={16} color={Colors.White} />}
+          icon={<Icon name="send" size={16} color={canSend ? Colors.White : ThemedColors.textDisabled} />}
           accessibilityLabel={t('CreatorCoachScreen:chat.send')}
           disabled={!canSend}
           onPress={send}
@@ -89,5 +89,5 @@ const themedStyles = ThemedStyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.XS, paddingLeft: Spacing.MD, paddingRight: Spacing.SMD },
   field: { flex: 1 },
   button: { backgroundColor: Colors.Orchid },
-  disabledButton: { backgroundColor: ThemedColors.inactive },
+  disabledButton: { backgroundColor: ThemedColors.buttonPrimaryDisabled },
 });
