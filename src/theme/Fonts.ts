@@ -31,7 +31,10 @@ export const FontSize = {
   ExtraExtraLarge: handleScaleFactor(40),
 };
 
-/** The `maxFontSizeMultiplier` of texts in bars, wheels and other places that can't grow with the system's text size. */
+/**
+ * The `maxFontSizeMultiplier` of `H0` headings, and of texts in bars, wheels and other places that can't grow with the
+ * system's text size.
+ */
 export const maxFixedFontScale = 1.2;
 
 const extraBoldOnIos = platform === 'ios' ? ({ fontWeight: '800' } as const) : undefined;

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandIcon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
@@ -38,7 +38,9 @@ export function TopTabNavigation<AnyTab extends Tab>({ tabs, selectedTab, onPres
             style={[styles.tab, isSelected ? styles.selected : styles.unselected]}
           >
             {tab.brand && <BrandIcon brand={tab.brand} size={20} />}
-            <Text style={styles.label}>{t(tab.label)}</Text>
+            <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.label}>
+              {t(tab.label)}
+            </Text>
           </Pressable>
         );
       })}

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import Animated, { FadeIn, SlideInRight } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StatusBar } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
@@ -16,19 +16,19 @@ export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
-      <View style={styles.content}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Animated.View entering={SlideInRight.springify()} style={styles.picture}>
           {picture}
         </Animated.View>
         <Animated.View entering={SlideInRight.springify().delay(300)}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
             {title}
           </Text>
         </Animated.View>
         <Animated.View entering={SlideInRight.springify().delay(500)}>
           <Text style={styles.subTitle}>{subTitle}</Text>
         </Animated.View>
-      </View>
+      </ScrollView>
       <Animated.View entering={FadeIn.delay(500)} style={styles.buttons}>
         {buttons}
       </Animated.View>
@@ -40,9 +40,9 @@ const column = { alignSelf: 'center', width: '100%', maxWidth: 480, padding: Spa
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: ThemedColors.background },
-  content: { ...column, flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 0 },
-  // Shrinks on small phones to leave room for the text.
-  picture: { flexShrink: 1, height: 240, alignSelf: 'stretch' },
+  content: { ...column, flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 0 },
+  // Takes the height that the texts leave.
+  picture: { flexGrow: 1, flexBasis: 96, maxHeight: 240, alignSelf: 'stretch' },
   title: { ...ThemedFonts.H0, marginTop: Spacing.LG, textAlign: 'center' },
   subTitle: { ...ThemedFonts.P1, marginTop: Spacing.MD, color: ThemedColors.textSecondary, textAlign: 'center' },
   buttons: { ...column, gap: Spacing.SM },

@@ -9,7 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ColorTokens } from '@/theme/ColorTokens';
-import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { DotsIndicator } from './DotsIndicator';
 import { WelcomeAnimation, type Playback } from './WelcomeAnimation';
@@ -55,7 +55,7 @@ export function WelcomeCarousel({ scrollX, width }: Props) {
               playback={playbackOf(index)}
               onFinish={showNextSlide}
             />
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
               {t(title).replaceAll(' \n', '\n')}
             </Text>
           </View>

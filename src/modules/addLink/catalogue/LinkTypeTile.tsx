@@ -1,7 +1,7 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { LinkTypeItem } from './categories';
@@ -11,6 +11,9 @@ type Props = { item: LinkTypeItem; onPress: () => void };
 
 export function LinkTypeTile({ item: { linkTypeId, title, description, isGroup }, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
+  const { fontScale } = useWindowDimensions();
+  // Grows with the title, or a long word would break.
+  const size = TILE_SIZE * Math.max(1, Math.min(fontScale, maxFixedFontScale));
   return (
     <Pressable
       testID={`link-${linkTypeId}`}
@@ -18,11 +21,11 @@ export function LinkTypeTile({ item: { linkTypeId, title, description, isGroup }
       accessibilityLabel={title}
       accessibilityHint={description}
       onPress={onPress}
-      style={styles.tile}
+      style={[styles.tile, { width: size }]}
     >
       {({ pressed }) => (
         <>
-          <View style={[styles.square, pressed && styles.pressed]}>
+          <View style={[styles.square, { height: size }, pressed && styles.pressed]}>
             <LinkAppSmallIcon linkTypeId={linkTypeId} iconSize={48} />
             {isGroup && (
               <View style={styles.corner}>
@@ -30,7 +33,7 @@ export function LinkTypeTile({ item: { linkTypeId, title, description, isGroup }
               </View>
             )}
           </View>
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={2} maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
             {title}
           </Text>
         </>
@@ -39,15 +42,14 @@ export function LinkTypeTile({ item: { linkTypeId, title, description, isGroup }
   );
 }
 
-const TILE_WIDTH = 87;
+const TILE_SIZE = 87;
 
 const themedStyles = ThemedStyleSheet.create({
   // The row would clip a browser's focus ring if it were outside the tile.
-  tile: { width: TILE_WIDTH, gap: Spacing.XSM, outlineOffset: -2 },
+  tile: { gap: Spacing.XSM, outlineOffset: -2 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: TILE_WIDTH,
     borderRadius: BorderRadiuses.MD,
     backgroundColor: ThemedColors.selectionHoverFill,
   },

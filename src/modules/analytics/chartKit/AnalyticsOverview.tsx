@@ -32,7 +32,9 @@ export function AnalyticsOverview({ data, isLoading = false }: Props) {
             {isLoading ? (
               <ActivityIndicator aria-label={t('Global:loading')} themedColor={ThemedColors.iconLinkEditorDefault} />
             ) : (
-              <Text style={styles.value}>{value ?? t('Analytics:activity.overview.na')}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+                {value ?? t('Analytics:activity.overview.na')}
+              </Text>
             )}
           </View>
         </View>
@@ -57,7 +59,7 @@ const themedStyles = ThemedStyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XSM },
   label: { ...ThemedFonts.Micro, fontFamily: FontFamily.SemiBold, color: ThemedColors.textSecondary },
   // The spinner is as high as the value, so nothing moves when the values arrive.
-  valueLine: { justifyContent: 'center', minHeight: lineHeight },
+  valueLine: { justifyContent: 'center', maxWidth: '100%', minHeight: lineHeight },
   value: {
     ...ThemedFonts.P1,
     fontFamily: FontFamily.SemiBold,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { FontFamily, FontSize, ThemedFonts } from '@/theme/Fonts';
+import { FontFamily, FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { Selection } from './calendarDays';
@@ -21,14 +21,14 @@ export function CalendarDateRange({ selection, maxRange }: { selection: Selectio
         <Text style={styles.note}>
           {t('Analytics:datePicker.humanReadableMaxRange', { humanReadableMaxRange: maxRange + 1 })}
         </Text>
-        <Text aria-live="polite" style={styles.range}>
+        <Text aria-live="polite" numberOfLines={1} adjustsFontSizeToFit style={styles.range}>
           {t('Analytics:datePicker.range', { range })}
         </Text>
       </View>
       {/* The days' labels name their weekday. */}
       <View aria-hidden style={styles.weekdays}>
         {weekdays.map((name) => (
-          <Text key={name} style={styles.weekday}>
+          <Text key={name} maxFontSizeMultiplier={maxFixedFontScale} style={styles.weekday}>
             {name}
           </Text>
         ))}

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { FontFamily, ThemedFonts } from '@/theme/Fonts';
+import { FontFamily, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { Day } from './analyticsRange';
@@ -82,7 +82,10 @@ const CalendarDay = memo(function CalendarDay({
         <View style={[styles.band, !joinsPrevious && styles.fromCenter, !joinsNext && styles.toCenter]} />
       )}
       <View style={[styles.disc, isSelected && styles.selectedDisc, isEdge && styles.edgeDisc]}>
-        <Text style={[styles.date, isDisabled && styles.disabledDate, isEdge && styles.edgeDate]}>
+        <Text
+          maxFontSizeMultiplier={maxFixedFontScale}
+          style={[styles.date, isDisabled && styles.disabledDate, isEdge && styles.edgeDate]}
+        >
           {Number(day.slice(-2))}
         </Text>
         {isToday && <View style={[styles.todayDot, isEdge && styles.edgeTodayDot]} />}

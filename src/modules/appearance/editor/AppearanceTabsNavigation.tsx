@@ -3,7 +3,7 @@ import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics, Icon, PressableHighlight, SheetDragArea } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useAvatarMode } from '../shared/useAvatarMode';
@@ -40,7 +40,13 @@ export function AppearanceTabsNavigation({ animatedIndex }: { animatedIndex: Sha
               style={styles.tab}
             >
               <Icon name={icon} size={16} color={isSelected ? ThemedColors.iconDefault : ThemedColors.iconInactive} />
-              <Text numberOfLines={1} style={[styles.label, isSelected && styles.selectedLabel]}>
+              <Text
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.8}
+                maxFontSizeMultiplier={maxFixedFontScale}
+                style={[styles.label, isSelected && styles.selectedLabel]}
+              >
                 {t(label)}
               </Text>
             </PressableHighlight>

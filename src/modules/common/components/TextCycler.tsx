@@ -11,10 +11,11 @@ type Props = {
   textColors?: readonly string[];
   /** How long each item is shown, in milliseconds. */
   duration?: number;
+  maxFontSizeMultiplier?: number;
 };
 
 /** A line of text that loops through `items`. */
-export function TextCycler({ items, textStyles, textColors, duration = 3000 }: Props) {
+export function TextCycler({ items, textStyles, textColors, duration = 3000, maxFontSizeMultiplier }: Props) {
   const defaultColor = getColor(ThemedColors.textPrimary, useColorScheme());
   const [tick, setTick] = useState(0);
   const count = items.length;
@@ -33,6 +34,7 @@ export function TextCycler({ items, textStyles, textColors, duration = 3000 }: P
       <Animated.Text
         key={tick}
         numberOfLines={1}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
         entering={FadeInDown}
         exiting={FadeOutUp}
         style={[textStyles, { color }]}

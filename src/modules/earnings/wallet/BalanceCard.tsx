@@ -36,7 +36,9 @@ export function BalanceCard({ minHeight, total, available, pending, availableSha
             wrapperStyles={styles.info}
           />
         </View>
-        <Text style={styles.total}>{total}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+          {total}
+        </Text>
       </View>
       <View style={styles.bar}>
         {availableShare !== undefined && (
@@ -66,7 +68,9 @@ function Figure({ label, amount, color, isAtEnd = false }: FigureProps) {
         <Dot isValid dotActiveColor={color} marginRight={Spacing.XSM} />
         <Text style={styles.label}>{label}</Text>
       </View>
-      <Text style={styles.amount}>{amount}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+        {amount}
+      </Text>
     </View>
   );
 }

@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TextCycler } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
-import { FontSize, ThemedFonts } from '@/theme/Fonts';
+import { FontSize, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
@@ -13,11 +13,22 @@ const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Color
 export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkButtonPress: () => void }) {
   const { t, list } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const { fontScale } = useWindowDimensions();
   return (
-    <View style={styles.area}>
-      <Text style={styles.text}>{t('LinksList:emptyLinks.topText')}</Text>
-      <TextCycler items={list('LinksList:emptyLinks.platforms')} textColors={colors} textStyles={styles.text} />
-      <Text style={styles.text}>{t('LinksList:emptyLinks.bottomText')}</Text>
+    // The padding keeps the button clear of the shop tab's tooltip, which new creators see. It grows with its text.
+    <View style={[styles.area, { paddingBottom: 140 * Math.max(1, fontScale) }]}>
+      <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.text}>
+        {t('LinksList:emptyLinks.topText')}
+      </Text>
+      <TextCycler
+        items={list('LinksList:emptyLinks.platforms')}
+        textColors={colors}
+        textStyles={styles.text}
+        maxFontSizeMultiplier={maxFixedFontScale}
+      />
+      <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.text}>
+        {t('LinksList:emptyLinks.bottomText')}
+      </Text>
       <View style={styles.button}>
         <AddNewLinkButton bottomMargin={false} onPress={onAddNewLinkButtonPress} />
       </View>
@@ -26,8 +37,7 @@ export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkBu
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  // The bottom padding keeps the button clear of the shop tab's tooltip, which new creators see.
-  area: { flexGrow: 1, justifyContent: 'center', paddingBottom: 140 },
+  area: { flexGrow: 1, justifyContent: 'center' },
   text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: 48 },
   button: { marginTop: Spacing.LG },
 });

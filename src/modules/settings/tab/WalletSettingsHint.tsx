@@ -3,7 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useTotalEarnings } from '@/modules/earnings/shared/useTotalEarnings';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
@@ -21,7 +21,12 @@ export function WalletSettingsHint() {
       </Text>
     );
   return (
-    <Animated.Text entering={FadeIn} style={[styles.hint, total > 0 && styles.earned]}>
+    <Animated.Text
+      entering={FadeIn}
+      numberOfLines={1}
+      maxFontSizeMultiplier={maxFixedFontScale}
+      style={[styles.hint, total > 0 && styles.earned]}
+    >
       {text}
     </Animated.Text>
   );

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BackButton, ScreenFrame, useBackAction, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { GroupPreviewCard } from '../cards/GroupPreviewCard';
@@ -36,7 +36,7 @@ export default function ShareCollectionView({ navigation, route }: ScreenProps<t
         <BackButton isCloseButton fillColor={ThemedColors.iconOnLightBackground} onPress={close} />
       </View>
       <ScreenFrame alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
           {t(`Shop:add.share.${kind}Title`)}
         </Text>
         {published && <Text style={styles.description}>{t(`Shop:add.share.${kind}Description`)}</Text>}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
@@ -38,14 +38,16 @@ export function OnboardingPage({
       <View style={styles.header}>
         {link && (
           <Pressable accessibilityRole="button" onPress={link.onPress} style={styles.link}>
-            <Text style={[styles.linkText, color]}>{link.title}</Text>
+            <Text maxFontSizeMultiplier={maxFixedFontScale} style={[styles.linkText, color]}>
+              {link.title}
+            </Text>
           </Pressable>
         )}
       </View>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           {heading}
-          <Text accessibilityRole="header" style={[styles.title, color]}>
+          <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={[styles.title, color]}>
             {title}
           </Text>
           <Text style={[styles.description, color]}>{description}</Text>

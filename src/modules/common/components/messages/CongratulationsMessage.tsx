@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import Animated, { FadeIn, LinearTransition, SlideInRight } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ThemedColors } from '@/theme/ColorTokens';
-import { ThemedFonts } from '@/theme/Fonts';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { StatusBar } from '@/theme/StatusBar';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -27,34 +27,37 @@ export function CongratulationsMessage({ title, subtitle, callToActionButtonTitl
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar barStyle="dark-content" />
-      <View style={styles.fill}>
-        <View style={styles.content}>
-          <Animated.View entering={enter(100)} layout={LinearTransition}>
-            <View style={styles.confetti}>
-              <Confetti isPlaying={isPlaying} />
-            </View>
-            <View style={styles.picture}>
-              <Illustration name="party" width={130} />
-            </View>
-          </Animated.View>
-          <Animated.View layout={LinearTransition}>
-            <Animated.Text entering={enter(300)} accessibilityRole="header" style={styles.title}>
-              {title}
-            </Animated.Text>
-            <Animated.Text entering={enter(500)} style={styles.subtitle}>
-              {subtitle}
-            </Animated.Text>
-          </Animated.View>
-        </View>
-        <Animated.View entering={FadeIn.delay(500)} style={styles.button}>
-          <Button
-            fullWidth
-            title={callToActionButtonTitle}
-            testID="continue-button"
-            onPress={onCallToActionButtonPress}
-          />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Animated.View entering={enter(100)} layout={LinearTransition}>
+          <View style={styles.confetti}>
+            <Confetti isPlaying={isPlaying} />
+          </View>
+          <View style={styles.picture}>
+            <Illustration name="party" width={130} />
+          </View>
         </Animated.View>
-      </View>
+        <Animated.View layout={LinearTransition}>
+          <Animated.Text
+            entering={enter(300)}
+            accessibilityRole="header"
+            maxFontSizeMultiplier={maxFixedFontScale}
+            style={styles.title}
+          >
+            {title}
+          </Animated.Text>
+          <Animated.Text entering={enter(500)} style={styles.subtitle}>
+            {subtitle}
+          </Animated.Text>
+        </Animated.View>
+      </ScrollView>
+      <Animated.View entering={FadeIn.delay(500)} style={styles.button}>
+        <Button
+          fullWidth
+          title={callToActionButtonTitle}
+          testID="continue-button"
+          onPress={onCallToActionButtonPress}
+        />
+      </Animated.View>
     </SafeAreaView>
   );
 }
@@ -70,12 +73,11 @@ function useHasElapsed(milliseconds: number): boolean {
 }
 
 const themedStyles = ThemedStyleSheet.create({
-  screen: { flex: 1, marginHorizontal: Spacing.MD },
-  fill: { flex: 1 },
-  content: { flex: 1, justifyContent: 'center', marginBottom: Spacing.XXL },
+  screen: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', padding: Spacing.MD },
   confetti: { position: 'absolute', top: -40, left: -30, zIndex: 1, transform: [{ rotate: '20deg' }] },
   picture: { alignSelf: 'flex-start', marginBottom: Spacing.MD },
   title: { ...ThemedFonts.H0, marginBottom: Spacing.MD },
   subtitle: { ...ThemedFonts.P1, color: ThemedColors.textSecondary },
-  button: { position: 'absolute', left: 0, right: 0, bottom: Spacing.LG, paddingBottom: Spacing.MD },
+  button: { paddingHorizontal: Spacing.MD, paddingBottom: Spacing.LG + Spacing.MD },
 });
