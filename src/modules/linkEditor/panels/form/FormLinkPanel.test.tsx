@@ -9,8 +9,8 @@ import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './for
 const tab = LinkConfig.form;
 const operation = 'setFormLinkContext';
 
-const shown = (field: string) => screen.getByRole('switch', { name: field });
-const required = (field: string) => screen.getByRole('checkbox', { name: new RegExp(`^Required: ${field}`) });
+const shown = (field: string) => screen.getByLabelText(field);
+const required = (field: string) => screen.getByLabelText(new RegExp(`^Required: ${field}`));
 const setTerms = (isOn: boolean) => fireEvent(screen.getByLabelText('Custom T & Cs'), 'valueChange', isOn);
 
 async function enter(label: string, text: string) {
