@@ -6,6 +6,7 @@ export const settings = {
   'Settings:deleteAccountScreen.description':
     '<0>By selecting YES, DELETE MY ACCOUNT below, your primary corva (@{{username}}) will be immediately terminated and your data will be lost. Visitors will no longer be able to access </0><1>your URL.</1>',
   'Settings:deleteAccountScreen.confirmationText': 'Please enter ‘Delete my account’ to confirm',
+  'Settings:deleteAccountScreen.confirmation': 'Confirmation',
   'Settings:deleteAccountScreen.deleteAccountButton': 'Yes, Delete My Account',
   'Settings:deleteAccountScreen.cancelButton': 'Cancel',
   'Settings:deleteAccountScreen.confirmDelete': 'Delete my account',
@@ -285,9 +286,11 @@ export const settings = {
   'Settings:pendingTransactionsScreen.title': 'Pending',
   'Settings:transactionScreen.title': 'Product sale',
   'Settings:transactionScreen.pending': 'Pending',
+  'Settings:commerceGroup.connectPayPal': 'Connect my PayPal account',
   'Settings:commerceGroup.title': 'commerce',
   'Settings:analyticsIntegrations.subText':
     'Analytics integrations makes conversion tracking, remarketing and event tracking easy.',
+  'Settings:analyticsIntegrations.connected': 'Connected',
   'Settings:analyticsIntegrations.myIntegrations': 'My integrations',
   'Settings:analyticsIntegrations.facebookIntegrationCard': 'Facebook Pixel ID',
   'Settings:analyticsIntegrations.googleAnalyticsIntegrationCard': 'Google Analytics ID',
@@ -307,6 +310,7 @@ export const settings = {
     "Your Facebook Pixel setup couldn't be updated. If you already had a working token, it was not removed. Please check the values and try again",
   'Settings:analyticsIntegrations.facebookSettings.error3':
     'Something went wrong while updating your pixel ID. Please refresh the page and try again.',
+  'Settings:analyticsIntegrations.facebookSettings.verify': 'Verify',
   'Settings:analyticsIntegrations.facebookSettings.error4': 'Error setting Facebook Pixel ID',
   'Settings:analyticsIntegrations.googleSettings.title': 'Google',
   'Settings:analyticsIntegrations.googleSettings.header': 'Connect Google',
@@ -336,6 +340,7 @@ export const settings = {
     'Oops! Something went wrong. \nPlease try again later',
 
   'MyInformationScreen:headerTitle': 'My Information',
+  'MyInformationScreen:name': 'Name',
   'MyInformationScreen:updateError': 'Oops! Something went wrong. Please try again later',
   'MyInformationScreen:updateSuccess': 'Your information has been updated',
   'MyInformationScreen:emptyNameError': 'Please enter your name',

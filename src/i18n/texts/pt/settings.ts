@@ -9,6 +9,7 @@ export const settings: Translation<typeof english> = {
   'Settings:deleteAccountScreen.description':
     '<0>Ao tocar em SIM, EXCLUIR MINHA CONTA abaixo, sua Corvessa principal (@{{username}}) será encerrada imediatamente e seus dados serão perdidos. Os visitantes não poderão mais acessar </0><1>sua URL.</1>',
   'Settings:deleteAccountScreen.confirmationText': 'Digite ‘Excluir minha conta’ para confirmar',
+  'Settings:deleteAccountScreen.confirmation': 'Confirmação',
   'Settings:deleteAccountScreen.deleteAccountButton': 'Sim, excluir minha conta',
   'Settings:deleteAccountScreen.cancelButton': 'Cancelar',
   'Settings:deleteAccountScreen.confirmDelete': 'Excluir minha conta',
@@ -292,9 +293,11 @@ export const settings: Translation<typeof english> = {
   'Settings:pendingTransactionsScreen.title': 'Pendente',
   'Settings:transactionScreen.title': 'Venda de produto',
   'Settings:transactionScreen.pending': 'Pendente',
+  'Settings:commerceGroup.connectPayPal': 'Conectar minha conta do PayPal',
   'Settings:commerceGroup.title': 'comércio',
   'Settings:analyticsIntegrations.subText':
     'As integrações de estatísticas facilitam o acompanhamento de conversões, o remarketing e o acompanhamento de eventos.',
+  'Settings:analyticsIntegrations.connected': 'Conectado',
   'Settings:analyticsIntegrations.myIntegrations': 'Minhas integrações',
   'Settings:analyticsIntegrations.facebookIntegrationCard': 'ID do Pixel do Facebook',
   'Settings:analyticsIntegrations.googleAnalyticsIntegrationCard': 'ID do Google Analytics',
@@ -316,6 +319,7 @@ export const settings: Translation<typeof english> = {
     'Não foi possível atualizar a configuração do seu Pixel do Facebook. Se você já tinha um token que funcionava, ele não foi removido. Confira os valores e tente novamente',
   'Settings:analyticsIntegrations.facebookSettings.error3':
     'Algo deu errado ao atualizar o ID do seu pixel. Atualize a página e tente novamente.',
+  'Settings:analyticsIntegrations.facebookSettings.verify': 'Verificar',
   'Settings:analyticsIntegrations.facebookSettings.error4': 'Erro ao definir o ID do Pixel do Facebook',
   'Settings:analyticsIntegrations.googleSettings.title': 'Google',
   'Settings:analyticsIntegrations.googleSettings.header': 'Conectar o Google',
@@ -344,6 +348,7 @@ export const settings: Translation<typeof english> = {
   'Settings:affiliateProgramSettings.affiliateTokenCreatedError': 'Ops! Algo deu errado. \nTente novamente mais tarde',
 
   'MyInformationScreen:headerTitle': 'Minhas informações',
+  'MyInformationScreen:name': 'Nome',
   'MyInformationScreen:updateError': 'Ops! Algo deu errado. Por favor, tente novamente mais tarde',
   'MyInformationScreen:updateSuccess': 'Suas informações foram atualizadas',
   'MyInformationScreen:emptyNameError': 'Informe seu nome',

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Environment } from '@/core/settings/Environment';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -7,11 +8,12 @@ import { AuthorizationButton } from './AuthorizationButton';
 
 /** Connects the creator's PayPal account. Nothing here follows the outcome: the link editor lists what is connected. */
 export default function CommerceView() {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.screen}>
       <AuthorizationButton
-        title="Connect my PayPal account"
+        title={t('Settings:commerceGroup.connectPayPal')}
         baseOauthUrl={Environment.PAYPAL_PAYMENTS_ENDPOINT ?? ''}
       />
     </View>

@@ -83,7 +83,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
       footer={
         <Button
           fullWidth
-          title="Verify"
+          title={t('Settings:analyticsIntegrations.facebookSettings.verify')}
           disabled={!hasPixel || token === ''}
           onPress={() => void withLoadingOverlay(verify)}
         />

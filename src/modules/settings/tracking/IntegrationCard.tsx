@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics, Icon, PressableHighlight } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -11,6 +12,7 @@ type Props = { text: string; icon: ReactElement; isConnected?: boolean; onPress:
 
 /** Leads to the settings of a service that the page is connected with. */
 export function IntegrationCard({ text, icon, isConnected = false, onPress }: Props) {
+  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   function open() {
     onPress();
@@ -22,7 +24,7 @@ export function IntegrationCard({ text, icon, isConnected = false, onPress }: Pr
         {icon}
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.texts}>
           <Text style={styles.title}>{text}</Text>
-          {isConnected && <Text style={styles.status}>Connected</Text>}
+          {isConnected && <Text style={styles.status}>{t('Settings:analyticsIntegrations.connected')}</Text>}
         </Animated.View>
         <Icon name="chevronRight" size={20} />
       </PressableHighlight>

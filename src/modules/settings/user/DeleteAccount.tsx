@@ -46,7 +46,11 @@ export default function DeleteAccount() {
       </Text>
       <View style={styles.confirmation}>
         <Text style={styles.text}>{t('Settings:deleteAccountScreen.confirmationText')}</Text>
-        <FloatingInput label="Confirmation" value={confirmation} onChange={setConfirmation} />
+        <FloatingInput
+          label={t('Settings:deleteAccountScreen.confirmation')}
+          value={confirmation}
+          onChange={setConfirmation}
+        />
       </View>
       <View style={styles.buttons}>
         <Button

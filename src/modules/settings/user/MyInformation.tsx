@@ -42,7 +42,13 @@ export default function MyInformation() {
 
   return (
     <ScreenFrame style={styles.screen} contentContainerStyle={styles.content}>
-      <FloatingInput {...name.field} label="Name" autoCapitalize="words" autoComplete="name" textContentType="name" />
+      <FloatingInput
+        {...name.field}
+        label={t('MyInformationScreen:name')}
+        autoCapitalize="words"
+        autoComplete="name"
+        textContentType="name"
+      />
       <View style={styles.email}>
         <FloatingInput
           {...email.field}
