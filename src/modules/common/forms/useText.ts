@@ -4,6 +4,6 @@ type Options = Pick<Parameters<typeof useTextField>[0], 'saved' | 'save'>;
 
 /** `useTextField` for an `InlineInput`, which has no spinner. */
 export function useText(options: Options) {
-  const { isLoading, ...field } = useTextField(options).field;
-  return field;
+  const { value, onChange, onBlur, isInvalid, invalidMessage } = useTextField(options).field;
+  return { value, onChange, onBlur, isInvalid, invalidMessage };
 }
