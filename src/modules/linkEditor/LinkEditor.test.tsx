@@ -169,12 +169,13 @@ describe('a new URL', () => {
     expect(isSelected('Lock')).toBe(true);
   });
 
-  test('that is refused ends there, and the stored one returns', async () => {
+  test('that is refused ends there, and stays in its field', async () => {
     const { service, toasts, stored } = await openEditor({ title: plain });
     service.controls.refuse({ operation: 'updateLink', message: 'No' });
     await enter('Enter URL', youtube);
     expect([mutationsOf(service).length, toasts.length]).toEqual([1, 1]);
-    expect(screen.getByPlaceholderText('Enter URL')).toHaveDisplayValue(stored.url);
+    expect(screen.getByPlaceholderText('Enter URL')).toHaveDisplayValue(youtube);
+    expect(stored.url).not.toBe(youtube);
   });
 
   test.each([true, false])('is saved once when the editor closes (blurred first: %s)', async (blurs) => {

@@ -18,8 +18,6 @@ type Entry = {
   stored: string | boolean;
   operation?: string;
   sends: object;
-  /** Shows the objection at the field, whose text stays until the screen closes. */
-  keepsText?: true;
 };
 
 const account = (fields: object) => ({ account: fields });
@@ -69,7 +67,6 @@ const entries: Entry[] = [
     value: '@mayathrows',
     operation: 'UpdateSocialLink',
     sends: { updateSocialLink: { type: 'INSTAGRAM', url: '@mayathrows', active: true } },
-    keepsText: true,
   },
   {
     row: 'Affiliate Program',
@@ -86,7 +83,6 @@ const entries: Entry[] = [
     value: 'Maya O.',
     operation: 'UpdateUser',
     sends: { input: { name: 'Maya O.' } },
-    keepsText: true,
   },
 ];
 
@@ -108,35 +104,38 @@ const expectShown = (entry: Entry, value: Entry['value']) =>
     else expect(control).not.toBeChecked();
   });
 
-test.each(entries)('$row: a refused change is reported and not kept, an accepted one is stored', async (entry) => {
-  const { row, via, stored, value, sends, keepsText } = entry;
-  const { service, toasts } = await renderApp();
-  const operation = entry.operation ?? `PUT /rest/account/${selectedAccount()?.id}`;
-  const open = async () => {
-    await openRow(row);
-    if (via) await fireEvent.press(await screen.findByText(via));
-  };
-  const close = async () => {
-    await goBack();
-    if (via) await goBack();
-  };
-  await navigate(HomeTabRoutes.Settings, undefined);
-  await open();
-  await expectShown(entry, stored);
+test.each(entries)(
+  '$row: a refused switch returns, a refused text stays, and an accepted change is stored',
+  async (entry) => {
+    const { row, via, stored, value, sends } = entry;
+    const { service, toasts } = await renderApp();
+    const operation = entry.operation ?? `PUT /rest/account/${selectedAccount()?.id}`;
+    const open = async () => {
+      await openRow(row);
+      if (via) await fireEvent.press(await screen.findByText(via));
+    };
+    const close = async () => {
+      await goBack();
+      if (via) await goBack();
+    };
+    await navigate(HomeTabRoutes.Settings, undefined);
+    await open();
+    await expectShown(entry, stored);
 
-  service.controls.refuse({ operation, status: 400 });
-  await enter(entry);
-  if (keepsText) {
-    await waitFor(async () => expect(await findControl(entry)).toHaveProp('aria-invalid', true));
+    service.controls.refuse({ operation, status: 400 });
+    await enter(entry);
+    if (typeof stored === 'boolean') {
+      await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+      await expectShown(entry, stored);
+    } else {
+      await waitFor(async () => expect(await findControl(entry)).toHaveProp('aria-invalid', true));
+      await expectShown(entry, value);
+    }
+
+    await enter(entry);
+    await waitFor(() => expect(service.controls.sent({ operation })).toMatchObject([{}, { body: sends, status: 200 }]));
     await close();
-  }
-  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-  if (keepsText) await open();
-  await expectShown(entry, stored);
-
-  await enter(entry);
-  await waitFor(() => expect(service.controls.sent({ operation })).toMatchObject([{}, { body: sends, status: 200 }]));
-  await close();
-  await open();
-  await expectShown(entry, value);
-});
+    await open();
+    await expectShown(entry, value);
+  },
+);

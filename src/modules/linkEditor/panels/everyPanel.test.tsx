@@ -11,6 +11,8 @@ type Case = EditorOptions & {
   isShown: () => boolean;
   /** Whether the service has it. */
   isStored: (link: StoredLink) => boolean;
+  /** It stays in its field after a refusal. */
+  isText?: true;
   /** The icon that the change adds to the link's row, or with `false` takes away. The row must be on the first page. */
   rowIcon?: [label: RegExp, isShown: boolean];
 };
@@ -114,6 +116,7 @@ const cases: Record<string, Case> = {
     },
     isShown: () => panel().queryByDisplayValue('studio@example.com') !== null,
     isStored: ({ context }) => context?.emailRecipient === 'studio@example.com',
+    isText: true,
   },
   YouTube: { ...linkOff('How a mug is made', 'Youtube', /^Link off to YouTube/), rowIcon: [/YouTube/, false] },
   Twitch: linkOff('Thursdays, live from the attic', 'Twitch', /^Link off/, musician),
@@ -154,6 +157,7 @@ const cases: Record<string, Case> = {
     },
     isShown: () => panel().queryByDisplayValue('In straw.') !== null,
     isStored: ({ context }) => context?.data === '{"text":"In straw."}',
+    isText: true,
   },
   Amazon: {
     title: 'My tools',
@@ -173,21 +177,24 @@ function hasRowIcon(title: string, label: RegExp): boolean {
   return within(row).queryByLabelText(label, hidden) !== null;
 }
 
-describe.each(Object.entries(cases))('%s', (_, { operation, change, isShown, isStored, rowIcon, ...options }) => {
-  test('the main change reaches the service and the row', async () => {
-    const { stored, toasts } = await openEditor(options);
-    expect(isStored(stored)).toBe(false);
-    await change();
-    await waitFor(() => expect([isStored(stored), isShown()]).toEqual([true, true]));
-    await waitFor(() => expect(rowIcon && hasRowIcon(options.title, rowIcon[0])).toBe(rowIcon?.[1]));
-    expect(toasts.filter(({ type }) => type === 'error')).toEqual([]);
-  });
+describe.each(Object.entries(cases))(
+  '%s',
+  (_, { operation, change, isShown, isStored, isText = false, rowIcon, ...options }) => {
+    test('the main change reaches the service and the row', async () => {
+      const { stored, toasts } = await openEditor(options);
+      expect(isStored(stored)).toBe(false);
+      await change();
+      await waitFor(() => expect([isStored(stored), isShown()]).toEqual([true, true]));
+      await waitFor(() => expect(rowIcon && hasRowIcon(options.title, rowIcon[0])).toBe(rowIcon?.[1]));
+      expect(toasts.filter(({ type }) => type === 'error')).toEqual([]);
+    });
 
-  test('a refusal says so, and the stored value returns', async () => {
-    const { service, stored, toasts } = await openEditor(options);
-    service.controls.refuse({ operation, message: 'No' });
-    await change();
-    await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-    await waitFor(() => expect([isStored(stored), isShown()]).toEqual([false, false]));
-  });
-});
+    test('a refusal says so, and the stored value returns, unless it is a text', async () => {
+      const { service, stored, toasts } = await openEditor(options);
+      service.controls.refuse({ operation, message: 'No' });
+      await change();
+      await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+      await waitFor(() => expect([isStored(stored), isShown()]).toEqual([false, isText]));
+    });
+  },
+);

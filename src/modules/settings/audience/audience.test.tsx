@@ -62,7 +62,7 @@ describe('the affiliate token', () => {
     return { ...app, changes };
   }
 
-  test('is created, updated and deleted; unchanged text is not sent, and a refused one rolls back', async () => {
+  test('is created, updated and deleted; unchanged text is not sent, and a refused one stays in its field', async () => {
     const { service, toasts, changes } = await openTokens();
     await enter('');
     service.controls.loseResponse({ operation: 'createAffiliateToken' });
@@ -73,7 +73,7 @@ describe('the affiliate token', () => {
     service.controls.refuse({ operation: 'updateAffiliateToken' });
     await enter('11lwrong');
     await waitFor(() => expect(toasts).toHaveLength(3));
-    expect(await field()).toHaveDisplayValue('11lpots');
+    expect(await field()).toHaveDisplayValue('11lwrong');
     await enter('');
     await waitFor(() => expect(toasts).toHaveLength(4));
 

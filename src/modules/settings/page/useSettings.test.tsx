@@ -13,7 +13,7 @@ async function enter(text: string) {
   await fireEvent(await title(), 'blur');
 }
 
-test('a field is saved alone, and shows the stored value again if it is refused', async () => {
+test('a field is saved alone, and keeps a refused text', async () => {
   const { service, toasts } = await renderApp();
   const operation = `PUT /rest/account/${selectedAccount()?.id}`;
   const updates = () => service.controls.sent({ operation });
@@ -28,8 +28,8 @@ test('a field is saved alone, and shows the stored value again if it is refused'
   await enter('Pots');
   service.controls.refuse({ operation, status: 400 });
   await enter('Pans');
-  await waitFor(async () => expect(await title()).toHaveDisplayValue('Pots'));
-  expect(toasts).toMatchObject([{ type: 'error' }]);
+  await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
+  expect(await title()).toHaveDisplayValue('Pans');
   expect(updates()).toHaveLength(2);
 });
 

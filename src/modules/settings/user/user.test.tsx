@@ -71,7 +71,7 @@ describe('my information', () => {
     await waitFor(() => expect(user()).toMatchObject({ email: 'maya@pots.example', isEmailVerified: false }));
   });
 
-  test('a refusal with a reason shows it and keeps the text; one without takes the change back', async () => {
+  test('a refusal keeps the text, and shows its reason if it has one', async () => {
     const { service, toasts } = await renderApp();
     await navigate(RootRoutes.MyInformation, undefined);
     await enter('Name', '  ');
@@ -88,7 +88,8 @@ describe('my information', () => {
     service.controls.refuse({ operation: updates, status: 200, body });
     await enter('Name', 'Nobody');
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-    expect(screen.getByLabelText('Name')).toHaveDisplayValue('Maya Okafor');
+    expect(screen.getByLabelText('Name')).toHaveDisplayValue('Nobody');
+    expect(screen.getByText('Your changes haven’t been saved.')).toBeOnTheScreen();
 
     // The field has gone before the check has ended.
     toasts.length = 0;

@@ -47,7 +47,7 @@ async function enter(text: string) {
   await fireEvent(color(), 'blur');
 }
 
-test('the colour field saves a valid colour that is new, and shows the stored one after a refusal', async () => {
+test('the colour field saves a valid colour that is new, and keeps a refused one', async () => {
   const { toasts, refuseUpdate, writes, events } = await openStage();
   await enter('#12345G');
   expect(screen.getByText('Value must be a valid HEX color: eg. #000000')).toBeOnTheScreen();
@@ -59,7 +59,8 @@ test('the colour field saves a valid colour that is new, and shows the stored on
 
   refuseUpdate();
   await enter('#0F0');
-  await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
+  expect(await screen.findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
+  expect(color()).toHaveDisplayValue('#0F0');
   expect(toasts).toMatchObject([{ type: 'error' }]);
   expect(writes()).toMatchObject([
     { account: { background_color: '#FF0000' } },

@@ -50,7 +50,8 @@ test('title and bio are saved one by one, and only if they are changed and valid
 
   controls.refuse({ operation: update, status: 422 });
   await enter(title(), 'Refused');
-  await waitFor(() => expect(title()).toHaveDisplayValue(longest));
+  expect(await screen.findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
+  expect(title()).toHaveDisplayValue('Refused');
   expect(toasts).toMatchObject([{ type: 'error' }]);
   expect(writes()).toEqual([{ account: { page_title: longest } }, { account: { page_title: 'Refused' } }]);
   expect(events('bioDetailChanged')).toMatchObject([{ bioDetailChanged: ['Profile Title'] }]);

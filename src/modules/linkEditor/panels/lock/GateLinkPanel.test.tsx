@@ -19,7 +19,7 @@ async function openLocks(options: EditorOptions) {
 
 const checkbox = (name: string) => screen.getByRole('checkbox', { name: new RegExp(`^${name}`) });
 const pressCodeHeader = () => fireEvent.press(screen.getByRole('button', { name: /^Code/ }));
-const box = (index: number) => screen.getByLabelText(`Code Input ${index}`);
+const box = (index: number) => screen.getByLabelText(`Code, digit ${index + 1}`);
 const shownCode = () => [0, 1, 2, 3].map((index) => box(index).props.value).join('');
 
 async function typeCode(code: string) {
@@ -38,7 +38,7 @@ test('a first code is saved once it is complete, with the explanation typed befo
   expect([shownCode(), writes()]).toEqual(['124', []]);
 
   controls.refuse({ operation, message: 'No' });
-  await typeCode('1234');
+  await typeCode('123');
   expect(await screen.findByText('Your changes haven’t been saved.')).toBeTruthy();
   expect([toasts.length, shownCode()]).toEqual([1, '1234']);
   expect(screen.getByText('Set up', { includeHiddenElements: true })).toBeTruthy();
