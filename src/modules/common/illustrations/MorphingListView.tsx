@@ -1,19 +1,22 @@
 import { View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated, { useReducedMotion, type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
 const rows = [0, 1, 2, 3];
-const tile = { from: { borderRadius: 18, scale: 1 }, to: { borderRadius: 6, scale: 0.8 } };
-const longLine = { from: { width: '100%' }, to: { width: '56%' } } as const;
-const shortLine = { from: { width: '40%' }, to: { width: '86%' } } as const;
+const tile: CSSAnimationKeyframes = {
+  from: { borderRadius: 18, transform: [{ scale: 1 }] },
+  to: { borderRadius: 6, transform: [{ scale: 0.8 }] },
+};
+const longLine: CSSAnimationKeyframes = { from: { width: '100%' }, to: { width: '56%' } };
+const shortLine: CSSAnimationKeyframes = { from: { width: '40%' }, to: { width: '86%' } };
 
 /** A skeleton list whose shapes morph back and forth. */
 export function MorphingListView() {
   const styles = useThemedStyleSheet(themedStyles);
   const reduceMotion = useReducedMotion();
-  const morph = <Keyframes extends object>(keyframes: Keyframes, row: number) => ({
+  const morph = (keyframes: CSSAnimationKeyframes, row: number) => ({
     animationName: reduceMotion ? ('none' as const) : keyframes,
     animationDelay: row * 110,
     animationDuration: 560,
