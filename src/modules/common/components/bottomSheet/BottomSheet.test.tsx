@@ -1,5 +1,6 @@
+import { useBottomSheetGestureHandlers } from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, useState, type ComponentProps } from 'react';
+import { createRef, useImperativeHandle, useState, type ComponentProps } from 'react';
 import {
   BackHandler,
   DeviceEventEmitter,
@@ -10,6 +11,7 @@ import {
   TextInput,
   type HostInstance,
 } from 'react-native';
+import { State } from 'react-native-gesture-handler';
 import { makeMutable } from 'react-native-reanimated';
 import { Spacing } from '@/theme/Sizes';
 import { CatalogueProviders } from '../../catalogue/CatalogueProviders';
@@ -76,19 +78,74 @@ test("keeps the owner's state flowing into its fields", async () => {
   expect(screen.getByLabelText('Title')).toHaveDisplayValue('Mara');
 });
 
+const keyboardHeight = 300;
+
+async function moveKeyboard(to: 'Show' | 'Hide') {
+  const phase = Platform.OS === 'ios' ? 'Will' : 'Did';
+  const endCoordinates = { height: keyboardHeight, screenY: screenHeight - keyboardHeight };
+  await act(() =>
+    DeviceEventEmitter.emit(`keyboard${phase}${to}`, { duration: 250, easing: 'keyboard', endCoordinates }),
+  );
+  await settle();
+}
+
+async function openKeyboard() {
+  // The testing library doesn't bubble events past the field's own handler.
+  await fireEvent(screen.getByLabelText('Editor'), 'focus', { nativeEvent: { target: 7 } });
+  await moveKeyboard('Show');
+}
+
 test("rises for the keyboard of any of the kit's fields, and returns afterwards", async () => {
   const animatedPosition = makeMutable(0);
   await open({ snapPoints: [400], animatedPosition });
-  // The testing library doesn't bubble events past the field's own handler.
-  await fireEvent(screen.getByLabelText('Editor'), 'focus', { nativeEvent: { target: 7 } });
-  const phase = Platform.OS === 'ios' ? 'Will' : 'Did';
-  const event = { duration: 250, easing: 'keyboard', endCoordinates: { height: 300, screenY: screenHeight - 300 } };
-  await act(() => DeviceEventEmitter.emit(`keyboard${phase}Show`, event));
-  await settle();
-  expect(animatedPosition.get()).toBe(screenHeight - 400 - 300);
-  await act(() => DeviceEventEmitter.emit(`keyboard${phase}Hide`, event));
-  await settle();
+  await openKeyboard();
+  expect(animatedPosition.get()).toBe(screenHeight - 400 - keyboardHeight);
+  await moveKeyboard('Hide');
   expect(animatedPosition.get()).toBe(screenHeight - 400);
+});
+
+test('returns from the keyboard to the snap point it had, and reports no other', async () => {
+  const animatedPosition = makeMutable(0);
+  const onIndexChange = jest.fn();
+  await open({ index: 1, animatedPosition, onIndexChange });
+  await openKeyboard();
+  expect(animatedPosition.get()).toBe(0);
+  await moveKeyboard('Hide');
+  expect(animatedPosition.get()).toBe(screenHeight / 2);
+  expect(onIndexChange.mock.calls).toEqual([[1]]);
+});
+
+type Handlers = ReturnType<typeof useBottomSheetGestureHandlers>['handlePanGestureHandler'];
+const handlers = createRef<Handlers>();
+
+function HandlersProbe() {
+  const { handlePanGestureHandler } = useBottomSheetGestureHandlers();
+  useImperativeHandle(handlers, () => handlePanGestureHandler);
+  return null;
+}
+
+// A drag closes the keyboard, which Android reports only afterwards.
+test.each([
+  ['far down', 'while', 1200, [[1], [0]], screenHeight - 80],
+  ['far down', 'after', 1200, [[1], [0]], screenHeight - 80],
+  ['down a little', 'while', 10, [[1], [2]], 0],
+  ['nowhere', 'while', 0, [[1]], screenHeight / 2],
+])('stays where it is dragged above the keyboard: %s, with the keyboard closing %s it is held', async (...drag) => {
+  const [, closes, translationY, indexes, position] = drag;
+  const animatedPosition = makeMutable(0);
+  const onIndexChange = jest.fn();
+  await open({ index: 1, animatedPosition, onIndexChange, footer: <HandlersProbe /> });
+  await openKeyboard();
+  const send = (phase: 'handleOnStart' | 'handleOnChange' | 'handleOnEnd', state: State) =>
+    act(() => Reflect.apply(handlers.current?.[phase] ?? fail, null, [{ state, translationY, velocityY: 0 }]));
+  await send('handleOnStart', State.BEGAN);
+  if (closes === 'while') await moveKeyboard('Hide');
+  await send('handleOnChange', State.ACTIVE);
+  await send('handleOnEnd', State.END);
+  if (closes === 'after') await moveKeyboard('Hide');
+  await settle();
+  expect(animatedPosition.get()).toBe(position);
+  expect(onIndexChange.mock.calls).toEqual(indexes);
 });
 
 test.each([

@@ -24,7 +24,7 @@ type Props = PropsWithChildren<Sizing> &
     accessibilityLabel?: string;
     /** The snap point to open at. Changing it moves the open sheet. */
     index?: number;
-    /** Called when the sheet has settled on a snap point. */
+    /** Called when the sheet opens, and when it leaves for another snap point. The keyboard doesn't count. */
     onIndexChange?: (index: number) => void;
     /** Stays at the bottom edge at every snap point, and above the keyboard. */
     footer?: ReactNode;
@@ -39,6 +39,7 @@ type Props = PropsWithChildren<Sizing> &
 export function BottomSheet({
   children,
   snapPoints,
+  index,
   isScrollable = true,
   onIndexChange,
   footer,
@@ -56,16 +57,20 @@ export function BottomSheet({
     <BottomSheetModalWrapper
       {...props}
       isModal={isModal}
+      index={index}
       topInset={top}
       snapPoints={heights}
       enableDynamicSizing={!snapPoints}
       enableOverDrag={false}
       enableContentPanningGesture={!dragsByHandleOnly}
-      onChange={(index) => {
-        if (index >= 0) onIndexChange?.(index);
-      }}
     >
-      <SheetFrame isModal={isModal} footer={footer} accessibilityLabel={accessibilityLabel}>
+      <SheetFrame
+        isModal={isModal}
+        footer={footer}
+        accessibilityLabel={accessibilityLabel}
+        index={index}
+        onIndexChange={onIndexChange}
+      >
         {isScrollable ? <BottomSheetScrollView>{children}</BottomSheetScrollView> : children}
       </SheetFrame>
     </BottomSheetModalWrapper>

@@ -9,6 +9,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { SheetDragArea } from './SheetDragArea';
+import { useRestingIndex } from './useRestingIndex';
 
 /** Height at the bottom of the sheet that the footer and the safe area cover. */
 export const SheetBottomInsetContext = createContext(0);
@@ -22,17 +23,21 @@ type Props = PropsWithChildren<{
   header?: ReactNode;
   footer?: ReactNode;
   accessibilityLabel?: string;
+  /** The snap point that the sheet opens at. */
+  index?: number;
+  onIndexChange?: (index: number) => void;
 }>;
 
 /**
  * The keyboard-aware frame of a sheet. The library moves the sheet above the keyboard, but only once it knows that the
  * focused field is inside. Focus events bubble, so the frame reports this for every kind of field.
  */
-export function SheetFrame({ isModal, header, footer, accessibilityLabel, children }: Props) {
+export function SheetFrame({ isModal, header, footer, accessibilityLabel, index, onIndexChange, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { animatedKeyboardState, animatedPosition, animatedDetentsState, enableContentPanningGesture } =
     useBottomSheetInternal();
+  useRestingIndex(index, onIndexChange);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const focusTrap = useRef<HostInstance>(null);
