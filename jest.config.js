@@ -14,6 +14,7 @@ const transformedPackages = [
   'd3-shape',
   'marked',
   'qr',
+  'yoga-layout',
 ];
 
 const shared = {
@@ -29,6 +30,7 @@ const shared = {
     '<rootDir>/tools/jest/endTimers.js',
     '<rootDir>/tools/jest/viewFlattening.ts',
     '<rootDir>/tools/jest/patience.ts',
+    '<rootDir>/tools/jest/phoneLayout.ts',
   ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

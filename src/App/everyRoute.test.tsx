@@ -13,6 +13,7 @@ import { AppIntroductionRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { RouteSet } from '@/navigation/routeSet';
 import { Authentication } from '@/services/authentication/Authentication';
+import { textsWithoutRoom } from '@test/phoneLayout';
 import { sampleParams } from '@test/routeSamples';
 import { signIn, startService } from '@test/service';
 import { App } from './App';
@@ -87,6 +88,7 @@ async function openEveryRoute(from: string[]) {
       // The error boundary has replaced the navigator.
       if (!NavigatorRef.isReady()) throw new Error(problems.join('\n'));
       if (name !== initial && !opened.has(name)) problems.push(`${name} did not open`);
+      textsWithoutRoom().forEach((text) => problems.push(`${name}: "${text}" has no room on a phone`));
       await visitChildren([...parent, name]);
       // Closing a root route also runs its clean-up, and keeps dozens of screens from piling up.
       if (parent.length === 0) await open([initial]);

@@ -53,11 +53,11 @@ export const Alert = memo(function Alert({
   return (
     <View testID={testID} style={[styles[size], containerStyle, styles[type]]}>
       <AnchorColor value={ThemedColors.textOnContainer}>
-        <View style={styles.content}>
+        <View style={styles.fill}>
           {title !== '' && (
             <View style={styles.row}>
               {leadingIcon}
-              <Text style={[styles.title, titleStyle]}>{title}</Text>
+              <Text style={[styles.fill, styles.title, titleStyle]}>{title}</Text>
             </View>
           )}
           {messageContent && (
@@ -65,7 +65,7 @@ export const Alert = memo(function Alert({
               style={[styles.row, title !== '' && styles.belowTitle, title !== '' && leadingIcon && styles.besideIcon]}
             >
               {title === '' && leadingIcon}
-              <View style={styles.messageArea}>{messageContent}</View>
+              <View style={styles.fill}>{messageContent}</View>
             </View>
           )}
           {children ? <View style={leadingIcon && styles.besideIcon}>{children}</View> : null}
@@ -104,13 +104,13 @@ const themedStyles = ThemedStyleSheet.create({
   warning: { backgroundColor: alertVariants.warning.background },
   error: { backgroundColor: alertVariants.error.background },
   success: { backgroundColor: alertVariants.success.background },
-  content: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: Spacing.SM },
   besideIcon: { marginLeft: iconSize + Spacing.SM },
   icon: { marginRight: Spacing.SM },
-  title: { ...ThemedFonts.SubH2, color: ThemedColors.textOnContainer, textAlign: 'left', flex: 1 },
-  messageArea: { flex: 1 },
+  // Not `flex: 1`: that has no width in an alert that is as wide as its text.
+  fill: { flexGrow: 1, flexShrink: 1 },
+  title: { ...ThemedFonts.SubH2, color: ThemedColors.textOnContainer, textAlign: 'left' },
   message: { ...ThemedFonts.P2, color: ThemedColors.textOnContainer },
   dismiss: { marginHorizontal: Spacing.XS },
 });
