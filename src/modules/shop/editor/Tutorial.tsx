@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ScreenFrame } from '@/modules/common';
 import type { GroupKind } from '@/navigation/routes/shopParameters';
@@ -11,10 +11,14 @@ import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 
 type Props = { kind: GroupKind; onDismiss: () => void };
 
+/** A low screen gets a smaller picture, so that all the text shows above the button. */
+const textAndBarsHeight = 364;
+
 /** What collections or posts are for, before the creator makes the first one. `useTutorial` says when. */
 export function Tutorial({ kind, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const { height } = useWindowDimensions();
   const picture = `${kind}Tutorial` as const;
   const { panel }: Scene = scenes[picture];
   return (
@@ -22,7 +26,7 @@ export function Tutorial({ kind, onDismiss }: Props) {
       style={styles.screen}
       footer={<Button fullWidth title={t(`Shop:${kind}.tutorial.next`)} onPress={onDismiss} />}
     >
-      <View style={[styles.picture, { backgroundColor: panel }]}>
+      <View style={[styles.picture, { height: Math.min(304, height - textAndBarsHeight), backgroundColor: panel }]}>
         <ShopIllustration name={picture} />
       </View>
       <View style={styles.message}>
@@ -37,7 +41,7 @@ export function Tutorial({ kind, onDismiss }: Props) {
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.container },
-  picture: { height: 304, paddingVertical: Spacing.MD },
+  picture: { paddingVertical: Spacing.MD },
   message: { gap: Spacing.MD, alignSelf: 'center', width: '100%', maxWidth: 480, padding: Spacing.L },
   title: { ...ThemedFonts.SubH0, lineHeight: 30, textAlign: 'center' },
   description: { ...ThemedFonts.P1, color: ThemedColors.textSecondary, textAlign: 'center' },

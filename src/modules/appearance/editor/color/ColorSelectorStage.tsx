@@ -4,7 +4,6 @@ import { Button, ColorPicker, Haptics } from '@/modules/common';
 import { closeSubStage, type AppearanceSubStage } from '../AppearanceEditorStore';
 import { SubStage } from '../stage/SubStage';
 import { useColorSelector } from './useColorSelector';
-import { useRoomInSheet } from './useRoomInSheet';
 
 type Props = Omit<Extract<AppearanceSubStage, { name: 'ColorSelector' }>, 'name'>;
 
@@ -15,7 +14,6 @@ export function ColorSelectorStage({ colorKey, value, payloadOf }: Props) {
   const { t } = useTranslation();
   const { updateColor } = useColorSelector(colorKey);
   const [color, setColor] = useState(() => withSixDigits(value));
-  useRoomInSheet(360);
 
   function save() {
     Haptics.light();

@@ -7,6 +7,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { closeSubStage } from '../AppearanceEditorStore';
+import { useRoomInSheet } from './useRoomInSheet';
 
 type Props = PropsWithChildren<{
   title: string;
@@ -18,6 +19,7 @@ type Props = PropsWithChildren<{
 export function SubStage({ title, isScrollable = true, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   useDismissKey(closeSubStage);
+  useRoomInSheet(360);
   return (
     <Animated.View entering={SlideInDown} style={staticStyles.fill}>
       <SheetDragArea>

@@ -46,6 +46,7 @@ export function OptionList<Value extends string | number | boolean>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  column: { minWidth: 104 },
+  // Three fit on a phone that is 320 points wide.
+  column: { minWidth: 92 },
   option: { minHeight: 44, paddingVertical: Spacing.SM },
 });
