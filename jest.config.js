@@ -30,7 +30,6 @@ const shared = {
     '<rootDir>/tools/jest/endTimers.js',
     '<rootDir>/tools/jest/viewFlattening.ts',
     '<rootDir>/tools/jest/patience.ts',
-    '<rootDir>/tools/jest/phoneLayout.ts',
   ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

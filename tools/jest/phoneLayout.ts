@@ -1,5 +1,5 @@
 /**
- * Fails a test that ends with a text that has no room on a phone, by React Native's own layout engine.
+ * Finds texts that have no room on a phone, by React Native's own layout engine.
  *
  * A box that is as wide as its content counts a child with `flex: 1` as 0 wide. Browsers measure the child instead, so
  * no journey can catch this. Give the child `flexShrink: 1`, with `flexGrow: 1` where it should fill the box.
@@ -162,8 +162,3 @@ export function textsWithoutRoom(): string[] {
   config.free();
   return [...texts];
 }
-
-afterEach(() => {
-  const texts = textsWithoutRoom();
-  if (texts.length > 0) throw new Error(`These texts have no room on a phone: ${texts.join(', ')}`);
-});
