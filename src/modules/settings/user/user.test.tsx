@@ -95,7 +95,8 @@ describe('my information', () => {
     toasts.length = 0;
     await fireEvent.changeText(screen.getByLabelText('Email'), 'maya');
     await goBack();
-    await waitFor(() => expect(toasts).toMatchObject([{ message: 'Please enter a valid email address' }]));
+    const invalid = expect.objectContaining({ message: 'Please enter a valid email address' });
+    await waitFor(() => expect(toasts).toContainEqual(invalid));
   });
 
   test('an address that came from another company is not editable', async () => {

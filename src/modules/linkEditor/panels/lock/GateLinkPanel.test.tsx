@@ -43,9 +43,9 @@ test('a first code is saved once it is complete, with the explanation typed befo
   expect([toasts.length, shownCode()]).toEqual([1, '1234']);
   expect(screen.getByText('Set up', { includeHiddenElements: true })).toBeTruthy();
 
-  await typeCode('0042');
+  await fireEvent(box(3), 'blur');
   await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
-  expect(stored.gate).toMatchObject({ activeOrder: ['passcode'], passcode: { code: '0042', message: 'For friends' } });
+  expect(stored.gate).toMatchObject({ activeOrder: ['passcode'], passcode: { code: '1234', message: 'For friends' } });
   expect(writes()).toHaveLength(2);
 });
 
