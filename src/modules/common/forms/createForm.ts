@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { createListeners } from '@/platform/listeners';
 import type { SavedChange } from '@/services/graphql/saveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import {
@@ -15,6 +16,7 @@ import {
   latestChanges,
   rollBack,
   shownValues,
+  typedNames,
   unsentChanges,
   type FormState,
 } from './formState';
@@ -28,7 +30,7 @@ import {
   type Messages,
 } from './messages';
 import { showLostInput } from './showLostInput';
-import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
+import { applySaves, changesTo, isEmpty, isSame, namesOf, pick, valueAt, type FieldName, type Save } from './values';
 
 export type SaveResult<Values> =
   | boolean
@@ -74,6 +76,9 @@ export type FormOptions<Values> = {
   hasOwnQueue?: boolean;
 };
 
+/** Emits the fields that any form saves, with the value that each replaces. */
+const fieldSaves = createListeners<[name: string, replaced: unknown]>();
+
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
 export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
   const store = createStore(emptyForm<Values>);
@@ -83,6 +88,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   let lastSaveId = 0;
   let lastSubmitId = 0;
   let wasSaved = false;
+  let isClosed = false;
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
   /** What refused fields held before. The saves behind them start before `saved` has lost the optimistic values. */
@@ -138,7 +144,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   }
 
   function requestSave(changes: Partial<Values>) {
-    const save = { id: (lastSaveId += 1), changes, typed: getState().typed };
+    for (const name of namesOf(changes)) fieldSaves.emit(name, options.saved[name]);
+    const save = { id: (lastSaveId += 1), changes, typed: typedNames(getState()) };
     const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
     setState((state) => enqueue(state, save));
     const outcome = ahead.length === 0 ? send(save) : Promise.all(ahead).then(() => send(save));
@@ -179,6 +186,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       return finish(true, (state) => accept(state, options.saved, { ...save, changes }, stored));
     }
     rolledBack = { ...rolledBack, ...pick<Values>(before, (name) => name in changes) };
+    // A closed form doesn't follow the record any more, which was optimistic when it closed.
+    if (isClosed) options = { ...options, saved: { ...options.saved, ...rolledBack } };
     const keepsInput = !options.autosave || messages.size > 0;
     return finish(false, (state) => ({
       ...(keepsInput ? backToDrafts(state, save) : keepText(state, save)),
@@ -192,13 +201,25 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     return isSaved;
   }
 
-  /** Once the form has closed, a text that fails has no field left to stay in. It gets one more try. */
+  /**
+   * Once the form has closed, a text that fails has no field left to stay in. It gets one more try, unless the user has
+   * opened the field again and entered another one.
+   */
   async function saveFailedTexts() {
+    const replaced = new Set<string>();
+    const unsubscribe = fieldSaves.add((name, value) => {
+      const shown = shownValues(getState(), options.saved);
+      if ([options.saved, shown].some((values) => isSame(valueAt(values, name), value))) replaced.add(name);
+    });
+    const failed = () =>
+      pick(unsentChanges(getState(), options.saved), (name) => getState().unsaved.has(name) && !replaced.has(name));
+
     await Promise.all(outcomes.values());
-    form.retry();
+    unsubscribe();
+    saveDrafts((name) => name in failed());
     await Promise.all(outcomes.values());
     const { onInputLost = showLostInput } = options;
-    if (getState().unsaved.size > 0) onInputLost(undefined);
+    if (!isEmpty(failed())) onInputLost(undefined);
   }
 
   const form = {
@@ -207,6 +228,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setOptions(next: FormOptions<Values>) {
       const changed = namesOf(changesTo(options.saved, next.saved));
       options = next;
+      isClosed = false;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
       refreshMessages();
@@ -269,6 +291,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     },
 
     close() {
+      isClosed = true;
       if (!isAccountLeft()) form.saveTyped();
       if (!options.autosave) return;
       void saveFailedTexts();

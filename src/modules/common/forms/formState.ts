@@ -93,6 +93,10 @@ export function blur<Values>(state: FormState<Values>, record: Values, path: str
   };
 }
 
+/** A change of rows builds on the typed text in them, whose own save may still be pending. */
+export const typedNames = <Values>({ typed, pending }: FormState<Values>): ReadonlySet<string> =>
+  new Set([typed, ...pending.map((save) => save.typed)].flatMap((names) => [...names]));
+
 export const enqueue = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
   ...state,
   pending: [...state.pending, save],
@@ -149,9 +153,14 @@ export const keepText = <Values>(state: FormState<Values>, save: Save<Values>): 
   backToUnsavedDrafts(state, { ...save, changes: pick(save.changes, (name) => save.typed.has(name)) });
 
 export function followRecord<Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) {
-  if (state.unconfirmed.length === 0) return state;
+  const isStored = (name: string) =>
+    changed.some((other) => other === name && isSame(state.drafts[other], record[other]));
+  const stored = [...state.unsaved].filter(isStored);
+  if (state.unconfirmed.length === 0 && stored.length === 0) return state;
   return {
     ...state,
     unconfirmed: changed.reduce((saves, name) => confirmField(saves, name, record), state.unconfirmed),
+    drafts: pick(state.drafts, (name) => !stored.includes(name)),
+    unsaved: without(state.unsaved, (name) => stored.includes(name)),
   };
 }

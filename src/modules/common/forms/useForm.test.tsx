@@ -196,6 +196,32 @@ describe('autosave', () => {
     expect([sent().length, onInputLost.mock.calls]).toEqual([4, [[undefined]]]);
   });
 
+  it.each([false, true])(
+    'sends a text that fails after unmount again, unless a newer one came (%s)',
+    async (isReopened) => {
+      const first = await renderForm({ autosave: 'field' });
+      await first.enter('title', 'new');
+      await first.setRecord({ title: 'new' });
+      await first.unmount();
+      if (isReopened) {
+        const second = await renderForm({ autosave: 'field', saved: { ...stored, title: 'new' } });
+        await second.enter('title', 'newer');
+      }
+      await first.respond(false);
+      expect(first.sent()).toHaveLength(isReopened ? 1 : 2);
+    },
+  );
+
+  it('keeps the text in a row when another one is removed meanwhile, and both saves fail', async () => {
+    const { form, respond } = await renderForm({ autosave: 'form', hasOwnQueue: true });
+    await typeRow(form, 'typed');
+    await act(() => form().field('rows.1.label').onBlur());
+    await act(() => form().commit('rows', [{ label: 'typed' }]));
+    await respond(false);
+    await respond(false);
+    expect([form().values.rows, form().message('rows.0.label')]).toEqual([[{ label: 'typed' }], unsaved]);
+  });
+
   it('keeps a text that the service objects to, and sends it again only on its own blur', async () => {
     const { form, enter, blur, respond, unmount, sent } = await renderForm({ autosave: 'field' });
     await enter('title', 'new');

@@ -10,7 +10,8 @@ import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 export function LinkUrlInput({ link }: { link: Link }) {
   const { t } = useTranslation();
   const { updateLinkAndType, updateType } = useUpdateLinkUrlAndType(link);
-  const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url) });
+  const knownTitle = useRef(link.title);
+  const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url, knownTitle.current) });
   const [startsEmpty] = useState(!link.url);
 
   // The stored URL, entered again, is no change to save. It asks for another lookup, as after one that has failed.
@@ -28,6 +29,7 @@ export function LinkUrlInput({ link }: { link: Link }) {
       {...text}
       onChange={(url) => {
         isTyped.current = true;
+        knownTitle.current = link.title;
         text.onChange(url);
       }}
       onBlur={() => {

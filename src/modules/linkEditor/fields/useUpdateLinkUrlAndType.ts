@@ -72,7 +72,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     else await changeLinkType(saved.id, next.type, next.linkTypeId);
   }
 
-  async function changeUrl(id: number, url: string): Promise<boolean> {
+  async function changeUrl(id: number, url: string, knownTitle: string | null): Promise<boolean> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
     const hasAccountChanged = watchAccount();
 
@@ -88,9 +88,10 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
 
     const [type, metadata] = url ? await Promise.all([detectLinkType(url), getLinkMetadata(url)]) : [undefined, {}];
     if (hasAccountChanged()) return false;
-    // A phone's keyboard stays above the overlay, so the title may have been edited during the lookup.
+    // The user may have entered a title since, during the lookup or before a failed save was repeated.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
-    const { data } = await updateLink(id, { url, title: getTitleFromMetadata(metadata) || (title ?? '') });
+    const pageTitle = title === knownTitle ? getTitleFromMetadata(metadata) : '';
+    const { data } = await updateLink(id, { url, title: pageTitle || (title ?? '') });
     const saved = data?.updateLink;
     if (!saved) return false;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
@@ -109,8 +110,12 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   }
 
   return {
-    /** Resolves to whether the URL was saved. Each step that fails shows its own error. */
-    updateLinkAndType: (id: number, url: string) => withLoadingOverlay(() => changeUrl(id, url)),
+    /**
+     * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the
+     * one that the link had when the URL was entered.
+     */
+    updateLinkAndType: (id: number, url: string, knownTitle: string | null) =>
+      withLoadingOverlay(() => changeUrl(id, url, knownTitle)),
     /** Looks up the type of the stored URL. The title and the image stay: the user may have changed them since. */
     updateType: (id: number) => withLoadingOverlay(() => lookUpAgain(id)),
   };

@@ -40,7 +40,8 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
   // A closing sheet can't be called back, so each presentation mounts a new one.
   const latestKey = useRef(0);
   const [key, setKey] = useState<number>();
-  const [closingKey, setClosingKey] = useState<number>();
+  /** Only re-renders the guard. */
+  const [, setClosingKey] = useState<number>();
 
   function present() {
     if (status.current === 'open') return;
@@ -101,8 +102,6 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
             if (key === latestKey.current) unmount();
           }}
         />
-        {/* The guard can't keep a browser's clicks away. */}
-        {closingKey === key && <View style={StyleSheet.absoluteFill} />}
       </ClosingGuard>
     </SheetLayer>
   );

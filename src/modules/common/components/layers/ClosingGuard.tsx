@@ -1,4 +1,10 @@
-import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import {
+  useNavigation,
+  useNavigationState,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createContext, use, useCallback, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -7,17 +13,22 @@ const ClosingContext = createContext<() => boolean>(() => false);
 /** Returns whether the screen or sheet around the component is closing, for what could still report a value meanwhile. */
 export const useIsClosing = () => use(ClosingContext);
 
-type Props = ViewProps & { isClosing: () => boolean };
+type Props = ViewProps & {
+  /** Also read between renders: a phone can hand over a touch before the closing has rendered. */
+  isClosing: () => boolean;
+};
 
 /**
  * Its content stays mounted while it fades out, but takes no more presses: a double tap must not save or delete twice.
- * Asked at each touch, because a phone can hand one over before the closing has rendered.
+ * Re-render it when the closing begins.
  */
 export function ClosingGuard({ isClosing, children, ...view }: Props) {
   return (
     <ClosingContext value={isClosing}>
       <View collapsable={false} onStartShouldSetResponderCapture={isClosing} {...view}>
         {children}
+        {/* Capturing a touch doesn't keep a browser from sending the click. */}
+        {isClosing() && <View style={styles.cover} />}
       </View>
     </ClosingContext>
   );
@@ -31,6 +42,7 @@ export function ScreenClosingGuard({ children }: PropsWithChildren) {
     () => !navigation.getState().routes.some((route) => route.key === key),
     [navigation, key],
   );
+  useNavigationState(isClosing);
   return (
     <ClosingGuard isClosing={isClosing} style={styles.fill}>
       {children}
@@ -38,4 +50,8 @@ export function ScreenClosingGuard({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The navigator has switched pointer events off for the whole screen, but not for what switches them on again.
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
+});
