@@ -129,10 +129,15 @@ describe('a new URL', () => {
     [youtube, [retype('YOUTUBE_VIDEO')]],
     // New links to books are plain too.
     ['https://bookshop.org/glazes', []],
-  ])('that a plain link has already is looked up again: %s', async (url, expected) => {
+  ])('that a plain link has already is looked up again, unless only a typo was undone: %s', async (url, expected) => {
     const { service } = await openEditor({ title: plain, seed: (link) => (link.url = url) });
+    const lookups = () => service.controls.sent({ operation: 'GET /link-info/types' });
+    await type('Enter URL', `${url}x`);
     await enter('Enter URL', url);
-    expect(service.controls.sent({ operation: 'GET /link-info/types' })).toHaveLength(1);
+    expect(lookups()).toEqual([]);
+    await type('Enter URL', '');
+    await enter('Enter URL', url);
+    expect(lookups()).toHaveLength(1);
     expect(mutationsOf(service)).toMatchObject(expected);
   });
 
@@ -142,7 +147,7 @@ describe('a new URL', () => {
     expect(stored).toMatchObject({ type: 'EXTENSION', context: { linkTypeId: 'cameo' } });
   });
 
-  test('whose page can’t be read keeps the link’s title, also one that was saved during the lookup', async () => {
+  test('whose page can’t be read keeps the link’s title, and one that was entered meanwhile stays', async () => {
     const { service, stored } = await openEditor({ title: plain });
     service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
     await enter('Enter URL', page);

@@ -9,17 +9,18 @@ import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 
 export function LinkUrlInput({ link }: { link: Link }) {
   const { t } = useTranslation();
-  const { updateLinkAndType, updateType } = useUpdateLinkUrlAndType(link);
+  const { updateLinkAndType, updateType, isUnchecked } = useUpdateLinkUrlAndType(link);
   const knownTitle = useRef(link.title);
   const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url, knownTitle.current) });
   const [startsEmpty] = useState(!link.url);
 
-  // The stored URL, entered again, is no change to save. It asks for another lookup, as after one that has failed.
-  const isTyped = useRef(false);
+  // The stored URL, entered again, is no change to save, but it asks for another lookup.
+  const wasEmptied = useRef(false);
   const [isAccountLeft] = useState(watchAccount);
   function leave() {
-    if (isTyped.current && text.value && text.value === link.url && !isAccountLeft()) void updateType(link.id);
-    isTyped.current = false;
+    const isLookupDue = wasEmptied.current || isUnchecked();
+    if (isLookupDue && text.value && text.value === link.url && !isAccountLeft()) void updateType(link.id);
+    wasEmptied.current = false;
   }
   const onUnmount = useEffectEvent(leave);
   useEffect(() => () => onUnmount(), []);
@@ -28,7 +29,8 @@ export function LinkUrlInput({ link }: { link: Link }) {
     <InlineInput
       {...text}
       onChange={(url) => {
-        isTyped.current = true;
+        // Whoever types over the selected text leaves only the first character.
+        if (url.length <= 1) wasEmptied.current = true;
         knownTitle.current = link.title;
         text.onChange(url);
       }}

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import { failureText } from '@/core/errors/failureText';
 import { i18nInstance } from '@/i18n/language';
 import { Toast, withLoadingOverlay } from '@/modules/common';
@@ -62,14 +63,22 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
   const clearOwnMusicUrls = useClearOwnMusicUrls();
+  /** The saved URL that couldn't be looked up. */
+  const uncheckedUrl = useRef<string>(undefined);
 
-  /** A new type deletes the link's settings, so a link whose URL can't be looked up keeps its type. */
-  async function updateType(saved: LinkMember, typeOfUrl: LinkType | undefined, hasAccountChanged: () => boolean) {
+  /** A new type deletes the link's settings, so a link whose URL can't be looked up keeps its type and its music URLs. */
+  async function updateType(
+    saved: LinkMember,
+    typeOfUrl: LinkType | undefined,
+    { isNewUrl, hasAccountChanged }: { isNewUrl: boolean; hasAccountChanged: () => boolean },
+  ) {
     const next = await nextType(saved, typeOfUrl);
     const isUrlCurrent = readLink(cache, saved.id, { optimistic: true })?.url === saved.url;
-    if (!next || !isUrlCurrent || hasAccountChanged()) return;
-    if (next === 'unknown') showUncheckedUrl();
-    else await changeLinkType(saved.id, next.type, next.linkTypeId);
+    if (!isUrlCurrent || hasAccountChanged()) return;
+    uncheckedUrl.current = next === 'unknown' && isNewUrl ? (saved.url ?? undefined) : undefined;
+    if (next === 'unknown') return showUncheckedUrl();
+    if (next) await changeLinkType(saved.id, next.type, next.linkTypeId);
+    if (isNewUrl && !hasAccountChanged()) await clearOwnMusicUrls(saved.id);
   }
 
   async function changeUrl(id: number, url: string, knownTitle: string | null): Promise<boolean> {
@@ -95,8 +104,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     const saved = data?.updateLink;
     if (!saved) return false;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
-    await updateType(saved, type, hasAccountChanged);
-    if (link.url && link.url !== saved.url && !hasAccountChanged()) await clearOwnMusicUrls(id);
+    await updateType(saved, type, { isNewUrl: Boolean(link.url) && link.url !== saved.url, hasAccountChanged });
     return true;
   }
 
@@ -106,10 +114,13 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     if (!stored?.url) return;
     const type = await detectLinkType(stored.url);
     const isPlainByChoice = stored.type === LinkType.Classic && type !== undefined && addedAsClassic.includes(type);
-    if (!isPlainByChoice) await updateType(stored, type, hasAccountChanged);
+    if (!isPlainByChoice) await updateType(stored, type, { isNewUrl: isUnchecked(), hasAccountChanged });
   }
 
+  const isUnchecked = () => uncheckedUrl.current !== undefined;
+
   return {
+    isUnchecked,
     /**
      * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the
      * one that the link had when the URL was entered.

@@ -120,3 +120,21 @@ test('the notice goes with the other redirect, also while the archive is the cac
   await press('Enable Redirect');
   await waitFor(() => expect(isRedirecting(stored)).toBe(true));
 });
+
+test('an expired redirect can’t run again while another link redirects', async () => {
+  const { stored, toasts } = await openEditor({
+    title: 'The kiln opens: watch live',
+    tab: LinkConfig.expressLink,
+    prepare({ controls }) {
+      const other = controls.linksOf({ user: potter }).find(({ title }) => title === 'How a mug is made');
+      if (other) other.modifiers.forwardingEnd = 'Tue Jan 01 2999 06:00:00 GMT+0100';
+    },
+  });
+  const { forwardingEnd } = stored.modifiers;
+  await fireEvent.press(await screen.findByRole('button', { name: /^Active until/ }));
+  await press('Save');
+  await waitFor(() =>
+    expect(toasts).toMatchObject([{ type: 'error', message: /^You already have an active Redirect/ }]),
+  );
+  expect(stored.modifiers.forwardingEnd).toBe(forwardingEnd);
+});

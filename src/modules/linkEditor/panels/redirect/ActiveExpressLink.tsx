@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, CountdownTimer, DateInput, EXPRESS_LINK, Icon, TimezonePicker } from '@/modules/common';
+import { Button, CountdownTimer, DateInput, EXPRESS_LINK, Icon, TimezonePicker, Toast } from '@/modules/common';
+import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
+import { isRedirecting } from '@/modules/links/shared/rules/linkRules';
 import { Spacing } from '@/theme/Sizes';
+import { useLinkEditorContext } from '../../LinkEditorProvider';
 import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
@@ -15,6 +18,17 @@ export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
   // An end that can't be parsed gets no countdown, and an empty field in which to set a new one.
   const end = Date.parse(redirect.forwardingEnd) || undefined;
   const [hasExpired, setHasExpired] = useState(() => end !== undefined && end < Date.now());
+
+  const { link } = useLinkEditorContext();
+  const { links } = useActiveLinks();
+  /** A page has one redirect, and another link may have got it since this one has expired. */
+  const isReplaced = hasExpired && links.some((other) => other.id !== link.id && isRedirecting(other));
+
+  function extend(newEnd: number) {
+    if (newEnd === end) return;
+    if (!isReplaced) return change(redirectUntil(newEnd, zone));
+    Toast.show({ type: 'error', message: t('ExpressLink:overlay.otherActiveExpressLink.message') });
+  }
 
   const change = (modifiers: Redirect) =>
     void setLinkModifiers({ modifiers, eventAttributes: { changeType: 'Changed', linkModifier: 'Redirect' } });
@@ -36,7 +50,7 @@ export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
           titleMarginTop={0}
           date={end}
           timezone={zone}
-          onChange={(instant) => instant !== end && change(redirectUntil(instant, zone))}
+          onChange={extend}
         />
         <TimezonePicker
           inputMarginTop={Spacing.SM}

@@ -9,7 +9,7 @@ import { isPaymentLink } from '../rules/linkRules';
 import { trendOf, type AnalyticsTrend } from './trends';
 import { useRowQuery } from './useRowQuery';
 
-export type TrendLink = Pick<LinkMember, 'id' | 'type'>;
+export type TrendLink = Pick<LinkMember, 'id' | 'type' | 'title'>;
 
 export type PerLinkTrendData = {
   isLoading: boolean;

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
-import { TrendValue } from '../analytics/TrendValue';
+import { formatTotal, TrendValue } from '../analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
   usePerLinkTrendDataFromMonolith,
@@ -29,12 +30,22 @@ export function LinkAnalyticsBadgeDeprecated(props: Props) {
 
 // Fades with a transition instead of an entering animation, so that a recycled row shows a cached value at once.
 function Badge({ onPress, ...props }: Props & { trendData: PerLinkTrendData; arrowTestID: string }) {
-  const { value = 0 } = props.trendData;
+  const { t } = useTranslation();
+  const { link, trendData } = props;
+  const { value = 0, currency } = trendData;
   const isShown = value > 0;
   return (
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
-        <Pressable accessibilityRole="button" {...hitSlopProps(touchSlop)} onPress={onPress} style={styles.badge}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[t('Global:analytics'), link.title, formatTotal(link, value, currency)]
+            .filter(Boolean)
+            .join(': ')}
+          {...hitSlopProps(touchSlop)}
+          onPress={onPress}
+          style={styles.badge}
+        >
           <Icon name="analytics" size={FontSize.Small} color={ThemedColors.iconLinkEditorDefault} />
           <TrendValue {...props} />
         </Pressable>
