@@ -1,4 +1,4 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TextCycler } from '@/modules/common';
 import { Colors } from '@/theme/Colors';
@@ -13,10 +13,8 @@ const colors = [Colors.Orchid, Colors.Sky, Colors.Hydrangea, Colors.Poppy, Color
 export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkButtonPress: () => void }) {
   const { t, list } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { fontScale } = useWindowDimensions();
   return (
-    // The padding keeps the button clear of the shop tab's tooltip, which new creators see. It grows with its text.
-    <View style={[styles.area, { paddingBottom: 140 * Math.max(1, fontScale) }]}>
+    <View style={styles.area}>
       <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.text}>
         {t('LinksList:emptyLinks.topText')}
       </Text>
@@ -38,6 +36,6 @@ export function EmptyListComponent({ onAddNewLinkButtonPress }: { onAddNewLinkBu
 
 const themedStyles = ThemedStyleSheet.create({
   area: { flexGrow: 1, justifyContent: 'center' },
-  text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: 48 },
+  text: { ...ThemedFonts.H0, fontSize: FontSize.ExtraExtraLarge, lineHeight: FontSize.ExtraExtraLarge * 1.2 },
   button: { marginTop: Spacing.LG },
 });
