@@ -89,3 +89,11 @@ test('members are dragged and swiped in the editor of their collection', async (
   await expectMembers(editor, [VOUCHER, GLAZING]);
   await expect(editor.panel.getByText(WHEEL)).toHaveCount(0);
 });
+
+test('a double tap on a sheet that fades out archives once', async ({ page, creator }) => {
+  await page.goto('/?os=android');
+  const links = await LinksTab.of(page);
+  await links.remove(MUG, 'Archive', 2);
+  await links.saved();
+  expect(await control('sent', { operation: 'updateLink', user: creator.email })).toHaveLength(1);
+});

@@ -54,7 +54,7 @@ export class LinksTab {
   flip = (title: string): Promise<void> => this.row(title).getByRole('switch').click();
 
   /** Swipes a row open, presses the red button under it and chooses from the sheet. */
-  async remove(title: string, choice: string): Promise<void> {
+  async remove(title: string, choice: string, clickCount = 1): Promise<void> {
     const cover = this.#page.getByTestId('open-row-cover');
     // A browser that stalls at the wrong moment takes the swipe for a long press, which changes nothing.
     await expect(async () => {
@@ -64,7 +64,7 @@ export class LinksTab {
       await expect(cover).toBeVisible({ timeout: 2000 });
     }).toPass();
     await this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) }).click();
-    await this.choose(choice);
+    await this.choose(choice, clickCount);
   }
 
   async #swipe({ x, y }: Point): Promise<void> {
@@ -78,9 +78,9 @@ export class LinksTab {
     await session.detach();
   }
 
-  async choose(choice: string): Promise<void> {
+  async choose(choice: string, clickCount = 1): Promise<void> {
     const sheet = this.#page.getByRole('dialog');
-    await sheet.getByRole('button', { name: choice, exact: true }).click();
+    await sheet.getByRole('button', { name: choice, exact: true }).click({ clickCount });
     await expect(sheet).toHaveCount(0);
   }
 
