@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { localOverrides } from '@/core/flags/localOverrides';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
@@ -62,6 +63,14 @@ test.each([
   expect(await screen.findByTestId('config-panel')).toBeOnTheScreen();
   expect(tabs().find(isSelected)).toBe(selected);
   expect(screen.queryAllByText('Carousel')).toHaveLength(selected ? 0 : 1);
+});
+
+test('the open tab stays when a late feature flag puts another one before it', async () => {
+  await openEditor({ title: plain, flags: { enable_visual_link_previews: false } });
+  expect(isSelected('Thumbnail')).toBe(true);
+  await act(() => localOverrides.setState({ enable_visual_link_previews: true }));
+  expect(tabs()[0]).toBe('Layout');
+  expect(isSelected('Thumbnail')).toBe(true);
 });
 
 test('a video whose platform isn’t known asks for its URL', async () => {

@@ -29,6 +29,9 @@ export function useEditorTabs(initialConfig: LinkConfig | undefined) {
     setActiveConfig(ownTabOf(type));
   }
   useActiveConfigFromRulesChange(link.rules, setActiveConfig);
+  // The first tab stays open when another one comes before it, as late feature flags can cause.
+  const [first] = tabs;
+  if (!held && first) setActiveConfig(first.config);
 
   const isArchived = link.status === LinkStatus.Archived;
   const activeConfig = displayedTab(held, { tabs, isArchived, hasSettings });

@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, FloatingInput, ScreenFrame } from '@/modules/common';
+import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { navigateTo } from '@/navigation/routes/navigateTo';
+import { watchAccount } from '@/services/graphql/watchAccount';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -22,14 +25,21 @@ export function OnboardingNewCollectionContainer({ onNext, progress }: BuilderSt
   const [active, setActive] = useState(true);
   const products = useProductSelectorStore(({ selectedProducts }) => selectedProducts);
   const fillShop = useFillShop();
+  const isFilling = useRef(false);
+  const [isAccountLeft] = useState(watchAccount);
 
-  function finish(choice: Record<string, string>, collection?: { title: string; active: boolean }) {
-    // Closing the builder empties the selection: the second half of a double tap adds nothing.
+  /** Closes the builder once the shop has been filled. Until then the title and the products stay, for another try. */
+  async function finish(choice: Record<string, string>, collection?: { title: string; active: boolean }) {
+    // The second half of a double tap adds nothing.
     const { selectedProducts } = ProductSelectorStore.getState();
-    if (selectedProducts.length === 0) return;
+    if (isFilling.current || selectedProducts.length === 0) return;
+    isFilling.current = true;
     EventTracking.trackEvent('GuidedShopBuildingCollectionChoiceMade', choice);
-    void fillShop(selectedProducts, collection);
+    const isFilled = await fillShop(selectedProducts, collection);
+    isFilling.current = false;
+    if (!isFilled || isAccountLeft()) return;
     onNext();
+    navigateTo(HomeTabRoutes.Shop, { setOnboardingCompleted: true, displayProductsAddedToast: true });
   }
 
   return (
@@ -43,13 +53,13 @@ export function OnboardingNewCollectionContainer({ onNext, progress }: BuilderSt
             fullWidth
             title={t('Shop:onboarding.guidedBuilder.newCollection.publishButton')}
             disabled={title === ''}
-            onPress={() => finish({ buttonClicked: 'Publish', collectionTitle: title }, { title, active })}
+            onPress={() => void finish({ buttonClicked: 'Publish', collectionTitle: title }, { title, active })}
           />
           <Button
             type="outline"
             fullWidth
             title={t('Shop:onboarding.guidedBuilder.newCollection.ditchButton')}
-            onPress={() => finish({ buttonClicked: 'Ditch' })}
+            onPress={() => void finish({ buttonClicked: 'Ditch' })}
           />
         </GuidedBuilderFooter>
       }

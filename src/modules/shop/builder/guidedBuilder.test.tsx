@@ -62,7 +62,7 @@ test('the products that were accepted are published as a collection', async () =
   );
 });
 
-test('without any accepted product there is no collection, and one error', async () => {
+test('what is refused is kept, with one error, and can be published again', async () => {
   const { service, sent, toasts } = await openBuilder();
   await pickProducts();
   service.controls.refuse({ operation, times: 3 });
@@ -72,6 +72,14 @@ test('without any accepted product there is no collection, and one error', async
   await settle();
   expect(toasts).toHaveLength(1);
   expect(sent('AddCommerceCollection')).toEqual([]);
+
+  service.controls.refuse({ operation: 'AddCommerceCollection' });
+  await press('Publish Collection');
+  await waitFor(() => expect(toasts).toHaveLength(2));
+  expect(screen.getByLabelText('Collection title')).toHaveDisplayValue('Studio');
+  await press('Publish Collection');
+  expect(await screen.findByText('3 Products')).toBeOnTheScreen();
+  expect(sent(operation)).toHaveLength(6);
 });
 
 test('a double tap neither skips the last step nor adds the products twice', async () => {
