@@ -216,6 +216,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     await Promise.all(outcomes.values());
     unsubscribe();
+    if (isEmpty(failed())) return;
     saveDrafts((name) => name in failed());
     await Promise.all(outcomes.values());
     const { onInputLost = showLostInput } = options;

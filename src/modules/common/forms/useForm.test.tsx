@@ -334,6 +334,10 @@ describe('a form that saves as a whole', () => {
     await respond(true);
     await blur('title');
     expect(save.mock.calls.map(([values]) => values)).toEqual([stored]);
+
+    const untouched = await renderForm({ autosave: 'form', isNew: true });
+    await untouched.unmount();
+    expect(untouched.sent()).toEqual([]);
   });
 
   it('with a queue of its own, shows what the later save stored although the earlier one was refused', async () => {
