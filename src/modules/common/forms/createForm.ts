@@ -77,10 +77,12 @@ export type FormOptions<Values> = {
 };
 
 /** Emits the fields that any form saves, with the value that each replaces. */
-const fieldSaves = createListeners<[name: string, replaced: unknown]>();
+const fieldSaves = createListeners<[formId: number, name: string, replaced: unknown]>();
+let lastFormId = 0;
 
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
 export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
+  const formId = (lastFormId += 1);
   const store = createStore(emptyForm<Values>);
   const { getState, setState } = store;
   const isAccountLeft = watchAccount();
@@ -144,7 +146,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   }
 
   function requestSave(changes: Partial<Values>) {
-    for (const name of namesOf(changes)) fieldSaves.emit(name, options.saved[name]);
+    for (const name of namesOf(changes)) fieldSaves.emit(formId, name, options.saved[name]);
     const save = { id: (lastSaveId += 1), changes, typed: typedNames(getState()) };
     const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
     setState((state) => enqueue(state, save));
@@ -188,11 +190,14 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     rolledBack = { ...rolledBack, ...pick<Values>(before, (name) => name in changes) };
     // A closed form doesn't follow the record any more, which was optimistic when it closed.
     if (isClosed) options = { ...options, saved: { ...options.saved, ...rolledBack } };
-    const keepsInput = !options.autosave || messages.size > 0;
-    return finish(false, (state) => ({
-      ...(keepsInput ? backToDrafts(state, save) : keepText(state, save)),
+    // Nothing is missing if a later save carries the same fields.
+    const isReplaced = isEmpty(latestChanges(getState(), save));
+    const fail = options.autosave ? (messages.size > 0 ? backToUnsavedDrafts : keepText) : backToDrafts;
+    finish(false, (state) => ({
+      ...fail(state, save),
       serviceMessages: new Map([...state.serviceMessages, ...messages]),
     }));
+    return isReplaced;
   }
 
   function finish(isSaved: boolean, update: (state: FormState<Values>) => FormState<Values>) {
@@ -207,7 +212,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
    */
   async function saveFailedTexts() {
     const replaced = new Set<string>();
-    const unsubscribe = fieldSaves.add((name, value) => {
+    const lastOpenedId = lastFormId;
+    const unsubscribe = fieldSaves.add((id, name, value) => {
+      if (id <= lastOpenedId) return;
       const shown = shownValues(getState(), options.saved);
       if ([options.saved, shown].some((values) => isSame(valueAt(values, name), value))) replaced.add(name);
     });
@@ -217,10 +224,12 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     await Promise.all(outcomes.values());
     unsubscribe();
     if (isEmpty(failed())) return;
+    setState({ serviceMessages: new Map() });
     saveDrafts((name) => name in failed());
     await Promise.all(outcomes.values());
     const { onInputLost = showLostInput } = options;
-    if (!isEmpty(failed())) onInputLost(undefined);
+    const [reason] = getState().serviceMessages.values();
+    if (!isEmpty(failed())) onInputLost(reason);
   }
 
   const form = {
@@ -281,6 +290,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     /** With autosave: saves what was typed, as a blur would. */
     saveTyped() {
       if (!options.autosave || isEmpty(getState().drafts)) return;
+      setState({ serviceMessages: new Map() });
       revalidate();
       saveDrafts();
     },
@@ -288,7 +298,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     /** Sends what has failed again. */
     retry() {
       const { unsaved } = getState();
-      if (unsaved.size > 0) saveDrafts((name) => unsaved.has(name));
+      if (unsaved.size === 0) return;
+      setState({ serviceMessages: new Map() });
+      saveDrafts((name) => unsaved.has(name));
     },
 
     close() {

@@ -222,15 +222,25 @@ describe('autosave', () => {
     expect([form().values.rows, form().message('rows.0.label')]).toEqual([[{ label: 'typed' }], unsaved]);
   });
 
-  it('keeps a text that the service objects to, and sends it again only on its own blur', async () => {
-    const { form, enter, blur, respond, unmount, sent } = await renderForm({ autosave: 'field' });
+  it('keeps a text with what the service objects to, and says so once it is lost', async () => {
+    const onInputLost = jest.fn();
+    const { form, enter, respond, unmount } = await renderForm({ autosave: 'field', onInputLost });
     await enter('title', 'new');
     await respond({ messages: { title: 'taken' } });
     expect(form().text('title')).toMatchObject({ value: 'new', invalidMessage: 'taken' });
-    await blur('title');
-    await respond({ messages: { title: 'taken' } });
     await unmount();
-    expect(sent()).toHaveLength(2);
+    for (const _ of [1, 2]) await respond({ messages: { title: 'taken' } });
+    expect(onInputLost.mock.calls).toEqual([['taken']]);
+  });
+
+  it('counts a refused save as no failure if a later one has stored its fields', async () => {
+    const { choose, enter, submit, submits, respond } = await renderForm({ autosave: 'form', hasOwnQueue: true });
+    await enter('title', 'new');
+    await choose('bio', 'hello');
+    await submit();
+    await respond(false);
+    await respond(true);
+    expect(await submits[0]).toBe(true);
   });
 });
 

@@ -1,5 +1,3 @@
-import { watchAccount } from '@/services/graphql/watchAccount';
-import { useIsMounted } from '../useIsMounted';
 import type { FormOptions, SaveResult } from './createForm';
 import { showLostInput } from './showLostInput';
 import { useForm } from './useForm';
@@ -21,18 +19,10 @@ type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validate
  * after it, the user is told.
  */
 export function useTextField({ saved, save, validate, isTrimmed = false, isObsolete, ...options }: Options) {
-  const isOpen = useIsMounted();
-
   const form = useForm({
     ...options,
     saved: { text: saved ?? '' },
-    async save({ text }) {
-      const isAccountLeft = watchAccount();
-      const result = await save(text);
-      const isRefused = typeof result === 'object' && 'messages' in result;
-      if (isRefused && !isOpen.current && !isAccountLeft() && !isObsolete?.()) showLostInput(result.messages.text);
-      return result;
-    },
+    save: ({ text }) => save(text),
     validate: ({ text }) => ({ text: validate?.(text) }),
     autosave: 'field',
     onInputLost(message) {

@@ -62,7 +62,7 @@ function SpreadsheetField({ integration }: Props) {
       {...field}
       onBlur={leave}
       isInvalid={field.isInvalid || isUnreachable}
-      invalidMessage={invalidMessage}
+      invalidMessage={field.invalidMessage ?? invalidMessage}
       isLoading={field.isLoading || isChecking}
       label={t('MailingListScreen:storage.googlePlaceholder')}
       autoCapitalize="none"

@@ -27,8 +27,8 @@ export function MailchimpStorage({ integration }: { integration: Integration }) 
       <FloatingInput
         {...field}
         isLoading={field.isLoading || isLoading}
-        isInvalid={lists?.length === 0}
-        invalidMessage={t('MailingListScreen:storage.error.mailChimp')}
+        isInvalid={field.isInvalid || lists?.length === 0}
+        invalidMessage={field.invalidMessage ?? t('MailingListScreen:storage.error.mailChimp')}
         label={t('MailingListScreen:storage.mailChimpPlaceholder')}
         autoCapitalize="none"
         secureTextEntry

@@ -15,16 +15,19 @@ import { ProductSelectorStore, useProductSelectorStore } from '../stores/Product
 import { CollectionPreviewComponent } from './CollectionPreviewComponent';
 import { GuidedBuilderFooter, type BuilderStepProps } from './GuidedBuilderFooter';
 import { GuidedBuilderTitle } from './GuidedBuilderTitle';
-import { useFillShop } from './useFillShop';
 
 /** The products become the creator's first collection, or go to the shop one by one. */
-export function OnboardingNewCollectionContainer({ onNext, progress }: BuilderStepProps) {
+export function OnboardingNewCollectionContainer({
+  onNext,
+  progress,
+  title,
+  onChangeTitle,
+  fillShop,
+}: BuilderStepProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const [title, setTitle] = useState('');
   const [active, setActive] = useState(true);
   const products = useProductSelectorStore(({ selectedProducts }) => selectedProducts);
-  const fillShop = useFillShop();
   const isFilling = useRef(false);
   const [isAccountLeft] = useState(watchAccount);
 
@@ -69,7 +72,7 @@ export function OnboardingNewCollectionContainer({ onNext, progress }: BuilderSt
       <FloatingInput
         type="whiteBackground"
         value={title}
-        onChange={setTitle}
+        onChange={onChangeTitle}
         placeholder={t('Shop:onboarding.guidedBuilder.newCollection.inputPlaceholder')}
         accessibilityLabel={t('Shop:collection.title.placeholder')}
         autoCorrect

@@ -16,6 +16,7 @@ import { useShop } from '../tab/useShop';
 import { OnboardingBrandSelector } from './OnboardingBrandSelector';
 import { OnboardingNewCollectionContainer } from './OnboardingNewCollectionContainer';
 import { OnboardingProductSelector } from './OnboardingProductSelector';
+import { useFillShop } from './useFillShop';
 
 const steps = [
   { component: OnboardingBrandSelector, screenName: 'Select brands you love' },
@@ -28,6 +29,8 @@ export default function ShopGuidedBuilderView() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const [index, setIndex] = useState(0);
+  const [title, setTitle] = useState('');
+  const fillShop = useFillShop();
   const step = steps[index] ?? steps[0];
   const isSettled = useIsSettled(index);
   const goBack = () => setIndex(index - 1);
@@ -57,6 +60,9 @@ export default function ShopGuidedBuilderView() {
         <step.component
           onNext={() => (index < steps.length - 1 ? setIndex(index + 1) : leave())}
           progress={<StepDots step={index} totalSteps={steps.length} />}
+          title={title}
+          onChangeTitle={setTitle}
+          fillShop={fillShop}
         />
       </View>
     </SafeAreaView>

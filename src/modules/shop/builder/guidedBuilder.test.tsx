@@ -77,9 +77,16 @@ test('what is refused is kept, with one error, and can be published again', asyn
   await press('Publish Collection');
   await waitFor(() => expect(toasts).toHaveLength(2));
   expect(screen.getByLabelText('Collection title')).toHaveDisplayValue('Studio');
-  await press('Publish Collection');
-  expect(await screen.findByText('3 Products')).toBeOnTheScreen();
+  await press('Back');
+  await settle();
+  await press('Select Products');
+  await settle();
+  expect(screen.getByLabelText('Collection title')).toHaveDisplayValue('Studio');
+  await press('Just add Products');
+  await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.Shop));
   expect(sent(operation)).toHaveLength(6);
+  const input = { addedStandalone: true };
+  expect(sent('EditCommerceStoreProduct')).toMatchObject([{ input }, { input }, { input }]);
 });
 
 test('a double tap neither skips the last step nor adds the products twice', async () => {

@@ -124,7 +124,7 @@ test('a refused logo switch returns, and nothing shows that the flags turn off',
   expect(writes()).toEqual([{ account: { white_label: 0 } }]);
 });
 
-test('what is still being saved shows when the tab is opened again, and returns if it is refused', async () => {
+test('what is still being saved shows when the tab is opened again; a refused choice returns, a text is sent again', async () => {
   const { controls, update } = await openProfileStage();
   const release = controls.hold({ operation: update });
   controls.refuse({ operation: update, status: 422, times: 2 });
@@ -135,6 +135,7 @@ test('what is still being saved shows when the tab is opened again, and returns 
   expect(title()).toHaveDisplayValue('On its way');
   expect(logo()).not.toBeChecked();
   release();
-  await waitFor(() => expect(title()).toHaveDisplayValue('Maya Okafor'));
   await waitFor(() => expect(logo()).toBeChecked());
+  await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('On its way'));
+  expect(title()).toHaveDisplayValue('On its way');
 });

@@ -17,7 +17,7 @@ export function useAddProductAndAddToNewCollection() {
     const newProducts = products.map((product) => ({ ...fromPicked(product, false), active: true }));
     const created = await withLoadingOverlay(() => createEach(newProducts));
     // The account may have been switched meanwhile, which closes the screen.
-    if (!isMounted.current) return;
+    if (!isMounted.current || created.length === 0) return;
     toShopProducts(created).forEach(NewCollectionProductStore.getState().toggleProduct);
     navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle }));
   };
