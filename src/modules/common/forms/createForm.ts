@@ -191,7 +191,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     // A closed form doesn't follow the record any more, which was optimistic when it closed.
     if (isClosed) options = { ...options, saved: { ...options.saved, ...rolledBack } };
     // Nothing is missing if a later save carries the same fields.
-    const isReplaced = isEmpty(latestChanges(getState(), save));
+    const isReplaced = !isEmpty(save.changes) && isEmpty(latestChanges(getState(), save));
     const fail = options.autosave ? (messages.size > 0 ? backToUnsavedDrafts : keepText) : backToDrafts;
     finish(false, (state) => ({
       ...fail(state, save),

@@ -334,6 +334,12 @@ describe('submit', () => {
     await submit();
     expect([await Promise.all(submits), save.mock.calls.length]).toEqual([[true, true], count]);
   });
+
+  it('of an unchanged new form fails with its save', async () => {
+    const { submit, submits } = await renderForm({ isNew: true, save: async () => false });
+    await submit();
+    expect(await submits[0]).toBe(false);
+  });
 });
 
 describe('a form that saves as a whole', () => {

@@ -44,7 +44,7 @@ beforeAll(() => changeLanguage('en'));
 test.each([
   ['its title', pasta, undefined],
   ['a feature icon', /^Thumbnail: /, 'THUMBNAIL'],
-  ['its click count', /^\d+$/, 'CLASSIC_ANALYTICS'],
+  ['its click count', /^Analytics: .*: \d+$/, 'CLASSIC_ANALYTICS'],
 ])('a tap on %s opens the link’s editor, and a second tap doesn’t open another', async (_, name, initialConfig) => {
   const { navigation } = await showTab(beginner);
   const target = await rowOf(pasta).findByRole('button', { name });
