@@ -136,6 +136,12 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     }
   }
 
+  /** Also saves what the service has objected to: it may accept it now. */
+  function sendAgain(isDue?: (name: string) => boolean) {
+    setState({ serviceMessages: new Map() });
+    saveDrafts(isDue);
+  }
+
   /** On phones a press doesn't blur a field. If the press makes the form invalid, what was typed is saved first. */
   function saveDraftsBefore(name: FieldName<Values>, value: unknown) {
     if (options.autosave !== 'form' || isEmpty(unsentChanges(getState(), options.saved))) return;
@@ -224,8 +230,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     await Promise.all(outcomes.values());
     unsubscribe();
     if (isEmpty(failed())) return;
-    setState({ serviceMessages: new Map() });
-    saveDrafts((name) => name in failed());
+    sendAgain((name) => name in failed());
     await Promise.all(outcomes.values());
     const { onInputLost = showLostInput } = options;
     const [reason] = getState().serviceMessages.values();
@@ -290,17 +295,15 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     /** With autosave: saves what was typed, as a blur would. */
     saveTyped() {
       if (!options.autosave || isEmpty(getState().drafts)) return;
-      setState({ serviceMessages: new Map() });
       revalidate();
-      saveDrafts();
+      sendAgain();
     },
 
     /** Sends what has failed again. */
     retry() {
       const { unsaved } = getState();
       if (unsaved.size === 0) return;
-      setState({ serviceMessages: new Map() });
-      saveDrafts((name) => unsaved.has(name));
+      sendAgain((name) => unsaved.has(name));
     },
 
     close() {
@@ -309,7 +312,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       if (!options.autosave) return;
       void saveFailedTexts();
       if (isEmpty(unsentChanges(getState(), options.saved))) return;
-      const [message] = [...getState().messages.values(), ...getState().serviceMessages.values()];
+      const [message] = getState().messages.values();
       // Above another account or the sign-in screen, nobody would know what the message is about.
       options.onInputLost?.(isAccountLeft() ? undefined : message);
     },

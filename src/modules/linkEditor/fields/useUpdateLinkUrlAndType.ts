@@ -63,8 +63,8 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
   const clearOwnMusicUrls = useClearOwnMusicUrls();
-  /** The saved URL that couldn't be looked up. */
-  const uncheckedUrl = useRef<string>(undefined);
+  /** Whether the link has got a new URL that couldn't be looked up. */
+  const isUnchecked = useRef(false);
 
   /** A new type deletes the link's settings, so a link whose URL can't be looked up keeps its type and its music URLs. */
   async function updateType(
@@ -75,7 +75,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     const next = await nextType(saved, typeOfUrl);
     const isUrlCurrent = readLink(cache, saved.id, { optimistic: true })?.url === saved.url;
     if (!isUrlCurrent || hasAccountChanged()) return;
-    uncheckedUrl.current = next === 'unknown' && isNewUrl ? (saved.url ?? undefined) : undefined;
+    isUnchecked.current = next === 'unknown' && isNewUrl;
     if (next === 'unknown') return showUncheckedUrl();
     if (next) await changeLinkType(saved.id, next.type, next.linkTypeId);
     if (isNewUrl && !hasAccountChanged()) await clearOwnMusicUrls(saved.id);
@@ -114,13 +114,11 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     if (!stored?.url) return;
     const type = await detectLinkType(stored.url);
     const isPlainByChoice = stored.type === LinkType.Classic && type !== undefined && addedAsClassic.includes(type);
-    if (!isPlainByChoice) await updateType(stored, type, { isNewUrl: isUnchecked(), hasAccountChanged });
+    if (!isPlainByChoice) await updateType(stored, type, { isNewUrl: isUnchecked.current, hasAccountChanged });
   }
 
-  const isUnchecked = () => uncheckedUrl.current !== undefined;
-
   return {
-    isUnchecked,
+    isUnchecked: () => isUnchecked.current,
     /**
      * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the
      * one that the link had when the URL was entered.

@@ -83,14 +83,14 @@ export function useCreateProducts() {
         return created;
       },
 
-      /** A request for each product. `onCreated` is called after each that succeeds. */
-      async createEach(products: readonly NewProduct[], onCreated?: () => void): Promise<Products> {
+      /** A request for each product. */
+      async createEach(products: readonly NewProduct[]): Promise<Products> {
         const accountUuid = selectedAccountUuid();
         const hasAccountChanged = watchAccount();
         const batch = {};
         const results = await Promise.all(
-          products.map(async (product) => {
-            const created = await create(accountUuid, [product], {
+          products.map((product) =>
+            create(accountUuid, [product], {
               name: 'useCreateProduct',
               mutation: AddCommerceStoreProductDocument,
               variables: { input: { accountUuid, ...product } },
@@ -99,10 +99,8 @@ export function useCreateProducts() {
               batch,
               // Their responses can arrive in another order than the service has given them.
               refetchOnSuccess: products.length > 1,
-            });
-            if (created.length > 0) onCreated?.();
-            return created;
-          }),
+            }),
+          ),
         );
         // Some may have been created before the switch.
         const created = hasAccountChanged() ? [] : results.flat();

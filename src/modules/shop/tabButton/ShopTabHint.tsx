@@ -1,14 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { lazyScreen } from '@/modules/common';
-import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { AfterLinks } from '../shared/AfterLinks';
 import { useShopTabHints } from './useShopTabHints';
-
-/** On a lower screen the hint would push the button for the first link out of sight, and waits until there is one. */
-const heightForBoth = 700;
 
 const ShopTabTooltip = lazyScreen(() => import('./ShopTabTooltip'), { isOptional: true });
 
@@ -16,15 +11,7 @@ const ShopTabTooltip = lazyScreen(() => import('./ShopTabTooltip'), { isOptional
 export function ShopTabHint({ isShopOpen }: { isShopOpen: boolean }) {
   const { isTooltipVisible, dismissTooltip, dismissBoth } = useShopTabHints();
 
-  const { height } = useWindowDimensions();
-  const isHeldBack = useCachedLinkList()?.totalCount === 0 && height < heightForBoth;
-
-  function openShop() {
-    navigateTo(HomeTabRoutes.Shop);
-    dismissBoth();
-  }
-
-  // Links, other screens and notifications open the shop too.
+  // However it was opened: links, other screens and notifications do it too.
   const onShopOpened = useEffectEvent(dismissBoth);
   const isObsolete = isTooltipVisible && isShopOpen;
   useEffect(() => {
@@ -32,10 +19,9 @@ export function ShopTabHint({ isShopOpen }: { isShopOpen: boolean }) {
   }, [isObsolete]);
 
   return (
-    isTooltipVisible &&
-    !isHeldBack && (
+    isTooltipVisible && (
       <AfterLinks>
-        <ShopTabTooltip onPress={openShop} onDismiss={dismissTooltip} />
+        <ShopTabTooltip onPress={() => navigateTo(HomeTabRoutes.Shop)} onDismiss={dismissTooltip} />
       </AfterLinks>
     )
   );

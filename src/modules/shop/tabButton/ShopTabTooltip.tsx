@@ -3,6 +3,7 @@ import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent 
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Tooltip } from '@/modules/common';
+import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
@@ -16,15 +17,19 @@ import { tooltipTexts } from './tooltipTexts';
 
 type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
 
+/** On a lower screen the tooltip would push the button for the first link out of sight, and waits until there is one. */
+const heightForBoth = 700;
+
 /** The tooltip above the Shop tab that promotes the next step in setting up a shop. */
 export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
-  const isShown = useHintTurn(texts !== undefined);
+  const isHeldBack = useCachedLinkList()?.totalCount === 0 && height < heightForBoth;
+  const isShown = useHintTurn(texts !== undefined && !isHeldBack);
 
   useEffect(() => {
     if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
