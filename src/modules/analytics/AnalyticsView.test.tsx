@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import type { ChartType } from './shared/ChartType';
 
 const title = (name: string) => screen.findByRole('header', { name });
 const button = (name: string) => screen.findByRole('tab', { name });

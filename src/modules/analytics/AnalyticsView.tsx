@@ -6,7 +6,6 @@ import { merge } from '@/core/merge';
 import { useUserStore } from '@/core/user/UserStore';
 import type { TabProps } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
-import type { AnalyticsState, ChartType } from '@/navigation/routes/RootParameters';
 import { Spacing } from '@/theme/Sizes';
 import { ChartButtonSlider } from './ChartButtonSlider';
 import { charts } from './charts';
@@ -14,6 +13,7 @@ import { LifetimeAnalyticsOverview } from './lifetime/LifetimeAnalyticsOverview'
 import { defaultDateRange, getRange } from './range/analyticsRange';
 import { DateRangePicker } from './range/DateRangePicker';
 import { ChartTypeEnum } from './shared/charts';
+import type { AnalyticsState, ChartType } from './shared/ChartType';
 
 /** The Analytics tab: lifetime totals, and one chart at a time over a range of days. */
 export default function AnalyticsView({ route, navigation }: TabProps<typeof HomeTabRoutes.Analytics>) {

@@ -3,12 +3,12 @@ import { Pressable, ScrollView, Text, type LayoutRectangle, type ScrollViewInsta
 import { useReducedMotion } from 'react-native-reanimated';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ChartTypeEnum } from './shared/charts';
+import type { ChartType } from './shared/ChartType';
 
 type Props = { activeChart: ChartType; onPress: (chart: ChartType) => void };
 

@@ -3,13 +3,13 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import dayjs from 'dayjs';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { changeLanguage } from '@/i18n/language';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import { musician } from '@test/creators';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { selectedAccount } from '@test/switchAccount';
 import { callerOf } from '../../../service/testing/caller';
 import { charts } from './charts';
 import { getDateRange, type AnalyticsRange } from './range/analyticsRange';
+import type { ChartType } from './shared/ChartType';
 
 beforeAll(() => changeLanguage('en'));
 

@@ -10,7 +10,6 @@ import {
   useGetSubscribersAnalyticsQuery,
 } from '@/api/generated/operations';
 import { getResponseStatus } from '@/core/responseStatus';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import { ActivityChart } from './panels/activity/ActivityChart';
 import { DeviceAnalyticsChart } from './panels/devices/DeviceAnalyticsChart';
 import { TopLocationsChart } from './panels/locations/TopLocationsChart';
@@ -21,6 +20,7 @@ import { SocialIconsChart } from './panels/socialIcons/SocialIconsChart';
 import { SubscribersChart } from './panels/subscribers/SubscribersChart';
 import { TopLinksChart } from './panels/topLinks/TopLinksChart';
 import { getDateRange, type AnalyticsRange } from './range/analyticsRange';
+import type { ChartType } from './shared/ChartType';
 
 type Props = { chartType: ChartType; accountId: number; timezone: string; range: AnalyticsRange };
 

@@ -18,7 +18,7 @@ import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Colors } from '@/theme/Colors';
 import { BorderRadiuses } from '@/theme/Sizes';
-import { AddProductBackButton } from './adding/AddProductBackButton';
+import { AddProductBackButton } from './addFlow/AddProductBackButton';
 import { ShopHeaderButtons } from './shared/ShopHeaderButtons';
 import { withShopTabButton } from './tabButton/withShopTabButton';
 
@@ -58,19 +58,19 @@ export const PostScreen = screen({
 
 export const EditCollectionProductsScreen = screen({
   name: RootRoutes.ShopEditCollectionProducts,
-  component: lazyScreen(() => import('./products/edit/EditCollectionProductsView')),
+  component: lazyScreen(() => import('./products/removing/EditCollectionProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
 export const EditPostProductsScreen = screen({
   name: RootRoutes.ShopEditPostProducts,
-  component: lazyScreen(() => import('./products/edit/EditPostProductsView')),
+  component: lazyScreen(() => import('./products/removing/EditPostProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
 export const EditAddedProductsScreen = screen({
   name: RootRoutes.ShopEditAddedProducts,
-  component: lazyScreen(() => import('./adding/EditAddedProductsView')),
+  component: lazyScreen(() => import('./addFlow/EditAddedProductsView')),
   options: { ...titled('Shop:editProducts.title'), presentation: 'modal' },
 });
 
@@ -88,7 +88,7 @@ const addProductOptions: ScreenOptions = {
 
 export const AddShopProductScreen = screen({
   name: RootRoutes.AddShopProduct,
-  component: lazyScreen(() => import('./addProducts/byUrl/AddShopProductView')),
+  component: lazyScreen(() => import('./addFlow/byUrl/AddShopProductView')),
   options: addProductOptions,
 });
 
@@ -106,7 +106,7 @@ export const AddFromCatalogScreen = screen({
 
 export const AddProductsScreen = screen({
   name: RootRoutes.AddProducts,
-  component: lazyScreen(() => import('./addProducts/AddProductsView')),
+  component: lazyScreen(() => import('./addFlow/allSources/AddProductsView')),
   options: addProductOptions,
 });
 

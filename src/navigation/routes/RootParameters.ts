@@ -1,68 +1,22 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { CommissionRecordStatus } from '@/api/generated/enumerations';
 import type { FilterFragment, LinkFragmentFragment, ProductFragment } from '@/api/generated/types';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
+import type { AnalyticsState, ChartType } from '@/modules/analytics/shared/ChartType';
+import type { WalletTransaction } from '@/modules/earnings/shared/WalletTransaction';
+import type { LinkConfig } from '@/modules/links/shared/constants';
+import type { SettingsComingSoonType } from '@/modules/settings/shared/SettingsComingSoonType';
+import type { AddMode } from '@/modules/shop/shared/AddMode';
+import type { BannerSection } from '@/modules/shop/shared/catalogueSections';
+import type { GroupKind } from '@/modules/shop/shared/GroupKind';
+import type { ShopProduct } from '@/modules/shop/shared/ShopProduct';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
 import type { RootRoutes } from './RootRoutes';
-import type { AddMode, BannerSection, GroupKind, ShopProduct } from './shopParameters';
 
 type Link = LinkFragmentFragment;
 
 /** Values to send with the screen's view event. */
 type WithAnalytics<Values> = { analyticsValues?: Values };
-
-/** Tabs of the link editor. */
-export type LinkEditorTabKey =
-  | 'EXPRESS_LINK'
-  | 'SCHEDULED_LINK'
-  | 'YOUTUBE_LINK'
-  | 'TWITCH_LINK'
-  | 'FACEBOOK_LINK'
-  | 'VIMEO_LINK'
-  | 'TIKTOK_LINK'
-  | 'MAILCHIMP_LINK'
-  | 'AMAZON_AFFILIATE'
-  | 'PRIORITY_LINK'
-  | 'LAYOUT'
-  | 'THUMBNAIL'
-  | 'CLASSIC_ANALYTICS'
-  | 'PAYMENT_ANALYTICS'
-  | 'GATED_LINK'
-  | 'DELETE'
-  | 'EXTENSION'
-  | 'COMMERCE_PAY_LINK'
-  | 'REQUEST'
-  | 'RSS_FEED'
-  | 'CLUBHOUSE_LINK'
-  | 'TWITTER_LINK'
-  | 'SPRING'
-  | 'SPOTIFY_LINK'
-  | 'PINTEREST_LINK'
-  | 'MUSIC_LINK'
-  | 'FORM_LINK'
-  | 'PRODUCT'
-  | 'VIDEO_LINK'
-  | 'TIKTOK_PROFILE_LINK'
-  | 'NOTIFICATIONS'
-  | 'CONTACT_DETAILS_LINK'
-  | 'NOTIFY_SUBSCRIBERS'
-  | 'INSTAGRAM_PROFILE_LINK'
-  | 'GROUP'
-  | 'UNSUPPORTED';
-
-/** Charts of the analytics tab. */
-export type ChartType =
-  | 'activity'
-  | 'top-links'
-  | 'subscribers'
-  | 'top-locations'
-  | 'top-referrers'
-  | 'device-analytics'
-  | 'social-icons'
-  | 'mailing-list-integrations';
-
-export type AnalyticsState = { range: [start: Date, end: Date]; activeChart: ChartType };
 
 export type WebviewScreenParams = {
   url: string;
@@ -76,30 +30,6 @@ export type WebviewScreenParams = {
 };
 
 export type OpenSourceLicenseEntry = { name: string; licenses: string; licenseText: string };
-
-export type SettingsComingSoonType =
-  | 'MailingList'
-  | 'Analytics'
-  | 'AffiliateProgram'
-  | 'MyInformation'
-  | 'ResetPassword'
-  | 'DeleteAccount';
-
-/** One row of the wallet: what was earned, or what was paid out. Amounts are in minor units. */
-export type WalletTransaction = {
-  /** "payout", or where the commission was earned: "link" or "shop". */
-  type: string | null;
-  date: string | null;
-  earningAmount: number | null;
-  currency: string;
-  title?: string | null;
-  status?: CommissionRecordStatus | null;
-  quantity?: number | null;
-  thumbnailUrl?: string | null;
-  displayRate?: number | null;
-  listValue?: number | null;
-  paymentProcessor?: string | null;
-};
 
 type CatalogueProducts = { id: string; title: string; filters?: Partial<FilterFragment> | null; addMode?: AddMode };
 type CatalogueTemplate = {
@@ -151,7 +81,7 @@ export type ShareLinkParameters = {
 type ParametersOfRoot = {
   [RootRoutes.Root]: NavigatorScreenParams<HomeTabParameters> | undefined;
   /** `id` is a string when it comes from a deep link. */
-  [RootRoutes.EditLinkDetails]: { id: number | string; initialConfig?: LinkEditorTabKey };
+  [RootRoutes.EditLinkDetails]: { id: number | string; initialConfig?: LinkConfig };
   [RootRoutes.MusicStreamingServices]: { linkId: number };
   [RootRoutes.AddNewLink]: { parentId?: number } | undefined;
   [RootRoutes.NotifySubscribers]: { id: number };

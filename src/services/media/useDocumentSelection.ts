@@ -1,7 +1,7 @@
 import type { DocumentSelectionOptions } from './DocumentSelection';
 import { Media } from './Media';
 import type { DocumentErrorKey } from './selectionResult';
-import { useSelection, type SelectionCallbacks } from './useSelection';
+import { usePicker, type SelectionCallbacks } from './usePicker';
 
 type Settings = SelectionCallbacks<DocumentErrorKey> & {
   selector: 'selectPdf' | 'linkAppSelector';
@@ -12,9 +12,6 @@ type Request = Pick<DocumentSelectionOptions, 'onSelectDocument'>;
 
 /** Lets the user pick a document, and uploads it. */
 export function useDocumentSelection({ selector, options, ...callbacks }: Settings) {
-  const { isLoading, start } = useSelection(
-    (request?: Request) => Media[selector]({ ...options, ...request }),
-    callbacks,
-  );
+  const { isLoading, start } = usePicker((request?: Request) => Media[selector]({ ...options, ...request }), callbacks);
   return { isDocumentSelectionLoading: isLoading, handleDocumentSelection: start };
 }

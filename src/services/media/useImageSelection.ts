@@ -1,7 +1,7 @@
 import type { PictureLimits } from '@/platform/pictures';
 import { Media } from './Media';
 import type { ImageErrorKey } from './selectionResult';
-import { useSelection, type SelectionCallbacks } from './useSelection';
+import { usePicker, type SelectionCallbacks } from './usePicker';
 
 type Settings = SelectionCallbacks<ImageErrorKey> & { options?: Partial<PictureLimits> };
 
@@ -14,7 +14,7 @@ export type ImageSelectionRequest = {
 
 /** Lets the user pick or take a picture, and uploads it. */
 export function useImageSelection({ options, ...callbacks }: Settings = {}) {
-  const { isLoading, start } = useSelection(({ type, onSelectImage }: ImageSelectionRequest = {}) => {
+  const { isLoading, start } = usePicker(({ type, onSelectImage }: ImageSelectionRequest = {}) => {
     const select = type === 'capture' ? Media.captureImage : Media.pickImage;
     return select({ ...options, onSelectImage });
   }, callbacks);

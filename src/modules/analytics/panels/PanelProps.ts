@@ -1,6 +1,6 @@
 import type { ResponseStatus } from '@/core/responseStatus';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import type { AnalyticsRange } from '../range/analyticsRange';
+import type { ChartType } from '../shared/ChartType';
 
 export type PanelRequest = { chartType: ChartType; status: ResponseStatus; onRetry: () => void };
 

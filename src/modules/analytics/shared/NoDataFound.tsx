@@ -3,12 +3,12 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Anchor, usePalette } from '@/modules/common';
-import type { ChartType } from '@/navigation/routes/RootParameters';
 import { Linking } from '@/services/Linking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ChartType } from './ChartType';
 
 export type NoDataType = ChartType | 'email' | 'sms' | 'commerce' | 'per-link-classic' | 'per-link-commerce';
 

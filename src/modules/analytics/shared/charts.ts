@@ -1,4 +1,4 @@
-import type { ChartType } from '@/navigation/routes/RootParameters';
+import type { ChartType } from './ChartType';
 
 /** The Analytics tab's charts, in display order. */
 export const ChartTypeEnum = {

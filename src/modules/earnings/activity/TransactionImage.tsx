@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ProductPicture } from '@/modules/shop/shared/ProductPicture';
-import type { WalletTransaction } from '@/navigation/routes/RootParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { WalletTransaction } from '../shared/WalletTransaction';
 import { transactionKinds } from './transactionKinds';
 
 const sizes = {

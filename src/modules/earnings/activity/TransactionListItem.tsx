@@ -4,13 +4,13 @@ import { CommissionRecordStatus } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableHighlight } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
-import type { WalletTransaction } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
+import type { WalletTransaction } from '../shared/WalletTransaction';
 import { TransactionImage } from './TransactionImage';
 import { titleOf, transactionKinds } from './transactionKinds';
 

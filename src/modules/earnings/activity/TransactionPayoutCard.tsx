@@ -2,12 +2,12 @@ import { Text, View, type TextStyle } from 'react-native';
 import { CommissionRecordStatus } from '@/api/generated/enumerations';
 import { constructPercentage } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { WalletTransaction } from '@/navigation/routes/RootParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
+import type { WalletTransaction } from '../shared/WalletTransaction';
 
 type Props = Pick<WalletTransaction, 'type' | 'listValue' | 'displayRate' | 'earningAmount' | 'currency' | 'status'>;
 

@@ -1,5 +1,5 @@
 import type { CommissionFragment, GetCommerceWalletPayoutHistoryQuery } from '@/api/generated/types';
-import type { WalletTransaction } from '@/navigation/routes/RootParameters';
+import type { WalletTransaction } from '../shared/WalletTransaction';
 import { formatWalletDate, localDay } from './walletDates';
 
 type PayoutHistory = NonNullable<GetCommerceWalletPayoutHistoryQuery['getCommerceWalletPayoutHistory']>;

@@ -3,7 +3,7 @@ import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
 import type { IconName } from '@/modules/common';
 import { shopIcons } from '@/modules/shop/shared/shopIcons';
-import type { WalletTransaction } from '@/navigation/routes/RootParameters';
+import type { WalletTransaction } from '../shared/WalletTransaction';
 
 type TransactionKind = { label: TextKey; icon: IconName | LucideIcon };
 

@@ -9,7 +9,7 @@ import { useArchiveLink } from '@/modules/links/shared/changes/useArchiveLink';
 import { useDeleteLink } from '@/modules/links/shared/changes/useDeleteLink';
 import { useRemoveChildLink } from '@/modules/links/shared/changes/useRemoveChildLink';
 import { trackRemoval } from '@/modules/links/shared/events/trackRemoval';
-import { isGroup } from '@/modules/links/shared/rules/linkRules';
+import { isCollection } from '@/modules/links/shared/rules/linkRules';
 import { useLinkEditorDndExperiment } from '@/modules/links/shared/useLinkEditorDndExperiment';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -30,7 +30,7 @@ export function ConfirmationActionSheet({ link, closeActionSheet, closeEditor }:
   const { cache } = useApolloClient();
   const [parent] = useState(() => readParentCollection(cache, link.id));
   const [isBusy, setIsBusy] = useState(false);
-  const canArchive = !isGroup(link) && link.status !== LinkStatus.Archived;
+  const canArchive = !isCollection(link) && link.status !== LinkStatus.Archived;
   const canLeaveCollection = useLinkEditorDndExperiment() && parent !== undefined;
 
   function leave() {
@@ -44,7 +44,7 @@ export function ConfirmationActionSheet({ link, closeActionSheet, closeEditor }:
     const trackDeleted = trackRemoval('Deleted', link);
     leave();
     const errorToast = withErrorToast('ConfirmationActionSheet:messages.deleteError');
-    void deleteLink(link.id, isGroup(link), errorToast).then(trackDeleted);
+    void deleteLink(link.id, isCollection(link), errorToast).then(trackDeleted);
   }
 
   async function archive() {

@@ -1,7 +1,7 @@
 import { LinkStatus } from '@/api/generated/enumerations';
 import type { TextKey } from '@/i18n/TextKey';
 import type { MenuAction } from '@/modules/common';
-import { isGroup } from '@/modules/links/shared/rules/linkRules';
+import { isCollection } from '@/modules/links/shared/rules/linkRules';
 import type { EditedLink } from '../LinkEditorProvider';
 
 type LinkState = Pick<EditedLink, 'type' | 'status' | 'active' | 'parent'>;
@@ -29,9 +29,9 @@ export type HeaderButtonName =
 /** The buttons at the right of the editor's header, from left to right. */
 export function headerButtonsOf(link: LinkState, flags: ActionFlags): HeaderButtonName[] {
   const sharing = flags.hasShortLinks ? 'share' : 'notify';
-  if (flags.hasMenu) return isGroup(link) ? ['menu'] : [sharing, 'menu'];
+  if (flags.hasMenu) return isCollection(link) ? ['menu'] : [sharing, 'menu'];
   if (link.status === LinkStatus.Archived) return ['restore', 'delete'];
-  if (isGroup(link)) return [...when(flags.hasShortLinks, 'share'), 'ungroup', 'delete', 'visibility'];
+  if (isCollection(link)) return [...when(flags.hasShortLinks, 'share'), 'ungroup', 'delete', 'visibility'];
   return [sharing, ...when(flags.movesInEditor, 'collection'), 'archive', 'visibility'];
 }
 
@@ -59,7 +59,7 @@ const entries = {
 
 export function menuEntriesOf(link: LinkState, { movesInEditor }: Pick<ActionFlags, 'movesInEditor'>): MenuEntry[] {
   const isArchived = link.status === LinkStatus.Archived;
-  if (isGroup(link)) {
+  if (isCollection(link)) {
     const visibility = link.active ? entries.hideCollection : entries.show;
     return [entries.ungroup, ...when(!isArchived, visibility), entries.deleteCollection];
   }

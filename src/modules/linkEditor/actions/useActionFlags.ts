@@ -3,10 +3,10 @@ import { useLinkEditorDndExperiment } from '@/modules/links/shared/useLinkEditor
 import type { ActionFlags } from './actionRules';
 
 export function useActionFlags(): ActionFlags {
-  const hasGroups = useFlag('feature_linkeditor_groups');
+  const hasCollections = useFlag('feature_linkeditor_groups');
   return {
     hasMenu: useWarehouseNativeFlag('mobile-link-config-panel-header'),
     hasShortLinks: useFlag('enable_link_shortening_on_native_mobile'),
-    movesInEditor: useLinkEditorDndExperiment() && hasGroups,
+    movesInEditor: useLinkEditorDndExperiment() && hasCollections,
   };
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActionSheet } from '@/modules/common';
-import { isGroup } from '@/modules/links/shared/rules/linkRules';
+import { isCollection } from '@/modules/links/shared/rules/linkRules';
 import { FontFamily, FontSize } from '@/theme/Fonts';
 import type { EditedLink } from '../LinkEditorProvider';
 import { ConfirmationActionSheet } from './ConfirmationActionSheet';
@@ -9,7 +9,7 @@ import { ConfirmationActionSheet } from './ConfirmationActionSheet';
 /** Returns a function that asks whether to delete the link. */
 export function useDeleteConfirmation(link: EditedLink, closeEditor: () => void): () => void {
   const { t } = useTranslation();
-  const header = isGroup(link)
+  const header = isCollection(link)
     ? { headerText: t('LinkConfigPanelHeader:deleteCollectionConfirmationHeader') }
     : {
         headerText: t('LinkConfigPanelHeader:deleteConfirmationHeader'),

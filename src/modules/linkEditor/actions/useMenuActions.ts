@@ -6,7 +6,7 @@ import { readParentCollection } from '@/modules/links/shared/cache/readParentCol
 import { useDeleteLink } from '@/modules/links/shared/changes/useDeleteLink';
 import { useRemoveChildLink } from '@/modules/links/shared/changes/useRemoveChildLink';
 import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
-import { isGroup } from '@/modules/links/shared/rules/linkRules';
+import { isCollection } from '@/modules/links/shared/rules/linkRules';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import type { EditedLink } from '../LinkEditorProvider';
@@ -31,7 +31,7 @@ export function useMenuActions(link: EditedLink, closeEditor: () => void): Recor
   }
 
   async function setVisibility(active: boolean) {
-    const texts = `LinkConfigPanelHeader:${isGroup(link) ? 'collection' : 'link'}Visibility` as const;
+    const texts = `LinkConfigPanelHeader:${isCollection(link) ? 'collection' : 'link'}Visibility` as const;
     const { data } = await updateLink(link.id, { active }, withErrorToast(`${texts}Error`));
     if (data) showSuccess(`${texts}Success`);
   }

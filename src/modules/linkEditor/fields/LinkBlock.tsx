@@ -8,9 +8,9 @@ import { StateMessage } from '@/modules/links/shared/messages/StateMessage';
 import { requiresUrl } from '@/modules/links/shared/rules/linkRules';
 import { Spacing } from '@/theme/Sizes';
 import { useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { CollectionTitleInput } from './CollectionTitleInput';
 import { CommerceProductTitle } from './CommerceProductTitle';
 import { fieldStyles } from './fieldStyles';
-import { GroupTitleInput } from './GroupTitleInput';
 import { HeaderTitleInput } from './HeaderTitleInput';
 import { LinkTitleInput } from './LinkTitleInput';
 import { LinkUrlInput } from './LinkUrlInput';
@@ -42,7 +42,7 @@ export function LinkBlock({ link }: Props) {
 function Fields({ link }: Props) {
   if (link.type === LinkType.CommerceProduct) return <CommerceProductTitle link={link} />;
   if (link.type === LinkType.Header) return <HeaderTitleInput link={link} />;
-  if (link.type === LinkType.Group) return <GroupTitleInput link={link} />;
+  if (link.type === LinkType.Group) return <CollectionTitleInput link={link} />;
   return (
     <>
       <LinkTitleInput link={link} />

@@ -8,23 +8,23 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-type Props = { ref: Ref<BottomSheetHandle>; group: Link; onMovePress: () => void };
+type Props = { ref: Ref<BottomSheetHandle>; collection: Link; onMovePress: () => void };
 
 /** Shows a collection's members, with a button that moves the link there. */
-export function LinksPreviewBottomSheet({ ref, group, onMovePress }: Props) {
+export function LinksPreviewBottomSheet({ ref, collection, onMovePress }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const members = group.children ?? [];
+  const members = collection.children ?? [];
   const count = members.length;
   const snapPoints = useMemo(() => [heightFor(count)], [count]);
   const untitled = t('MoveLinkIntoCollection:untitledCollection');
-  const heading = group.title ? t('LinksPreviewBottomSheet:collection', { title: group.title }) : untitled;
+  const heading = collection.title ? t('LinksPreviewBottomSheet:collection', { title: collection.title }) : untitled;
 
   const footer = (
     <View style={styles.footer}>
       <Button
         fullWidth
-        title={`${t('LinksPreviewBottomSheet:moveTo')} "${group.title || untitled}"`}
+        title={`${t('LinksPreviewBottomSheet:moveTo')} "${collection.title || untitled}"`}
         onPress={() => {
           Haptics.medium();
           onMovePress();

@@ -25,7 +25,7 @@ export default function MoveLinkIntoCollectionView({ route }: ScreenProps<typeof
 
   const sheet = useRef<BottomSheetHandle>(null);
   // A new object for every tap, so that the same collection opens again.
-  const [preview, setPreview] = useState<{ group: Link }>();
+  const [preview, setPreview] = useState<{ collection: Link }>();
   useEffect(() => sheet.current?.present(), [preview]);
 
   const failure = { hasFailed, errorText: t('LinksList:error.subTitle'), onRetry: retry };
@@ -43,8 +43,12 @@ export default function MoveLinkIntoCollectionView({ route }: ScreenProps<typeof
         {...loadState}
         data={offered}
         keyExtractor={({ id }) => `${id}`}
-        renderItem={({ item: group }) => (
-          <CollectionRow collection={group} onSelect={() => moveInto(group)} onPreview={() => setPreview({ group })} />
+        renderItem={({ item: collection }) => (
+          <CollectionRow
+            collection={collection}
+            onSelect={() => moveInto(collection)}
+            onPreview={() => setPreview({ collection })}
+          />
         )}
         footer={footer}
         contentContainerStyle={{ paddingBottom: bottom }}
@@ -52,9 +56,9 @@ export default function MoveLinkIntoCollectionView({ route }: ScreenProps<typeof
       {preview && (
         <LinksPreviewBottomSheet
           ref={sheet}
-          group={preview.group}
+          collection={preview.collection}
           onMovePress={() => {
-            moveInto(preview.group);
+            moveInto(preview.collection);
             sheet.current?.dismiss();
           }}
         />

@@ -3,7 +3,7 @@ import { LinkConfig } from '@/modules/links/shared/constants';
 import { AmazonAffiliatePanel } from './amazon/AmazonAffiliatePanel';
 import { ClassicAnalyticsPanel } from './analytics/ClassicAnalyticsPanel';
 import { CommerceAnalyticsPanel } from './analytics/CommerceAnalyticsPanel';
-import { GroupPanel } from './collection/GroupPanel';
+import { CollectionPanel } from './collection/CollectionPanel';
 import { EmbedPanel } from './embed/EmbedPanel';
 import { UnknownVideoPanel } from './embed/UnknownVideoPanel';
 import { FormLinkPanel } from './form/FormLinkPanel';
@@ -55,5 +55,5 @@ export const panelTable: Record<LinkConfig, ComponentType<PanelProps>> = {
   [LinkConfig.notifySubscribers]: EmptyPanel,
   [LinkConfig.unsupported]: UnsupportedPanel,
   [LinkConfig.instagramProfileLink]: PlaceholderPanel,
-  [LinkConfig.group]: GroupPanel,
+  [LinkConfig.collection]: CollectionPanel,
 };

@@ -15,7 +15,7 @@ import type { ListedLink } from '../shared/ListedLink';
 import { useLinks } from '../shared/loading/useLinks';
 import { getRowType } from '../shared/rows/LinkListItem';
 import { SwipeButtons } from '../shared/rows/SwipeButtons';
-import { isGroup } from '../shared/rules/linkRules';
+import { isCollection } from '../shared/rules/linkRules';
 import { useLinkEditorDndExperiment } from '../shared/useLinkEditorDndExperiment';
 import { ArchiveButton } from './ArchiveButton';
 import { EmptyListComponent } from './EmptyListComponent';
@@ -37,8 +37,8 @@ type Props = {
 export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const user = useUserStore((state) => state.user);
-  const hasGroups = useFlag('feature_linkeditor_groups');
-  const isNested = !useLinkEditorDndExperiment() && hasGroups;
+  const hasCollections = useFlag('feature_linkeditor_groups');
+  const isNested = !useLinkEditorDndExperiment() && hasCollections;
   const list = useLinks();
   const { links } = list;
   const frame = useLinkListFrame(list, shouldRefetch);
@@ -77,7 +77,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           ListHeaderComponent={
             <>
               {!user?.isEmailVerified && <VerifyEmailAlert email={user?.email} />}
-              {!isEmpty && <LinksListHeader hasGroups={hasGroups} onArchivePress={onArchiveButtonPress} />}
+              {!isEmpty && <LinksListHeader hasCollections={hasCollections} onArchivePress={onArchiveButtonPress} />}
             </>
           }
           ListEmptyComponent={
@@ -102,12 +102,12 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
 }
 
 const renderRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} />;
-const renderNestedRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isGroup(item)} />;
+const renderNestedRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={item} isInBox={isCollection(item)} />;
 
 /** A header starts a new section, so it gets extra space above it. */
 const spaceAbove = ({ type }: ListedLink, index: number) => (type === LinkType.Header && index > 0 ? Spacing.L : 0);
 
-const membersOf = (link: ListedLink) => (isGroup(link) ? (link.children ?? []) : null);
+const membersOf = (link: ListedLink) => (isCollection(link) ? (link.children ?? []) : null);
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },

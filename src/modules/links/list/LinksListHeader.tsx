@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { closeOpenRow } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { AddNewLinkButton } from '../shared/buttons/AddNewLinkButton';
-import { AddNewGroupButton } from './AddNewGroupButton';
+import { AddNewCollectionButton } from './AddNewCollectionButton';
 import { ArchiveButton } from './ArchiveButton';
 
-type Props = { hasGroups: boolean; onArchivePress: () => void };
+type Props = { hasCollections: boolean; onArchivePress: () => void };
 
-export const LinksListHeader = memo(function LinksListHeader({ hasGroups, onArchivePress }: Props) {
+export const LinksListHeader = memo(function LinksListHeader({ hasCollections, onArchivePress }: Props) {
   return (
     <View style={styles.area}>
       <AddNewLinkButton bottomMargin={false} onPress={closeOpenRow} />
       <View style={styles.row}>
-        {hasGroups && <AddNewGroupButton onPress={closeOpenRow} />}
+        {hasCollections && <AddNewCollectionButton onPress={closeOpenRow} />}
         <ArchiveButton onPress={onArchivePress} />
       </View>
     </View>

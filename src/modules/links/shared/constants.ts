@@ -1,5 +1,4 @@
 import { LinkType } from '@/api/generated/enumerations';
-import type { LinkEditorTabKey } from '@/navigation/routes/RootParameters';
 
 export { LinkType, MessageCode, MessageLevel } from '@/api/generated/enumerations';
 
@@ -104,9 +103,9 @@ export const LinkConfig = {
   contactDetailsLink: 'CONTACT_DETAILS_LINK',
   notifySubscribers: 'NOTIFY_SUBSCRIBERS',
   instagramProfileLink: 'INSTAGRAM_PROFILE_LINK',
-  group: 'GROUP',
+  collection: 'GROUP',
   unsupported: 'UNSUPPORTED',
-} as const satisfies Record<string, LinkEditorTabKey>;
+} as const;
 export type LinkConfig = (typeof LinkConfig)[keyof typeof LinkConfig];
 
 /** A short link's target: the link's own URL, or the link on the creator's page. */

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import type { SettingsComingSoonType } from '@/navigation/routes/RootParameters';
+import type { SettingsComingSoonType } from '../shared/SettingsComingSoonType';
 import SettingsComingSoonView from './SettingsComingSoonView';
 
 const meta: Meta<typeof SettingsComingSoonView> = {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ComingSoon, Illustration } from '@/modules/common';
-import type { SettingsComingSoonType } from '@/navigation/routes/RootParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { SettingsComingSoonType } from '../shared/SettingsComingSoonType';
 
 type Props = { route: { params: { type: SettingsComingSoonType } } };
 

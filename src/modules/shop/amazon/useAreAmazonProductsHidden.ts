@@ -1,5 +1,5 @@
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import type { StorefrontItem } from '../list/itemKinds';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { CommerceSettingsFlags, useShopSettings } from '../shared/useShopSettings';
 
 const isAmazon = (vendor: string | null | undefined): boolean => vendor?.toLowerCase() === 'amazon';

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Switch } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { CoverPicture } from '../shared/CoverPicture';
 import { shopIcons } from '../shared/shopIcons';
+import type { ShopProduct } from '../shared/ShopProduct';
 
 const MAX_PICTURES = 3;
 

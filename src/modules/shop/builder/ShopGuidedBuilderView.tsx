@@ -9,7 +9,7 @@ import { navigateTo } from '@/navigation/routes/navigateTo';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useEmptySelectionOnClose } from '../adding/useEmptySelectionOnClose';
+import { useEmptySelectionOnClose } from '../addFlow/useEmptySelectionOnClose';
 import { StepDots } from '../onboarding/StepDots';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 import { useShop } from '../tab/useShop';

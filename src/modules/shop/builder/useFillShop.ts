@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import type { ProductFragment } from '@/api/generated/types';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { withLoadingOverlay } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { useCreateProducts } from '../products/useCreateProducts';
 import { useProductChanges } from '../products/useProductChanges';
+import type { ShopProduct } from '../shared/ShopProduct';
 
 type NewCollection = { title: string; active: boolean };
 export type FillShop = (products: readonly ShopProduct[], collection?: NewCollection) => Promise<boolean>;

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import type { CollectionFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useProductGroup } from '../groups/useProductGroup';
+import type { GroupKind } from '../shared/GroupKind';
 import { CollectionPictures } from './CollectionPictures';
 import { ThumbnailGallery } from './ThumbnailGallery';
 import { UgcCard } from './UgcCard';

@@ -1,6 +1,6 @@
 import type { CollectionFragment, PostFragment, ProductFragment } from '@/api/generated/types';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import type { ShopProduct } from '../shared/ShopProduct';
 
 const picture = (hue: number) => {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path fill="hsl(${hue} 60% 70%)" d="M0 0h8v8H0z"/><circle cx="4" cy="4" r="2" fill="hsl(${hue} 60% 45%)"/></svg>`;

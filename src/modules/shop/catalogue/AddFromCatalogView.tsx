@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { AddProductsFrame } from '../adding/AddProductsFrame';
-import { useCloseAddFlow } from '../adding/useCloseAddFlow';
+import { AddProductsFrame } from '../addFlow/AddProductsFrame';
+import { useCloseAddFlow } from '../addFlow/useCloseAddFlow';
 import { CatalogContainer } from './CatalogContainer';
 
 /** Adds products that the user picks from the catalogue. */

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode, CatalogueSection, VendorsSection } from '@/navigation/routes/shopParameters';
+import type { AddMode } from '../shared/AddMode';
+import type { CatalogueSection, VendorsSection } from '../shared/catalogueSections';
 import { CatalogBanner } from './sections/CatalogBanner';
 import { ProductsCarousel } from './sections/ProductsCarousel';
 import { VendorsGrid } from './sections/VendorsGrid';

@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { sampleProducts } from '../cards/sampleRecords';
 import { toShopProducts } from '../products/shopProduct';
 import { ShopSearchHistoryStore } from '../search/ShopSearchHistoryStore';
+import type { AddMode } from '../shared/AddMode';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 
 beforeAll(() => changeLanguage('en'));

@@ -1,7 +1,8 @@
 import { Keyboard } from 'react-native';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { groupKinds } from './groupKinds';
 import { MediaSection, type Media } from './MediaSection';
 import { ProductsSection, type ProductMove } from './ProductsSection';

@@ -4,11 +4,11 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QueryScreen, useUnsavedWorkGuard, withLoadingOverlay, type ScreenFrame } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
+import type { GroupKind } from '../shared/GroupKind';
 import { useStoreItems } from '../storefront/useStoreItems';
-import { NewCollectionContentStore, useNewCollectionContentStore } from '../stores/NewCollectionContentStore';
-import { NewCollectionProductStore, useNewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { NewGroupProductStore, useNewGroupProductStore } from '../stores/NewGroupProductStore';
+import { NewPostMediaStore, useNewPostMediaStore } from '../stores/NewPostMediaStore';
 import { groupKinds } from './groupKinds';
 import { GroupSections } from './GroupSections';
 import { PublishFooter } from './PublishFooter';
@@ -29,8 +29,8 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
   const isSaving = useRef(false);
 
-  const { products, reorderProduct } = useNewCollectionProductStore();
-  const media = useNewCollectionContentStore(({ content }) => (hasMedia ? content : noMedia));
+  const { products, reorderProduct } = useNewGroupProductStore();
+  const media = useNewPostMediaStore(({ content }) => (hasMedia ? content : noMedia));
   const { title, field: titleField, check: checkTitle } = useNewTitle(kind, initialTitle);
   const isEmpty = products.length === 0 && media.length === 0;
   const isComplete = products.length > 0 && (!hasMedia || media.length > 0);
@@ -42,8 +42,8 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
 
   useEffect(
     () => () => {
-      NewCollectionProductStore.getState().resetStore();
-      if (hasMedia) NewCollectionContentStore.getState().resetStore();
+      NewGroupProductStore.getState().resetStore();
+      if (hasMedia) NewPostMediaStore.getState().resetStore();
     },
     [hasMedia],
   );

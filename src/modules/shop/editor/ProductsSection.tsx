@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, DragList, Icon, type Move } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { openProductDetails } from '../products/openProductDetails';
 import { ProductDetails } from '../products/row/ProductDetails';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { AddProductButton } from './AddProductButton';
 
 export type ProductMove = { accountProductId: string; from: number; to: number };

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, InlineInput } from '@/modules/common';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 
 export type TitleFieldProps = {
   value: string;

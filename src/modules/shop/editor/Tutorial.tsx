@@ -1,11 +1,11 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, ScreenFrame } from '@/modules/common';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { GroupKind } from '../shared/GroupKind';
 import { scenes, type Scene } from '../shared/illustrations/scenes';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 

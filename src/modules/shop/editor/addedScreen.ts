@@ -1,4 +1,4 @@
-import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
 import type { ProductGroup } from '../storefront/storefrontCache';
 
 /** What the shop's sheet shows after a collection or post has been created or published. */

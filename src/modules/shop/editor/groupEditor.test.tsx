@@ -2,16 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeleteCommerceCollectionDocument, GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { openGroup } from '../groups/openGroup';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import type { GroupKind } from '../shared/GroupKind';
 import { shopQueue } from '../storefront/shopQueue';
 import type { ProductGroup } from '../storefront/storefrontCache';
-import { NewCollectionContentStore } from '../stores/NewCollectionContentStore';
-import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { NewGroupProductStore } from '../stores/NewGroupProductStore';
+import { NewPostMediaStore } from '../stores/NewPostMediaStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 beforeAll(() => changeLanguage('en'));
@@ -37,9 +37,9 @@ async function openNew(kind: GroupKind) {
   const { service, toasts } = await renderApp();
   const [one, two] = productsOf((await readGroups('collection')).find((group) => productsOf(group).length > 1));
   for (const product of [one!, two!]) {
-    NewCollectionProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
+    NewGroupProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
   }
-  if (kind === 'post') NewCollectionContentStore.getState().updateContent([{ contentId: 'photo' }]);
+  if (kind === 'post') NewPostMediaStore.getState().updateContent([{ contentId: 'photo' }]);
   await act(() => openGroup(kind));
   const operation = kind === 'post' ? 'AddCommerceStorefrontPost' : 'AddCommerceCollection';
   return {
@@ -86,7 +86,7 @@ test('a collection is published under the title in its field, and shared instead
   await goBack();
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(shownSheet()).toMatchObject({ type: 'collectionAdded', collectionId: created?.id, published: true });
-  expect(NewCollectionProductStore.getState().products).toEqual([]);
+  expect(NewGroupProductStore.getState().products).toEqual([]);
 });
 
 test('a double tap saves one draft of a post, with its photo and the caption that is still being typed', async () => {
@@ -104,7 +104,7 @@ test('a double tap saves one draft of a post, with its photo and the caption tha
   expect(screen.queryByText(/^Promote this shoppable post/)).toBeNull();
   await press('Close');
   expect(shownSheet()).toMatchObject({ type: 'postAdded', published: false });
-  expect(NewCollectionContentStore.getState().content).toEqual([]);
+  expect(NewPostMediaStore.getState().content).toEqual([]);
 });
 
 test('leaving a new collection asks before its products are lost', async () => {
@@ -113,10 +113,10 @@ test('leaving a new collection asks before its products are lost', async () => {
   await goBack();
   await screen.findByText('You have 2 selected products that will be discarded.');
   await press('Cancel');
-  expect(NewCollectionProductStore.getState().products).toHaveLength(2);
+  expect(NewGroupProductStore.getState().products).toHaveLength(2);
   await goBack();
   await press('Discard');
-  await waitFor(() => expect(NewCollectionProductStore.getState().products).toEqual([]));
+  await waitFor(() => expect(NewGroupProductStore.getState().products).toEqual([]));
 });
 
 test.each<[GroupKind, label: string, operation: string]>([

@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 
 type GroupTraits = {
   /** Whether only a group with a title can be published. */

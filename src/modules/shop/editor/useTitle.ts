@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useForm } from '@/modules/common';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../groups/useGroupChanges';
+import type { GroupKind } from '../shared/GroupKind';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { groupKinds } from './groupKinds';
 

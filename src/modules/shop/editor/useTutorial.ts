@@ -1,4 +1,4 @@
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 import { hints } from '../shared/hints';
 import { useHint } from '../shared/useHint';
 import { useStoreItems } from '../storefront/useStoreItems';

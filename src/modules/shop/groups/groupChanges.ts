@@ -2,9 +2,9 @@ import type { ApolloCache } from '@apollo/client';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { i18nInstance } from '@/i18n/language';
 import { isSame, Toast } from '@/modules/common';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
 import type { Change, SavedChange } from '@/services/graphql/saveChange';
+import type { GroupKind } from '../shared/GroupKind';
 import { storefrontOrder } from '../storefront/shopQueue';
 import {
   addToGroup,

@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 
 /** Opens the editor of a collection or post, or of a new one. */
 export function openGroup(kind: GroupKind, id?: string): void {

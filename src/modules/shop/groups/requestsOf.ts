@@ -1,4 +1,4 @@
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 import { collectionRequests } from './collectionRequests';
 import type { GroupRequests } from './groupRequests';
 import { postRequests } from './postRequests';

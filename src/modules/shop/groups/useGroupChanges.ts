@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
+import type { GroupKind } from '../shared/GroupKind';
 import { useSaveShopChange } from '../storefront/useSaveShopChange';
 import { createGroupChanges } from './groupChanges';
 

@@ -1,10 +1,11 @@
 import { useFragment } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { CollectionFragmentDoc, PostFragmentDoc } from '@/api/generated/operations';
-import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
 import { toShopProducts } from '../products/shopProduct';
+import type { GroupKind } from '../shared/GroupKind';
+import type { ShopProduct } from '../shared/ShopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
-import { useNewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import { useNewGroupProductStore } from '../stores/NewGroupProductStore';
 
 /** The cached collection or post. Undefined for one that doesn't exist yet, and until the storefront has loaded. */
 export function useProductGroup(kind: GroupKind, id: string | undefined): ProductGroup | undefined {
@@ -25,7 +26,7 @@ export function useProductGroup(kind: GroupKind, id: string | undefined): Produc
 /** The products of a collection or post, or those chosen for a new one. */
 export function useProductsInGroup(kind: GroupKind, id: string | undefined): readonly ShopProduct[] {
   const stored = useProductGroup(kind, id)?.storeProducts;
-  const chosen = useNewCollectionProductStore(({ products }) => products);
+  const chosen = useNewGroupProductStore(({ products }) => products);
   const existing = useMemo(() => stored && toShopProducts(stored), [stored]);
   return id ? (existing ?? []) : chosen;
 }

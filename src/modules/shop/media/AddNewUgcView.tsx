@@ -16,7 +16,7 @@ import { ConnectButtons } from './ConnectButtons';
 import { PlatformMedia } from './PlatformMedia';
 import { platforms, type MediaPlatform } from './platforms';
 import { useOpenNewPost } from './useOpenNewPost';
-import { useSelection } from './useSelection';
+import { usePostMedia } from './usePostMedia';
 
 /** The photos and videos of a post, chosen from the creator's social accounts. Without a `postId`, of a new one. */
 export default function AddNewUgcView({ navigation, route: { params } }: ScreenProps<typeof RootRoutes.AddNewUgc>) {
@@ -24,7 +24,7 @@ export default function AddNewUgcView({ navigation, route: { params } }: ScreenP
   const styles = useThemedStyleSheet(themedStyles);
   const tutorial = useTutorial('post');
   const { socialIntegrations, isLoading, hasFailed, retry } = useSocialIntegrations();
-  const { selection, onToggle, save } = useSelection(params?.postId);
+  const { selection, onToggle, save } = usePostMedia(params?.postId);
   const [platform, setPlatform] = useState<MediaPlatform>(platforms[0]);
   const closeScreen = useCloseScreen();
   const openNewPost = useOpenNewPost();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SelectionFooter } from '../adding/SelectionFooter';
+import { SelectionFooter } from '../addFlow/SelectionFooter';
 import type { Selection } from './selection';
 
 type Props = { selectedContent: Selection; close: () => void };

@@ -10,7 +10,7 @@ import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
-import { NewCollectionContentStore } from '../stores/NewCollectionContentStore';
+import { NewPostMediaStore } from '../stores/NewPostMediaStore';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -112,7 +112,7 @@ test('the footer leads to the editor of the new post, and opens no second one', 
   await pressTile('Instagram 2');
   await pressFooter();
   expect(currentRoute()?.key).toBe(editor?.key);
-  expect(NewCollectionContentStore.getState().content).toHaveLength(2);
+  expect(NewPostMediaStore.getState().content).toHaveLength(2);
 });
 
 describe('connecting an account', () => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { AddProductsFrame } from '../adding/AddProductsFrame';
-import { useCloseAddFlow } from '../adding/useCloseAddFlow';
-import { AddProductsMyProductsTab } from '../addProducts/AddProductsMyProductsTab';
+import { AddProductsFrame } from '../addFlow/AddProductsFrame';
+import { AddProductsMyProductsTab } from '../addFlow/allSources/AddProductsMyProductsTab';
+import { useCloseAddFlow } from '../addFlow/useCloseAddFlow';
 import { useProducts } from '../products/useProducts';
 import { MyProductsSearch } from './MyProductsSearch';
 

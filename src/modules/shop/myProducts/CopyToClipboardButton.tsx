@@ -8,7 +8,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useFetchShortLink } from '../shortLinks/useShortLink';
+import { useFetchShopShortLink } from '../shortLinks/useShopShortLink';
 
 type Status = 'idle' | 'loading' | 'copied';
 
@@ -18,7 +18,7 @@ const copiedDuration = 3000;
 export function CopyToClipboardButton({ productId }: { productId: string }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const fetchShortLink = useFetchShortLink();
+  const fetchShortLink = useFetchShopShortLink();
   const [status, setStatus] = useState<Status>('idle');
 
   useEffect(() => {

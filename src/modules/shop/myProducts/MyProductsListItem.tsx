@@ -1,7 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { InfoChip, PressableHighlight } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -9,6 +8,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { ClicksChip } from '../cards/ClicksChip';
 import { commissionDisplay, earningsDisplay } from '../products/productMoney';
 import { ProductPicture } from '../shared/ProductPicture';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { CopyToClipboardButton } from './CopyToClipboardButton';
 
 type Props = { product: ShopProduct; onPress: () => void };

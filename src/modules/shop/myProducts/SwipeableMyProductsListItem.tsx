@@ -1,11 +1,11 @@
 import { closeOpenRow, SwipeRow } from '@/modules/common';
 import { underlayButtonWidth } from '@/modules/links/shared/buttons/underlayStyles';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ItemUnderlayButtons } from '../list/ItemUnderlayButtons';
 import { openProductDetails } from '../products/openProductDetails';
 import { useProductChanges } from '../products/useProductChanges';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { MyProductsListItem } from './MyProductsListItem';
 
 type Props = { product: ShopProduct };

@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode } from '../shared/AddMode';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 /** Offers the ways to add to the creator's products. Without the catalogue they go to the storefront. */

@@ -1,6 +1,6 @@
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../shared/ShopProduct';
 
 /** Opens the form of a product that isn't in the shop yet. */
 export function openProductEditor(product: ShopProduct): void {

@@ -8,7 +8,7 @@ import {
 } from '@/core/money';
 import { constructPercentage } from '@/core/numbers';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import type { ShopProductFields } from '@/navigation/routes/shopParameters';
+import type { ShopProductFields } from '../shared/ShopProduct';
 
 /** The shop stores these in whole units. Not the currencies that ISO 4217 gives no minor unit. */
 export const nonDecimalCurrencies: ReadonlySet<string> = new Set(['JPY', 'HUF', 'TWD', 'IDR', 'KRW']);

@@ -1,5 +1,5 @@
 import type { ProductFragment } from '@/api/generated/types';
-import type { ProductAddType, ShopProduct, ShopProductFields } from '@/navigation/routes/shopParameters';
+import type { ProductAddType, ShopProduct, ShopProductFields } from '../shared/ShopProduct';
 import { convertPriceFromCentsToDollars, convertPriceFromDollarsToCents } from './productMoney';
 import { getVendor } from './vendorName';
 

@@ -1,7 +1,7 @@
 import { useFragment } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { ProductFragmentDoc } from '@/api/generated/operations';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { useShopProductStore } from '../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from './shopProduct';
 

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { hookFor } from '@/core/stores';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { createStoredList } from './history/storedList';
 
 const MAX_ENTRIES = 100;

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingAnimation } from '@/modules/common';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { GroupPreviewCard } from '../cards/GroupPreviewCard';
+import type { GroupKind } from '../shared/GroupKind';
 import { ShortLinkRow } from '../shortLinks/ShortLinkRow';
 import { ShopSheetPage } from './ShopSheetPage';
 

@@ -1,7 +1,7 @@
 import { useState, type ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetModalWrapper, useSheetRef } from '@/modules/common';
-import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
 import { ShopBottomSheetStore, useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { sheetViews, type ScreenOf } from './sheetViews';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
 import { AddToGroupMenu } from './addToGroup/AddToGroupMenu';
 import { GroupAddedView } from './GroupAddedView';
 import { DefaultAddMenu } from './menus/DefaultAddMenu';

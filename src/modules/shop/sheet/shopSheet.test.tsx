@@ -4,12 +4,13 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind, ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
-import { NewCollectionProductStore } from '../stores/NewCollectionProductStore';
+import type { GroupKind } from '../shared/GroupKind';
+import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
+import { NewGroupProductStore } from '../stores/NewGroupProductStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 beforeAll(() => changeLanguage('en'));
@@ -137,6 +138,6 @@ test('a new post starts with the product, however often it is begun', async () =
     await show({ type: 'addToPost', products: [product] });
     await press('New post');
     await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopPost));
-    expect(NewCollectionProductStore.getState().products).toEqual([product]);
+    expect(NewGroupProductStore.getState().products).toEqual([product]);
   }
 });

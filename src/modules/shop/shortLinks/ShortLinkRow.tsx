@@ -8,7 +8,7 @@ import { copyUrl } from '@/modules/share/shared/copyUrl';
 import { openShare } from '@/modules/share/shared/openShare';
 import { BorderRadiuses } from '@/theme/Sizes';
 import type { ShortLinkTarget } from './shortLinkRequests';
-import { useShortLink } from './useShortLink';
+import { useShopShortLink } from './useShopShortLink';
 
 type Props = {
   target: ShortLinkTarget;
@@ -21,7 +21,7 @@ type Props = {
 /** The short link of an item in the shop, as soon as the service has made it, with a button to copy or share it. */
 export function ShortLinkRow({ target, id, shares = false, onPress }: Props) {
   const { t } = useTranslation();
-  const { shortLink, loading } = useShortLink(target, id);
+  const { shortLink, loading } = useShopShortLink(target, id);
   if (loading) return <SkeletonLoader width="100%" height={56} containerStyles={{ borderRadius: BorderRadiuses.MD }} />;
   if (!shortLink) return null;
 

@@ -1,5 +1,5 @@
 import { createAccountStore, hookFor } from '@/core/stores';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../shared/ShopProduct';
 
 export const MAX_SELECTABLE_ITEMS = 30;
 

@@ -1,7 +1,7 @@
 import { createAccountStore, hookFor } from '@/core/stores';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { Haptics } from '@/modules/common';
-import type { ShopBottomSheetScreen } from '@/navigation/routes/shopParameters';
+import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
 
 type State = {
   /** The sheet is open while there is one. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { MyProductsContainer } from '../myProducts/MyProductsContainer';
 import { SwipeableMyProductsListItem } from '../myProducts/SwipeableMyProductsListItem';
 import { useProducts } from '../products/useProducts';
+import type { ShopProduct } from '../shared/ShopProduct';
 import { ShopAddButton } from './ShopAddButton';
 
 /** All products that the creator has added, on the storefront or not. */

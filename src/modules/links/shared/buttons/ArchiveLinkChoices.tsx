@@ -11,7 +11,7 @@ import { useRemoveChildLink } from '../changes/useRemoveChildLink';
 import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
-import { isGroup } from '../rules/linkRules';
+import { isCollection } from '../rules/linkRules';
 import { useLinkEditorDndExperiment } from '../useLinkEditorDndExperiment';
 
 /** Each is called after `close`, before the change is sent. */
@@ -34,7 +34,7 @@ export function ArchiveLinkChoices({ link, close, onArchive, onRemoveFromCollect
   const { cache } = useApolloClient();
   const [parent] = useState(() => readParentCollection(cache, link.id));
   const canLeaveCollection = useLinkEditorDndExperiment() && parent !== undefined;
-  const isArchivable = Boolean(link.title) || isGroup(link);
+  const isArchivable = Boolean(link.title) || isCollection(link);
 
   async function remove() {
     trackInteraction('RemoveFromCollection');

@@ -9,7 +9,7 @@ import { LinkType } from '../constants';
 import { trackRemoval } from '../events/trackRemoval';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';
-import { isGroup } from '../rules/linkRules';
+import { isCollection } from '../rules/linkRules';
 
 type Props = {
   link: LinkMember;
@@ -34,7 +34,7 @@ export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmAction
     trackInteraction('DeleteConfirm');
     const trackDeleted = trackRemoval('Deleted', link);
     onDelete?.();
-    void deleteLink(link.id, isGroup(link)).then(trackDeleted);
+    void deleteLink(link.id, isCollection(link)).then(trackDeleted);
   }
 
   return (

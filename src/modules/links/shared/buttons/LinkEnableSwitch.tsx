@@ -4,7 +4,7 @@ import { Switch, useChoice, type SwitchSizeValues } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { useUpdateLink } from '../changes/useUpdateLink';
 import type { LinkMember } from '../Link';
-import { hasUnsafeUrl, isGroup, isValid } from '../rules/linkRules';
+import { hasUnsafeUrl, isCollection, isValid } from '../rules/linkRules';
 
 /** Track colours of the visibility switch. An incomplete link can't go live, so its track stays grey when on. */
 export const LinkEnableSwitchColors = {
@@ -56,7 +56,7 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
 
 /** A collection always counts as complete: its members have their own switches. */
 export function switchStateOf(link: LinkMember): keyof typeof LinkEnableSwitchColors {
-  if (isGroup(link)) return 'CompleteWithSafeUrl';
+  if (isCollection(link)) return 'CompleteWithSafeUrl';
   if (!isValid(link)) return 'Incomplete';
   return hasUnsafeUrl(link) ? 'CompleteWithUnsafeUrl' : 'CompleteWithSafeUrl';
 }

@@ -1,16 +1,16 @@
 import type { ApolloCache } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
 import type { Link } from '../Link';
-import { isGroup } from '../rules/linkRules';
+import { isCollection } from '../rules/linkRules';
 import { readLinkList, readListStatus, readUnlistedActiveLinks } from './linkCache';
 import { shownLinks } from './shownLinks';
 
 /** The active collections among these links. */
 export const collectionsIn = (links: readonly Link[] = []): Link[] =>
-  shownLinks(links, LinkStatus.Active).filter(isGroup);
+  shownLinks(links, LinkStatus.Active).filter(isCollection);
 
 /** The active collections that are loaded, including optimistic updates. */
 export const readCollections = (cache: ApolloCache): Link[] =>
   readListStatus(cache) === LinkStatus.Archived
-    ? readUnlistedActiveLinks(cache, { optimistic: true }).filter(isGroup)
+    ? readUnlistedActiveLinks(cache, { optimistic: true }).filter(isCollection)
     : collectionsIn(readLinkList(cache, { optimistic: true })?.items);

@@ -44,7 +44,7 @@ export const contextMutations = {
   [LinkConfig.pinterestLink]: { mutation: SetPinterestLinkContextDocument, responseKey: 'setPinterestLinkContext' },
   [LinkConfig.musicLink]: { mutation: SetMusicLinkContextDocument, responseKey: 'setMusicLinkContext' },
   [LinkConfig.form]: { mutation: SetFormLinkContextDocument, responseKey: 'setFormLinkContext' },
-  [LinkConfig.group]: { mutation: SetGroupLinkContextDocument, responseKey: 'setGroupLinkContext' },
+  [LinkConfig.collection]: { mutation: SetGroupLinkContextDocument, responseKey: 'setGroupLinkContext' },
   [LinkConfig.productLink]: { mutation: SetProductLinkContextDocument, responseKey: 'setProductLinkContext' },
   [LinkConfig.tikTokProfileLink]: {
     mutation: SetTikTokProfileLinkContextDocument,

@@ -10,7 +10,7 @@ import { withLinkAt, withoutLink } from '../cache/linkOrder';
 import { isSameList } from '../cache/shownLinks';
 import { trackLinkLive } from '../events/trackLinkLive';
 import type { LinkMember } from '../Link';
-import { isGroup } from '../rules/linkRules';
+import { isCollection } from '../rules/linkRules';
 import { hasValues } from './hasValues';
 
 /** Builds the change that updates a link's title, URL, visibility or status. */
@@ -62,6 +62,6 @@ const withInput = (link: LinkMember, { title, url, active, status }: UpdateLinkI
 });
 
 function showArchivedToast(link: LinkMember | undefined): void {
-  const kind = link && isGroup(link) ? 'ArchiveCollection' : 'ArchiveLink';
+  const kind = link && isCollection(link) ? 'ArchiveCollection' : 'ArchiveLink';
   Toast.show({ type: 'success', title: i18nInstance.t(`LinkOperations:${kind}.Success`) });
 }

@@ -74,7 +74,7 @@ export const linkTypeConfig: Table = {
   },
   HEADER: { hasUrl: false, hideConfig: true },
   GROUP: {
-    ...withoutUrl(LinkConfig.group),
+    ...withoutUrl(LinkConfig.collection),
     layoutOptions: [GroupLayoutOptions.Stack, GroupLayoutOptions.Grid, GroupLayoutOptions.Carousel],
   },
   MAILCHIMP: { hasUrl: true, config: LinkConfig.mailchimp },

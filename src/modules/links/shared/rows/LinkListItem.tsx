@@ -7,9 +7,9 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LinkType, type LinkConfig } from '../constants';
 import type { ListedLink } from '../ListedLink';
-import { isGroup } from '../rules/linkRules';
+import { isCollection } from '../rules/linkRules';
 import { ArchivedItem } from './ArchivedItem';
-import { GroupItem } from './GroupItem';
+import { CollectionItem } from './CollectionItem';
 import { HeaderItem } from './HeaderItem';
 import { LinkItem } from './LinkItem';
 import { useOpenEditor } from './useOpenEditor';
@@ -46,7 +46,7 @@ export function LinkListItem({ item, isInBox = false }: Props) {
 function Body({ item, onOpen }: { item: ListedLink; onOpen: (initialConfig?: LinkConfig) => void }) {
   if (item.type === LinkType.Header) return <HeaderItem item={item} onOpen={onOpen} />;
   if (item.status === LinkStatus.Archived) return <ArchivedItem item={item} onOpen={onOpen} />;
-  if (isGroup(item)) return <GroupItem item={item} onOpen={onOpen} />;
+  if (isCollection(item)) return <CollectionItem item={item} onOpen={onOpen} />;
   return <LinkItem item={item} onOpen={onOpen} />;
 }
 

@@ -40,7 +40,7 @@ const isFilled = (value: unknown): boolean => (Array.isArray(value) ? value.leng
 export const isValid = (link: WithContext & Pick<LinkMember, 'title' | 'url'>): boolean =>
   Boolean(link.title) && (Boolean(link.url) || !requiresUrl(link)) && isContextValid(link);
 
-export const isGroup = ({ type }: WithType): boolean => type === LinkType.Group;
+export const isCollection = ({ type }: WithType): boolean => type === LinkType.Group;
 
 /** Decided by the service; the app doesn't check URL safety itself. */
 export const hasUnsafeUrl = ({ messages }: Pick<LinkMember, 'messages'>): boolean =>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { KeyboardFrame } from '@/modules/common';
-import type { AddMode } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { AddedProductsFooter } from '../../adding/AddedProductsFooter';
-import { useCloseAddFlow } from '../../adding/useCloseAddFlow';
+import { AddedProductsFooter } from '../../addFlow/AddedProductsFooter';
+import { useCloseAddFlow } from '../../addFlow/useCloseAddFlow';
+import type { AddMode } from '../../shared/AddMode';
 
 type Props = { addMode: AddMode | undefined; children: ReactNode };
 

@@ -1,7 +1,8 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import type { AddMode } from '../../shared/AddMode';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ProductListItem } from '../sections/ProductListItem';
 import { ProductGridLoader } from './ProductGridLoader';
 import { ProductListFrame, type ProductListProps } from './ProductListFrame';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import type { ProductFragment } from '@/api/generated/types';
 import type { LoadState } from '@/modules/common';
-import type { AddMode } from '@/navigation/routes/shopParameters';
 import { toShopProducts } from '../../products/shopProduct';
+import type { AddMode } from '../../shared/AddMode';
 import { ProductGrid } from './ProductGrid';
 import { ProductRows } from './ProductRows';
 

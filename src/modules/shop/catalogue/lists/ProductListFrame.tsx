@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ListFrame, NoResults, useTopOfResults, type LoadState } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import type { ShopProduct } from '../../shared/ShopProduct';
 
 /** What a list shows, whatever its form. */
 export type ProductListProps = {

@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
-import { useIsAlreadyAdded } from '../../adding/useIsAlreadyAdded';
+import { useIsAlreadyAdded } from '../../addFlow/useIsAlreadyAdded';
 import { ProductDetailCard } from '../../products/row/ProductDetailCard';
 import { ProductDetailsLoader } from '../../products/row/ProductDetailsLoader';
+import type { AddMode } from '../../shared/AddMode';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ProductListFrame, type ProductListProps } from './ProductListFrame';
 
 /** As many as fill a phone. */

@@ -9,7 +9,7 @@ import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient'
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { sampleShopProduct } from '../../cards/sampleRecords';
 import { emptySearchFilters } from '../../search/searchFilters';
-import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 
 beforeAll(() => changeLanguage('en'));
 
@@ -72,7 +72,7 @@ test('a search within a retailer keeps the products until the results are there'
 test('while adding, a list shows which products are in the new collection already', async () => {
   await renderApp();
   const inCollection = { catalogInstanceId: 'catalogue-loaf-kitchen-pan-1', accountProductId: 'own' };
-  NewCollectionProductStore.getState().toggleProduct(sampleShopProduct(inCollection));
+  NewGroupProductStore.getState().toggleProduct(sampleShopProduct(inCollection));
   await navigate(RootRoutes.ShopProductCatalogProductList, {
     id: 'kitchen',
     title: 'Loaf',

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { Icon, PressableHighlight } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode, BannerSection } from '@/navigation/routes/shopParameters';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -10,6 +9,8 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { AddMode } from '../../shared/AddMode';
+import type { BannerSection } from '../../shared/catalogueSections';
 import { trackPress } from '../../trackPress';
 
 type Props = {

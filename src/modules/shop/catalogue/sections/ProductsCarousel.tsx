@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode, ProductsSection } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { toShopProducts } from '../../products/shopProduct';
+import type { AddMode } from '../../shared/AddMode';
+import type { ProductsSection } from '../../shared/catalogueSections';
 import { CatalogTitleSection } from './CatalogTitleSection';
 import { ProductsRow } from './ProductsRow';
 

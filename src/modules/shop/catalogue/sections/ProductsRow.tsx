@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import type { AddMode, ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import type { AddMode } from '../../shared/AddMode';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ProductListItem } from './ProductListItem';
 
 type Props = { products: readonly ShopProduct[]; addMode?: AddMode };

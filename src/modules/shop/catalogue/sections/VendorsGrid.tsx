@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { VendorFragment } from '@/api/generated/types';
-import type { AddMode } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import type { AddMode } from '../../shared/AddMode';
 import { useVendorTileSize, VENDOR_TILE_GAP } from '../useVendorTileSize';
 import { CatalogTitleSection } from './CatalogTitleSection';
 import { VendorTile } from './VendorTile';

@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/i18n/language';
 import { LoadingOverlayStore } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { sampleProduct } from '../../cards/sampleRecords';
 import { toShopProducts } from '../../products/shopProduct';
-import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+import type { AddMode } from '../../shared/AddMode';
+import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 
 beforeAll(() => changeLanguage('en'));
@@ -54,7 +54,7 @@ test('while browsing, the products are copied into a new collection, except thos
   await fireEvent.press(await screen.findByRole('button', { name: '+ Duplicate' }));
   await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopCollection));
   expect(await screen.findByLabelText('Collection title')).toHaveDisplayValue('Mugs');
-  expect(titlesOf(NewCollectionProductStore.getState().products)).toEqual(['Mug 1', 'Mug 2']);
+  expect(titlesOf(NewGroupProductStore.getState().products)).toEqual(['Mug 1', 'Mug 2']);
   expect(toasts).toMatchObject([{ type: 'error' }]);
   expect(service.controls.sent({ operation: 'addCommerceStoreProduct' })[2]?.body).toMatchObject({
     input: { title: 'Mug 2', price: 1999, currency: 'USD', active: true, addedStandalone: false, vendor: null },
@@ -68,6 +68,6 @@ test('an account that is selected meanwhile gets nothing of the copies', async (
   await switchAccount();
   await act(() => service.controls.release());
   await waitFor(() => expect(LoadingOverlayStore.getState().isVisible).toBe(false));
-  expect(NewCollectionProductStore.getState().products).toEqual([]);
+  expect(NewGroupProductStore.getState().products).toEqual([]);
   expect(currentRoute()?.name).not.toBe(RootRoutes.ShopCollection);
 });

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useIsMounted, withLoadingOverlay } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
-import { fromPicked } from '../../adding/newProducts';
+import { fromPicked } from '../../addFlow/newProducts';
 import { toShopProducts } from '../../products/shopProduct';
 import { useCreateProducts } from '../../products/useCreateProducts';
-import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+import type { ShopProduct } from '../../shared/ShopProduct';
+import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 
 /** Adds the products of a template to the creator's own, and opens a new collection of them in place of this screen. */
 export function useAddProductAndAddToNewCollection() {
@@ -18,7 +18,7 @@ export function useAddProductAndAddToNewCollection() {
     const created = await withLoadingOverlay(() => createEach(newProducts));
     // The account may have been switched meanwhile, which closes the screen.
     if (!isMounted.current || created.length === 0) return;
-    toShopProducts(created).forEach(NewCollectionProductStore.getState().toggleProduct);
+    toShopProducts(created).forEach(NewGroupProductStore.getState().toggleProduct);
     navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle }));
   };
 }

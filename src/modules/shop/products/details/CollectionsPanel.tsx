@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, MenuListItem } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
 import { openGroup } from '../../groups/openGroup';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopBottomSheetStore } from '../../stores/ShopBottomSheetStore';
 import { useGetProductCollections } from './groupsOfProduct';
 import { GroupsPanel } from './GroupsPanel';

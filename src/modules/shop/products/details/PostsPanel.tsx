@@ -1,10 +1,10 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { UgcCard } from '../../cards/UgcCard';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopBottomSheetStore } from '../../stores/ShopBottomSheetStore';
 import { useGetProductPosts } from './groupsOfProduct';
 import { GroupsPanel } from './GroupsPanel';

@@ -4,13 +4,13 @@ import { Button, EllipsisButton, Haptics, Icon, PopupMenu, ShareButton, type Men
 import { copyUrl } from '@/modules/share/shared/copyUrl';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { useShareItemSheet } from '../../shortLinks/useShareItemSheet';
-import { useShortLink } from '../../shortLinks/useShortLink';
-import { ProductCard } from './ProductCard';
+import { useShopShortLink } from '../../shortLinks/useShopShortLink';
+import { ProductSummary } from './ProductSummary';
 import { useDeletion } from './useDeletion';
 
 /** Edits, shares, copies and deletes a product. */
@@ -18,13 +18,13 @@ export function ProductControls({ product }: { product: ShopProduct }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { accountProductId: id } = product;
-  const { shortLink } = useShortLink('product', id);
+  const { shortLink } = useShopShortLink('product', id);
   const askToDelete = useDeletion(id);
   const openShareSheet = useShareItemSheet({
     target: 'product',
     id,
     headerText: t('Shop:shareProduct'),
-    previewCard: <ProductCard product={product} isStacked />,
+    previewCard: <ProductSummary product={product} isStacked />,
   });
 
   function edit() {

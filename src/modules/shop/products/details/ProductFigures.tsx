@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { commissionDisplay, earningsDisplay } from '../productMoney';
 import { ProductStats } from './ProductStats';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useFlag } from '@/core/flags/useFlag';
 import { QueryScreen } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShortLinkRow } from '../../shortLinks/ShortLinkRow';
 import { useStoreItems } from '../../storefront/useStoreItems';
 import { TopTabNavigation } from '../../TopTabNavigation';
 import { CollectionsPanel } from './CollectionsPanel';
 import { PostsPanel } from './PostsPanel';
-import { ProductCard } from './ProductCard';
 import { ProductFigures } from './ProductFigures';
+import { ProductSummary } from './ProductSummary';
 
 const collectionsTab = {
   id: 'collections',
@@ -31,7 +31,7 @@ export function ProductOverview({ product }: { product: ShopProduct }) {
       footer={<ShortLinkRow target="product" id={product.accountProductId} />}
       hasFooterDivider
     >
-      <ProductCard product={product} />
+      <ProductSummary product={product} />
       <ProductFigures product={product} />
       {hasTabs && <TopTabNavigation tabs={tabs} selectedTab={selected} onPress={setSelected} />}
       <Panel product={product} />

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { currencySymbols } from '@/core/money';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, ListPicker } from '@/modules/common';
-import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 import { Spacing } from '@/theme/Sizes';
+import type { ShopProductFields } from '../../shared/ShopProduct';
 import { showPrice } from './productFields';
 import type { useProductForm } from './useProductForm';
 

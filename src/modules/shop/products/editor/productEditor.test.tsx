@@ -3,9 +3,9 @@ import { GetCommerceStoreProductsForAccountDocument } from '@/api/generated/oper
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from '../shopProduct';
 

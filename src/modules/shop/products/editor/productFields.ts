@@ -1,5 +1,5 @@
 import { convertToDisplayCurrencyValue, convertToStoredCurrency, isDecimalCurrency, parseAmount } from '@/core/money';
-import type { ShopProductFields } from '@/navigation/routes/shopParameters';
+import type { ShopProductFields } from '../../shared/ShopProduct';
 import { convertPriceFromCentsToDollars, convertPriceFromDollarsToCents, nonDecimalCurrencies } from '../productMoney';
 
 /** What the editor can change. */

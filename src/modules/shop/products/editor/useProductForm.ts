@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '@/modules/common';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { useProductChanges } from '../useProductChanges';
 import { isAmountText, settlePrice, toDetails, toFormValues, toServiceChanges } from './productFields';

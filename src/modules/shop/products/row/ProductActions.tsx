@@ -3,11 +3,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Button, Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ProductSelectorStore, useProductSelectorStore } from '../../stores/ProductSelectorStore';
 
 /** Buttons to look at a product, and to pick it or take it out again. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { openProductEditor } from '../openProductEditor';
 import { useShopProduct } from '../useShopProduct';
 import { ProductDetails } from './ProductDetails';

@@ -1,12 +1,12 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { ProductPicture } from '../../shared/ProductPicture';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { useProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { commissionDisplay } from '../productMoney';
 import { PictureBadge } from './PictureBadge';

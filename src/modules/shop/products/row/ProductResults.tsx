@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { formatValue } from '@/modules/analytics/shared/formatValue';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { formatStoredPrice } from '../productMoney';
 
 /** How often a product was clicked, and what it has earned. */

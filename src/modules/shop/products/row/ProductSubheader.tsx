@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ShopProductFields } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import type { ShopProductFields } from '../../shared/ShopProduct';
 import { commissionDisplay } from '../productMoney';
 import { ProductPrice } from './ProductPrice';
 

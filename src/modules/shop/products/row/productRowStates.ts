@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { AddedNotice } from './AddedNotice';
 import { ProductResults } from './ProductResults';
 

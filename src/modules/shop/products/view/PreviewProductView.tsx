@@ -4,7 +4,7 @@ import { useCloseScreen, useWaiting, WebPage, withLoadingOverlay, type ScreenPro
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useAddToStorefront } from '../../adding/useAddToStorefront';
+import { useAddToStorefront } from '../../addFlow/useAddToStorefront';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { commissionDisplay } from '../productMoney';
 import { AddToShop } from './AddToShop';

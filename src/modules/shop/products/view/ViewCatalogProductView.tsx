@@ -11,12 +11,12 @@ import {
 } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useAddToStorefront } from '../../adding/useAddToStorefront';
+import { useAddToStorefront } from '../../addFlow/useAddToStorefront';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { openProductEditor } from '../openProductEditor';

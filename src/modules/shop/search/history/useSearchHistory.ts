@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { ShopProduct } from '@/navigation/routes/shopParameters';
+import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopSearchHistoryStore, useShopSearchHistoryStore } from '../ShopSearchHistoryStore';
 
 const { loadRecentSearches, loadRecentlyViewedProducts } = ShopSearchHistoryStore.getState();

@@ -2,12 +2,13 @@ import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, PressableHighlight } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { GroupKind, ShopProduct } from '@/navigation/routes/shopParameters';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { NewCollectionProductStore } from '../../stores/NewCollectionProductStore';
+import type { GroupKind } from '../../shared/GroupKind';
+import type { ShopProduct } from '../../shared/ShopProduct';
+import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 import { rnNavigate } from '../rnNavigate';
 
 const byKind = {
@@ -22,7 +23,7 @@ export function NewGroupRow({ kind, product }: { kind: GroupKind; product: ShopP
   const { label, editor } = byKind[kind];
 
   function create() {
-    const { isProductAdded, toggleProduct } = NewCollectionProductStore.getState();
+    const { isProductAdded, toggleProduct } = NewGroupProductStore.getState();
     if (!isProductAdded(product.accountProductId)) toggleProduct(product);
     rnNavigate(editor);
   }

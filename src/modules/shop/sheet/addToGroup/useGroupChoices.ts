@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { GroupKind } from '@/navigation/routes/shopParameters';
 import { useGroupChanges } from '../../groups/useGroupChanges';
+import type { GroupKind } from '../../shared/GroupKind';
 import { containsProduct, type ProductGroup } from '../../storefront/storefrontCache';
 import { useStoreItems } from '../../storefront/useStoreItems';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import type { AddMode } from '@/navigation/routes/shopParameters';
+import type { AddMode } from '../../shared/AddMode';
 import { shopIcons } from '../../shared/shopIcons';
 import { rnNavigate } from '../rnNavigate';
 import { ShopSheetPage } from '../ShopSheetPage';

@@ -1,0 +1,7 @@
+export type SettingsComingSoonType =
+  | 'MailingList'
+  | 'Analytics'
+  | 'AffiliateProgram'
+  | 'MyInformation'
+  | 'ResetPassword'
+  | 'DeleteAccount';
