@@ -74,7 +74,7 @@ test('findText finds a runtime key, and does not mistake a plain title for one',
 });
 
 test('values cannot inject tags or placeholders into a rich text', async () => {
-  const link = <Text accessibilityRole="link" />;
+  const link = <Text role="link" />;
   await render(
     <Text testID="line">
       <RichText

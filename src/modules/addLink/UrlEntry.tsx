@@ -30,7 +30,7 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
 
   return (
     <View style={styles.entry}>
-      <Text accessibilityRole="header" style={styles.heading}>
+      <Text role="heading" style={styles.heading}>
         {t('AddNewLink:enterUrl')}
       </Text>
       <View style={styles.row}>
@@ -49,8 +49,8 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
           />
         </View>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('AddNewLink:addLink')}
+          role="button"
+          aria-label={t('AddNewLink:addLink')}
           disabled={isEmpty}
           onPress={addUrl}
           style={({ pressed }) => [styles.add, pressed && styles.pressed, isEmpty && styles.disabled]}

@@ -4,7 +4,7 @@ import { currentRoute, navigate, renderApp, type AppOptions } from '@test/render
 import { trackedEvents } from '@test/trackedEvents';
 import type { ChartType } from './shared/ChartType';
 
-const title = (name: string) => screen.findByRole('header', { name });
+const title = (name: string) => screen.findByRole('heading', { name });
 const button = (name: string) => screen.findByRole('tab', { name });
 const chartQuery = /^Get(Account\w+|Subscribers)Analytics$/;
 

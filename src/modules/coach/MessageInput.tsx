@@ -54,7 +54,7 @@ export function MessageInput({ label }: { label: string }) {
         </View>
         <IconButton
           icon={<Icon name="send" size={16} color={canSend ? Colors.White : ThemedColors.textDisabled} />}
-          accessibilityLabel={t('CreatorCoachScreen:chat.send')}
+          aria-label={t('CreatorCoachScreen:chat.send')}
           disabled={!canSend}
           onPress={send}
           wrapperStyles={[styles.button, !canSend && styles.disabledButton]}

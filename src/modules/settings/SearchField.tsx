@@ -18,8 +18,8 @@ export function SearchField({ label, value, onChange }: Props) {
       rightIcon={
         value !== '' && (
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('Global:clearSearch')}
+            role="button"
+            aria-label={t('Global:clearSearch')}
             onPress={() => onChange('')}
             style={styles.clear}
           >

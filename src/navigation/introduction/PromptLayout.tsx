@@ -21,7 +21,7 @@ export function PromptLayout({ picture, title, subTitle, buttons }: Props) {
           {picture}
         </Animated.View>
         <Animated.View entering={SlideInRight.springify().delay(300)}>
-          <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+          <Text role="heading" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
             {title}
           </Text>
         </Animated.View>

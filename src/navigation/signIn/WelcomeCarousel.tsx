@@ -55,7 +55,7 @@ export function WelcomeCarousel({ scrollX, width }: Props) {
               playback={playbackOf(index)}
               onFinish={showNextSlide}
             />
-            <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+            <Text role="heading" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
               {t(title).replaceAll(' \n', '\n')}
             </Text>
           </View>

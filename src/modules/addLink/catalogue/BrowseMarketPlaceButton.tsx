@@ -14,7 +14,7 @@ export function BrowseMarketPlaceButton() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <PressableHighlight accessibilityRole="link" onPress={openMarketplace} style={styles.button}>
+    <PressableHighlight role="link" onPress={openMarketplace} style={styles.button}>
       <Icon name="puzzle" size={20} />
       <Text style={styles.title}>{t('AddNewLink:marketplaceLink')}</Text>
       <Icon name="arrowRight" size={20} color={ThemedColors.iconInactive} />

@@ -21,7 +21,7 @@ export function LinkGroupSection({ addNewLink, categorisedLinksTypes }: Props) {
       {categorisedLinksTypes.map(({ category, linkTypes }, index) => (
         <View key={category.categoryId || index} style={styles.section}>
           <View style={styles.titleRow}>
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {category.title}
             </Text>
             {hasSearch && index === 0 && (

@@ -17,8 +17,8 @@ export function LinkTypeTile({ item: { linkTypeId, title, description, isGroup }
   return (
     <Pressable
       testID={`link-${linkTypeId}`}
-      accessibilityRole={isGroup ? 'link' : 'button'}
-      accessibilityLabel={title}
+      role={isGroup ? 'link' : 'button'}
+      aria-label={title}
       accessibilityHint={description}
       onPress={onPress}
       style={[styles.tile, { width: size }]}

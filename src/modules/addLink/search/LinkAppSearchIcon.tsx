@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -35,8 +36,8 @@ export function LinkAppSearchIcon({ addNewLink, categorizedLinkTypes, borderStyl
     <>
       {isEnabled && (
         <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={t('SearchLinkAppsModalScreen:searchTitle')}
+          role="button"
+          aria-label={t('SearchLinkAppsModalScreen:searchTitle')}
           {...hitSlopProps(20)}
           onPress={openSearch}
           style={[styles.button, borderStyle]}

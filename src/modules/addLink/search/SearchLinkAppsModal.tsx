@@ -55,7 +55,7 @@ export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, 
   }
 
   return (
-    <BottomSheet ref={sheet} snapPoints={snapPoints} isScrollable={false} onDismiss={close} accessibilityLabel={title}>
+    <BottomSheet ref={sheet} snapPoints={snapPoints} isScrollable={false} onDismiss={close} aria-label={title}>
       <ModalHeader
         title={title}
         closeButtonType="close"

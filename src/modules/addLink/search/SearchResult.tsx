@@ -1,5 +1,6 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -20,12 +21,7 @@ export function SearchResult({ item: { linkTypeId, title, description }, hasDivi
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={`${add}: ${title}`}
-        onPress={onAdd}
-        style={styles.button}
-      >
+      <TouchableOpacity role="button" aria-label={`${add}: ${title}`} onPress={onAdd} style={styles.button}>
         <Text style={styles.add}>{add}</Text>
       </TouchableOpacity>
     </View>

@@ -42,7 +42,7 @@ export function LifetimeAnalyticsOverview({ id }: { id: number }) {
   return (
     <View style={styles.margins}>
       <Card>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Analytics:lifetime.title')}
         </Text>
         <View aria-hidden={hasFailed} style={hasFailed && styles.hidden}>

@@ -27,7 +27,7 @@ export function PanelFrame({ request, isEmpty = false, notice, children }: Props
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t(`Analytics:listConfig.${chartType}.title`)}
         </Text>
         {helpUrl !== '' && <HelpLink href={helpUrl} />}

@@ -20,7 +20,7 @@ export function NoDataFound({ type }: { type: NoDataType }) {
   return (
     <View testID="no-data-found" style={styles.card}>
       <EmptyChart />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t(`Analytics:noData.${type}.title`)}
       </Text>
       <Text style={styles.message}>

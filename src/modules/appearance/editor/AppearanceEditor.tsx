@@ -35,7 +35,7 @@ export function AppearanceEditor() {
       onIndexChange={setPosition}
       onDismiss={closeEditor}
       animatedIndex={animatedIndex}
-      accessibilityLabel={t('Profile:ProfileScreen.editProfile')}
+      aria-label={t('Profile:ProfileScreen.editProfile')}
       footer={<AppearanceTabsNavigation animatedIndex={animatedIndex} />}
     >
       <BottomSheetStageManager animatedIndex={animatedIndex} />

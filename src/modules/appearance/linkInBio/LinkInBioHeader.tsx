@@ -38,7 +38,7 @@ function LinkInBioHeaderButtons() {
     <View style={styles.buttons}>
       <IconButton
         size="sm"
-        accessibilityLabel={t('Global:more')}
+        aria-label={t('Global:more')}
         onPress={() => navigateTo(HomeTabRoutes.Settings)}
         icon={<Icon name="more" />}
         wrapperStyles={styles.button}

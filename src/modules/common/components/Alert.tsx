@@ -88,8 +88,8 @@ function DismissButton({ onPress }: { onPress: () => void }) {
     <Pressable
       onPress={onPress}
       {...hitSlopProps(12)}
-      accessibilityRole="button"
-      accessibilityLabel={t('Global:close')}
+      role="button"
+      aria-label={t('Global:close')}
       style={styles.dismiss}
     >
       <Icon name="close" size={20} color={ThemedColors.iconOnLightBackground} />

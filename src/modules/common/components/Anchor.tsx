@@ -18,13 +18,7 @@ type Props = TextProps & {
 export function Anchor({ standalone, style, ...others }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const color = getColor(useContext(AnchorColor), useColorScheme());
-  return (
-    <Text
-      accessibilityRole="link"
-      {...others}
-      style={[styles.anchor, standalone && styles.standalone, { color }, style]}
-    />
-  );
+  return <Text role="link" {...others} style={[styles.anchor, standalone && styles.standalone, { color }, style]} />;
 }
 
 const themedStyles = ThemedStyleSheet.create({

@@ -12,7 +12,7 @@ export const Kinds: StoryObj<typeof AnimatedButton> = {
   render: () => (
     <View style={{ flexDirection: 'row', gap: 16, padding: 16 }}>
       <AnimatedButton label="Edit Profile" icon={<Icon name="edit" size={16} />} onPress={press} />
-      <AnimatedButton accessibilityLabel="Add" icon={<Icon name="add" size={16} />} onPress={press} />
+      <AnimatedButton aria-label="Add" icon={<Icon name="add" size={16} />} onPress={press} />
     </View>
   ),
 };

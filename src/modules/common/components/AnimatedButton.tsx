@@ -18,14 +18,22 @@ type Props = {
   icon: ReactNode;
   label?: string;
   /** Needed without a `label`. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
 };
 
 /** A pill that floats over content and gives way under the finger. */
-export function AnimatedButton({ onPress, icon, label, accessibilityLabel = label, style, textStyle, testID }: Props) {
+export function AnimatedButton({
+  onPress,
+  icon,
+  label,
+  'aria-label': ariaLabel = label,
+  style,
+  textStyle,
+  testID,
+}: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const reducesMotion = useReducedMotion();
   const scale = useSharedValue(1);
@@ -34,7 +42,7 @@ export function AnimatedButton({ onPress, icon, label, accessibilityLabel = labe
     <Animated.View style={[styles.button, style, animatedStyle]}>
       <Pressable
         role="button"
-        aria-label={accessibilityLabel}
+        aria-label={ariaLabel}
         testID={testID}
         onPressIn={() => {
           if (!reducesMotion) scale.set(withSequence(withSpring(0.9), withSpring(1)));

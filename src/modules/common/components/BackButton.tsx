@@ -20,8 +20,8 @@ export function BackButton({ onPress, ...icon }: IconProps & { onPress?: () => v
     <Pressable
       onPress={onPress}
       {...hitSlopProps(Math.max(0, (44 - Math.min(width, height)) / 2))}
-      accessibilityRole="button"
-      accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
+      role="button"
+      aria-label={t(isCloseButton ? 'Global:close' : 'Global:back')}
       style={[styles.button, { width, height }]}
     >
       <BackButtonIcon {...icon} />

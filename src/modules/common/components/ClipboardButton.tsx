@@ -43,7 +43,7 @@ export function ClipboardButton({ onFetchCopiedText, buttonType = 'button', titl
   return (
     <Pressable
       testID="clipboard-button"
-      accessibilityRole="button"
+      role="button"
       onPress={() => void paste()}
       style={({ pressed }) => [styles.container, styles.button, pressed && styles.pressed, containerStyles]}
     >

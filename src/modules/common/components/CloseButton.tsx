@@ -17,7 +17,7 @@ export function CloseButton({ iconSize = 20, color, ...button }: Props) {
       {...button}
       size="xsm"
       icon={<Icon name="close" size={iconSize} color={color} />}
-      accessibilityLabel={t('Global:close')}
+      aria-label={t('Global:close')}
     />
   );
 }

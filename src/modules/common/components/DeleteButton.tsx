@@ -10,7 +10,7 @@ type Props = DeleteConfirmation & {
   shouldShowSmallIcon?: boolean;
   onShowConfirmActionSheet?: () => void;
   /** Defaults to `deleteText`. Set it when that text is unclear out of context. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
 };
 
 /** A trash icon that asks for confirmation before it calls `onDelete`. */
@@ -19,14 +19,14 @@ export function DeleteButton({
   color = ThemedColors.textSecondary,
   shouldShowSmallIcon = false,
   onShowConfirmActionSheet,
-  accessibilityLabel,
+  'aria-label': ariaLabel,
   ...confirmation
 }: Props) {
   const { showActionSheet } = useDeleteActionSheet(confirmation);
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? confirmation.deleteText}
+      role="button"
+      aria-label={ariaLabel ?? confirmation.deleteText}
       {...hitSlopProps(12)}
       onPress={() => {
         onShowConfirmActionSheet?.();

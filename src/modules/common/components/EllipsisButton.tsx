@@ -1,6 +1,7 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Icon } from '../icons/Icon';
@@ -23,8 +24,8 @@ export function EllipsisButton({ onPress, widthHeight = 36 }: Props) {
   if (!onPress) return circle;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t('Global:more')}
+      role="button"
+      aria-label={t('Global:more')}
       {...hitSlopProps(Math.max(0, (44 - widthHeight) / 2))}
       onPress={onPress}
     >

@@ -9,10 +9,10 @@ export default meta;
 export const Sizes: StoryObj<typeof IconButton> = {
   render: () => (
     <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-      <IconButton size="lg" icon={<Icon name="send" />} accessibilityLabel="Send" />
-      <IconButton icon={<Icon name="edit" size={20} />} accessibilityLabel="Edit" />
-      <IconButton size="sm" icon={<Icon name="trash" size={18} />} accessibilityLabel="Delete" />
-      <IconButton size="xsm" icon={<Icon name="close" size={16} />} accessibilityLabel="Close" />
+      <IconButton size="lg" icon={<Icon name="send" />} aria-label="Send" />
+      <IconButton icon={<Icon name="edit" size={20} />} aria-label="Edit" />
+      <IconButton size="sm" icon={<Icon name="trash" size={18} />} aria-label="Delete" />
+      <IconButton size="xsm" icon={<Icon name="close" size={16} />} aria-label="Close" />
     </View>
   ),
 };

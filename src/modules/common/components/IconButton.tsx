@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -13,7 +14,7 @@ type Props = {
   size?: keyof typeof sizes;
   disabled?: boolean;
   wrapperStyles?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
 };
 
@@ -23,7 +24,7 @@ export function IconButton({ icon, size = 'md', wrapperStyles, ...others }: Prop
   const width = sizes[size];
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      role="button"
       {...hitSlopProps(Math.max(0, (44 - width) / 2))}
       {...others}
       style={[styles.button, { width, height: width }, wrapperStyles]}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -11,7 +12,7 @@ import { SkeletonLoader } from './SkeletonLoader';
 type Props = {
   text?: string;
   /** Read by screen readers instead of the text. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   loading?: boolean;
   /** Rendered after the text. */
   icon?: ReactNode;
@@ -22,7 +23,7 @@ type Props = {
 
 export function InfoChip({
   text,
-  accessibilityLabel,
+  'aria-label': ariaLabel,
   loading = false,
   icon,
   onPress,
@@ -36,8 +37,8 @@ export function InfoChip({
     <TouchableOpacity
       disabled={!onPress}
       onPress={onPress}
-      accessibilityRole={onPress ? 'button' : 'text'}
-      accessibilityLabel={accessibilityLabel}
+      role={onPress ? 'button' : undefined}
+      aria-label={ariaLabel}
       {...(onPress && hitSlopProps({ top: 13, bottom: 13 }))}
     >
       <Animated.View entering={FadeIn} style={[styles.chip, containerStyle]}>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { MessageCode } from '@/api/generated/enumerations';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { Linking } from '@/services/Linking';
 import { Colors } from '@/theme/Colors';
 import { FontFamily } from '@/theme/Fonts';
@@ -34,11 +35,7 @@ export function Message({ code = '', message = '', heading = '', textSize }: Pro
   );
   if (!url) return content;
   return (
-    <TouchableOpacity
-      testID="message-container-touchable"
-      accessibilityRole="link"
-      onPress={() => Linking.openURL(url)}
-    >
+    <TouchableOpacity testID="message-container-touchable" role="link" onPress={() => Linking.openURL(url)}>
       {content}
     </TouchableOpacity>
   );

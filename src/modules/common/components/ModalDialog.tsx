@@ -36,7 +36,7 @@ export function ModalDialog({ title, picture, role = 'dialog', onBack, children 
             contentContainerStyle={styles.content}
           >
             {picture}
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {title}
             </Text>
             {children}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { findText } from '@/i18n/findText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -53,8 +54,8 @@ export function ModalHeader({
           // Without an icon the area stays pressable, but keyboards and screen readers skip it.
           aria-hidden={!hasIcon}
           focusable={hasIcon}
-          accessibilityRole="button"
-          accessibilityLabel={labels[closeButtonType]}
+          role="button"
+          aria-label={labels[closeButtonType]}
           testID="modal-header-icon"
           {...hitSlopProps(Spacing.SMD)}
           onPress={onPress}
@@ -65,7 +66,7 @@ export function ModalHeader({
         <View style={styles.middle}>
           {title !== undefined && (
             <Text
-              accessibilityRole="header"
+              role="heading"
               numberOfLines={titleLines}
               maxFontSizeMultiplier={maxFixedFontScale}
               style={[styles.title, titleStyles]}

@@ -15,7 +15,7 @@ const insetFocusRing = { outlineOffset: -2 };
 export function PressableHighlight({ style, ...others }: ComponentProps<typeof Pressable>) {
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       android_ripple={hasRipple ? ripple : undefined}
       {...others}
       style={(state) => [

@@ -47,8 +47,8 @@ export function Tooltip({
       <Pressable
         onPress={onDismiss}
         {...hitSlopProps(Spacing.L)}
-        accessibilityRole="button"
-        accessibilityLabel={t('Global:close')}
+        role="button"
+        aria-label={t('Global:close')}
         style={({ pressed }) => [styles.dismiss, pressed && styles.pressed]}
       >
         <Icon name="close" size={16} color={ThemedColors.buttonPrimaryFilledOnBackground} />

@@ -36,8 +36,8 @@ export function UngroupButton({
         showActionSheet();
       }}
       {...hitSlopProps(10)}
-      accessibilityRole="button"
-      accessibilityLabel={ungroupText}
+      role="button"
+      aria-label={ungroupText}
       style={style}
     >
       <Icon name="ungroup" color={color} />

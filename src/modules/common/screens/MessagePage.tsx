@@ -22,7 +22,7 @@ export function MessagePage({ top, picture, title, caption, children }: Props) {
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scrollContent}>
         <Animated.View entering={FadeInDown} style={styles.message}>
           <Illustration name={picture} width={260} />
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
           {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}

@@ -13,7 +13,7 @@ export function ActivityHeader() {
   const canFilter = useCanFilter();
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:walletScreen.activityTitle')}
       </Text>
       {canFilter && <FilterChips />}

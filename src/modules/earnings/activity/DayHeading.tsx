@@ -7,7 +7,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 export function DayHeading({ text }: { text: string }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <Text accessibilityRole="header" style={styles.heading}>
+    <Text role="heading" style={styles.heading}>
       {text}
     </Text>
   );

@@ -48,7 +48,7 @@ export function FilterChips() {
             <InfoChip
               key={view}
               text={text}
-              accessibilityLabel={hidesSome ? `${text}: ${extent}` : undefined}
+              aria-label={hidesSome ? `${text}: ${extent}` : undefined}
               icon={
                 <Icon
                   name={icon}

@@ -22,7 +22,7 @@ export default function TransactionView({ route }: ScreenProps<typeof RootRoutes
       <ScreenFrame contentContainerStyle={styles.content}>
         <TransactionImage size="large" {...{ type, thumbnailUrl, quantity }} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {titleOf(transaction)}
           </Text>
           <Text style={styles.date}>{formatWalletDate(date)}</Text>

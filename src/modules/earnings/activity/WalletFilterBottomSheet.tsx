@@ -33,7 +33,7 @@ export function WalletFilterBottomSheet({ ref, draft: { view, chosen }, onChange
   return (
     <BottomSheet
       ref={ref}
-      accessibilityLabel={title}
+      aria-label={title}
       dragsByHandleOnly
       footer={
         <View style={styles.buttons}>

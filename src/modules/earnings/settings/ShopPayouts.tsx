@@ -57,7 +57,7 @@ function PayoutAccount() {
   return (
     <>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Settings:shopScreen.socialCommerce.payoutAccountTitle')}
         </Text>
         <Text style={styles.description}>{t('Settings:shopScreen.socialCommerce.payoutAccountDescription')}</Text>

@@ -26,7 +26,7 @@ export function ShopSettingsCard({ title, description, toggleValue = false, onPr
     <View style={styles.card}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
           <Text style={styles.description}>{description}</Text>
@@ -54,9 +54,7 @@ type SwitchProps = { label: string; saved: boolean; save: (isOn: boolean) => Pro
 function SettingSwitch({ label, saved, save }: SwitchProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const { value, choose } = useChoice({ saved, save, hasOwnQueue: true });
-  return (
-    <Switch size="extra-small" accessibilityLabel={label} value={value} onValueChange={choose} style={styles.switch} />
-  );
+  return <Switch size="extra-small" aria-label={label} value={value} onValueChange={choose} style={styles.switch} />;
 }
 
 const themedStyles = ThemedStyleSheet.create({

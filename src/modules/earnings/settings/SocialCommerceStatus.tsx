@@ -21,7 +21,7 @@ export function SocialCommerceStatus({ isLoading, status }: Props) {
     );
   return (
     <View style={styles.status}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:shopScreen.socialCommerce.status')}
       </Text>
       {status === 'disabled' ? (

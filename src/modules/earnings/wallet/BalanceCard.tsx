@@ -25,13 +25,13 @@ export function BalanceCard({ minHeight, total, available, pending, availableSha
     <View style={[styles.card, { minHeight }]}>
       <View>
         <View style={styles.row}>
-          <Text accessibilityRole="header" style={styles.label}>
+          <Text role="heading" style={styles.label}>
             {t('Wallet:balance')}
           </Text>
           <IconButton
             size="xsm"
             icon={<Icon name="info" size={18} color={ThemedColors.iconInactive} />}
-            accessibilityLabel={t('Global:info')}
+            aria-label={t('Global:info')}
             onPress={() => explanation.current?.present()}
             wrapperStyles={styles.info}
           />

@@ -15,7 +15,7 @@ export function BalanceExplanationComponent({ bottomSheetRef }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const close = () => bottomSheetRef.current?.dismiss();
   return (
-    <BottomSheet ref={bottomSheetRef} dragsByHandleOnly accessibilityLabel={t('Wallet:balance')}>
+    <BottomSheet ref={bottomSheetRef} dragsByHandleOnly aria-label={t('Wallet:balance')}>
       <SheetHeader hasDivider title={t('Wallet:balance')} onClose={close} />
       <View style={styles.content}>
         {explanations.map(({ term, explanation }) => (

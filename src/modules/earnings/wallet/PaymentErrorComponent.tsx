@@ -14,7 +14,7 @@ export function PaymentErrorComponent() {
   const { onboard, isOnboarding } = useOnboardWallet();
   return (
     <View style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:walletScreen.noWalletErrorTitle')}
       </Text>
       <Text style={styles.description}>{t('Settings:walletScreen.noWalletErrorDescription')}</Text>

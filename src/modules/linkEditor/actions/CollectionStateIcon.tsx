@@ -1,6 +1,7 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useActionSheet } from '@/modules/common';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import type { EditedLink } from '../LinkEditorProvider';
 import { CollectionChoices } from './CollectionChoices';
@@ -19,8 +20,8 @@ export function CollectionStateIcon({ link, style }: { link: EditedLink; style?:
 
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
+      role="button"
+      aria-label={t(isMember ? 'LinkEditorList:moveToCollection' : 'LinkEditorList:addToCollection')}
       onPress={() => {
         track('ShowOptions');
         showActionSheet();

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { LinkType } from '@/modules/links/shared/constants';
@@ -7,6 +7,7 @@ import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 
@@ -26,8 +27,8 @@ export function NotifySubscribersButton({
   if (type === LinkType.Header) return null;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t('NotifySubscribers:screenTitle')}
+      role="button"
+      aria-label={t('NotifySubscribers:screenTitle')}
       {...hitSlopProps(10)}
       onPress={() => navigateTo(RootRoutes.NotifySubscribers, { id })}
       style={style}

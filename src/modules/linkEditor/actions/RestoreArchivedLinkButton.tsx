@@ -43,8 +43,8 @@ export function RestoreArchivedLinkButton({
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('LinkEditorList:restore')}
+      role="button"
+      aria-label={t('LinkEditorList:restore')}
       {...hitSlopProps(10)}
       onPress={() => {
         onShowConfirmActionSheet?.();

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableHighlight } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -38,7 +39,7 @@ export function CollectionRow({ collection, onSelect, onPreview }: Props) {
           </Text>
         </View>
         <TouchableOpacity
-          accessibilityRole="button"
+          role="button"
           aria-label={`${title}: ${linksTitle}`}
           disabled={count === 0}
           {...hitSlopProps(countHitSlop)}

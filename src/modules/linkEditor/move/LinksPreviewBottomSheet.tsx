@@ -34,9 +34,9 @@ export function LinksPreviewBottomSheet({ ref, collection, onMovePress }: Props)
   );
 
   return (
-    <BottomSheet ref={ref} snapPoints={snapPoints} isScrollable={false} accessibilityLabel={heading} footer={footer}>
+    <BottomSheet ref={ref} snapPoints={snapPoints} isScrollable={false} aria-label={heading} footer={footer}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.heading}>
+        <Text role="heading" numberOfLines={2} style={styles.heading}>
           {heading}
         </Text>
         <Text style={styles.detail}>

@@ -35,7 +35,7 @@ export function ArchiveLinkView({ onBackPress }: { onBackPress: () => void }) {
     <View style={styles.screen}>
       <View style={styles.header}>
         <BackButton onPress={goBack} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('LinkEditor:archive')}
         </Text>
       </View>

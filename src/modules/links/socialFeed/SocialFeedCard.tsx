@@ -53,15 +53,7 @@ export default function SocialFeedCard({ socialFeed }: { socialFeed: SocialFeed 
 /** Read-only: shows whether the feed is visible on the page. */
 function SocialFeedSwitch({ socialFeed: { active, title } }: { socialFeed: SocialFeed }) {
   const styles = useThemedStyleSheet(themedStyles);
-  return (
-    <Switch
-      disabled
-      size="small"
-      value={active ?? false}
-      accessibilityLabel={title ?? undefined}
-      style={styles.switch}
-    />
-  );
+  return <Switch disabled size="small" value={active ?? false} aria-label={title ?? undefined} style={styles.switch} />;
 }
 
 const themedStyles = ThemedStyleSheet.create({

@@ -69,7 +69,7 @@ export function OnboardingAppearanceSelectionView({ onSkip, onContinue }: Props)
               />
             }
           >
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {t('onboardingAppearanceSelection:chooseAppearance')}
             </Text>
             <ProfileImageSelector {...images} />

@@ -19,7 +19,7 @@ export function VerticalsSelector({ headerText, verticalsList, selectedVerticals
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Animated.View entering={FadeInRight.delay(500)} layout={LinearTransition.delay(100)}>
-      <Text accessibilityRole="header" style={styles.header}>
+      <Text role="heading" style={styles.header}>
         {headerText}
       </Text>
       <View role="radiogroup" aria-label={headerText} style={styles.chips}>

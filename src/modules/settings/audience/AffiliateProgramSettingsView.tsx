@@ -27,7 +27,7 @@ export default function AffiliateProgramSettingsView() {
           components={{ 0: <Text />, 1: <Anchor onPress={openHelp} style={styles.link} /> }}
         />
       </Text>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:affiliateProgramSettings.applePerformancePartners')}
       </Text>
       <Text style={styles.note}>{t('Settings:affiliateProgramSettings.affiliateToken')}</Text>

@@ -50,7 +50,7 @@ function SubscribeLink() {
   const profileUri = useProfileUri();
   return (
     <View style={styles.link}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:subscribeSettings.subscribeLink.subHeading')}
       </Text>
       <Text style={styles.description}>{t('Settings:subscribeSettings.subscribeLink.description')}</Text>

@@ -36,11 +36,11 @@ export function MailingListIntegration({ type, integration, onCreate }: Props) {
   return (
     <View testID={`mail-item-${type}`}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <HelpLink href={help} size={20} testID={`help-link-${type}`} />
-        <Switch value={activation.value} onValueChange={activation.choose} accessibilityLabel={title} />
+        <Switch value={activation.value} onValueChange={activation.choose} aria-label={title} />
       </View>
       <Text style={styles.description}>{t(`MailingListScreen:${names[type]}.description`)}</Text>
       {integration && (

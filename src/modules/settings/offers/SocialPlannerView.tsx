@@ -43,7 +43,7 @@ export default function SocialPlannerView() {
         <View style={styles.picture}>
           <PlannerPicture />
         </View>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Settings:socialPlannerGroup.modalContent.title')}
         </Text>
         <Text style={styles.text}>{t('Settings:socialPlannerGroup.modalContent.description')}</Text>

@@ -24,7 +24,7 @@ export default function ArchiveSettingsView() {
 
   return (
     <ScreenFrame style={styles.screen} contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:archiveSettingsScreen.headerTitle')}
       </Text>
       <Text style={styles.description}>{t('Settings:archiveSettingsScreen.description')}</Text>

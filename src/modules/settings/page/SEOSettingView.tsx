@@ -34,7 +34,7 @@ function MetaForm({ settings: { pageMeta }, mutateAccount }: SettingsFormProps) 
 
   return (
     <>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:seoScreen.title')}
       </Text>
       <Text style={styles.note}>{t('Settings:seoScreen.description')}</Text>

@@ -38,12 +38,12 @@ function WarningForm({ settings, mutateAccount }: SettingsFormProps) {
         <Switch
           value={isOn}
           onValueChange={(on) => warning.choose(on ? ContentWarningType.Generic : null)}
-          accessibilityLabel={t('SensitiveMaterialScreen:title')}
+          aria-label={t('SensitiveMaterialScreen:title')}
         />
       </View>
       {isOn && (
         <Animated.View entering={FadeInUp.delay(100).springify()} exiting={FadeOutUp.springify()}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {t('SensitiveMaterialScreen:options.title')}
           </Text>
           <OptionList

@@ -13,7 +13,7 @@ export function IconPlacement({ placement }: { placement: SocialLinksPosition })
   const title = t('Settings:socialLinkScreen.placementLabel');
   return (
     <Animated.View entering={FadeInUp.springify()}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       <IconPlacementOptions placement={placement} label={title} />

@@ -43,7 +43,7 @@ function Fields({ title, fields }: { title?: string; fields: readonly SocialLink
   return (
     <>
       {title !== undefined && (
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
       )}

@@ -22,7 +22,7 @@ export default function SocialLinksView() {
     <QueryScreen load={load}>
       <Text style={styles.description}>{t('Settings:socialLinkScreen.description')}</Text>
       <IconPlacement placement={placement} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:socialLinkScreen.title')}
       </Text>
       <SearchField label={t('Settings:socialLinkScreen.inputLabel')} value={searchTerm} onChange={setSearchTerm} />

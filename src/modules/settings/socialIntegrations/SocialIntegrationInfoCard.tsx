@@ -33,7 +33,7 @@ export function SocialIntegrationInfoCard({
   return (
     <>
       <PressableHighlight
-        accessibilityLabel={`${title}, ${displayName}`}
+        aria-label={`${title}, ${displayName}`}
         onPress={() => setIsOpen(true)}
         style={[styles.card, style]}
       >

@@ -35,8 +35,8 @@ export function Account({
   const bannedText = t('Settings:AccountSwitcher.bannedUser');
   return (
     <PressableHighlight
-      accessibilityRole="radio"
-      accessibilityLabel={isBanned ? `${userName}, ${bannedText}` : userName}
+      role="radio"
+      aria-label={isBanned ? `${userName}, ${bannedText}` : userName}
       aria-checked={isSelected}
       disabled={isBanned}
       onPress={() => onPress(id)}

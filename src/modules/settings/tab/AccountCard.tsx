@@ -20,7 +20,7 @@ export function AccountCard() {
   return (
     <View style={styles.card}>
       <PressableHighlight
-        accessibilityLabel={`@${username}, ${t('Settings:AccountSwitcher.modalTitle')}`}
+        aria-label={`@${username}, ${t('Settings:AccountSwitcher.modalTitle')}`}
         onPress={() => navigate(RootRoutes.SwitchAccount)}
         style={styles.row}
       >

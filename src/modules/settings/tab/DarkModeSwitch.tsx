@@ -9,7 +9,7 @@ export function DarkModeSwitch() {
   const { colorScheme, setColorScheme } = useColorSchemeStore();
   return (
     <Switch
-      accessibilityLabel={t('Settings:displayGroup.darkMode')}
+      aria-label={t('Settings:displayGroup.darkMode')}
       value={colorScheme === 'dark'}
       onValueChange={(isDark) => setColorScheme(isDark ? 'dark' : 'light')}
       style={styles.switch}

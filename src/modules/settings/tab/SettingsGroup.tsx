@@ -16,7 +16,7 @@ export function SettingsGroup({ group: { title, items, iconColor }, actions }: P
   return (
     <View style={styles.group}>
       {title && (
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t(title)}
         </Text>
       )}

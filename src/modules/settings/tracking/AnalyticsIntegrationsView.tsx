@@ -20,7 +20,7 @@ export default function AnalyticsIntegrationsView({ navigation }: ScreenProps<'C
   return (
     <QueryScreen load={settings ? { ...load, isLoading: pixel.isLoading, refresh: pixel.check } : load}>
       <Text style={styles.note}>{t('Settings:analyticsIntegrations.subText')}</Text>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Settings:analyticsIntegrations.myIntegrations')}
       </Text>
       <View style={styles.cards}>

@@ -90,7 +90,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
       }
     >
       <View style={styles.group}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Settings:analyticsIntegrations.facebookSettings.pixelIdInput.header')}
         </Text>
         <View>
@@ -106,7 +106,7 @@ export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {
         </View>
       </View>
       <View style={styles.group}>
-        <Text accessibilityRole="header" style={[styles.title, !hasPixel && styles.inactive]}>
+        <Text role="heading" style={[styles.title, !hasPixel && styles.inactive]}>
           {t('Settings:analyticsIntegrations.facebookSettings.accessTokenInput.header')}
         </Text>
         <View>

@@ -17,13 +17,13 @@ export function SubHeader({ title, helpLink, choice }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.row}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {helpLink ? (
         <HelpLink href={helpLink} size={20} testID="HeaderHelpLink" containerStyles={!choice && styles.atEdge} />
       ) : null}
-      {choice && <Switch value={choice.value} onValueChange={choice.choose} accessibilityLabel={title} />}
+      {choice && <Switch value={choice.value} onValueChange={choice.choose} aria-label={title} />}
     </View>
   );
 }

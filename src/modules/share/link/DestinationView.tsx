@@ -25,7 +25,7 @@ export function DestinationView({ route }: ShareLinkScreenProps<typeof ShareLink
     <ModalScreen>
       <SectionFrame hasFailed={hasError} onRetry={retry}>
         <ScreenFrame contentContainerStyle={styles.content}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
           <View role="radiogroup" aria-label={title} style={styles.options}>

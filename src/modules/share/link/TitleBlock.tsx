@@ -19,7 +19,7 @@ export function TitleBlock({ title, ...shortUrlProps }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+      <Text role="heading" numberOfLines={3} style={styles.title}>
         {title}
       </Text>
       <View style={styles.line}>

@@ -25,14 +25,14 @@ export function NotifySubscribersDescription({
   return (
     <>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.subtitle}>
+        <Text role="heading" style={styles.subtitle}>
           {subtitle}
         </Text>
         {clicks !== undefined && <Text style={styles.text}>{clicks}</Text>}
         {text !== undefined && <Text style={styles.text}>{text}</Text>}
         {hasLearnMore && (
           <Pressable
-            accessibilityRole="link"
+            role="link"
             {...hitSlopProps(Spacing.SMD)}
             onPress={() => Linking.openURL(t('NotifySubscribers:questionMarkHelpLink'))}
           >

@@ -21,7 +21,7 @@ export function NotifySubscribersFooter({ link, canSend, isUndoable, onSend, onU
     <View style={styles.footer}>
       {/* The whole sentence is the touch target: "Why?" alone would be too small. */}
       <Pressable
-        accessibilityRole="link"
+        role="link"
         {...hitSlopProps(Spacing.SM)}
         onPress={() => navigation.navigate(RootRoutes.NotificationLimits)}
       >

@@ -27,7 +27,7 @@ export function ShareView({ navigation }: ShareScreenProps<typeof ShareRoutes.Ma
     <ModalScreen title="ShareScreens:shareYourCorvessa" closeButtonType="close">
       <ScreenFrame>
         {hasShop && <ShopNotice />}
-        <Text accessibilityRole="header" style={styles.sectionTitle}>
+        <Text role="heading" style={styles.sectionTitle}>
           {t('ShareScreens:shareLinkHeader')}
         </Text>
         <ShareRow
@@ -46,7 +46,7 @@ export function ShareView({ navigation }: ShareScreenProps<typeof ShareRoutes.Ma
           label={t('ShareScreens:shareOptions.myCorvessaQRCode')}
           onPress={() => navigation.navigate(ShareRoutes.QRCode)}
         />
-        <Text accessibilityRole="header" style={styles.sectionTitle}>
+        <Text role="heading" style={styles.sectionTitle}>
           {t('ShareScreens:shareSocialsHeader')}
         </Text>
         <ShareRow

@@ -26,7 +26,7 @@ export function CopyLink({ uri, buttonTitle, onButtonPress, containerStyles, tes
   return (
     <View style={[styles.box, containerStyles]}>
       <PressableHighlight
-        accessibilityRole="link"
+        role="link"
         testID={testIdSuffix && `copy-link-url-${testIdSuffix}`}
         onPress={() => Linking.openURL(uri)}
         style={styles.link}

@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/modules/common';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -53,7 +54,7 @@ function Content({ onPress, children }: { onPress?: () => void; children: ReactN
   const styles = useThemedStyleSheet(themedStyles);
   if (!onPress) return <View style={styles.content}>{children}</View>;
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.content}>
+    <TouchableOpacity role="button" onPress={onPress} style={styles.content}>
       {children}
     </TouchableOpacity>
   );

@@ -42,7 +42,7 @@ test('Done closes the flow and adds once, however often it is pressed', async ()
   const done = await screen.findByRole('button', { name: 'Done' });
   await fireEvent.press(done);
   await fireEvent.press(done);
-  await screen.findByRole('header', { name: 'Product added' });
+  await screen.findByRole('heading', { name: 'Product added' });
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(service.controls.sent({ operation: 'addCommerceStoreProducts' })).toHaveLength(1);
 });

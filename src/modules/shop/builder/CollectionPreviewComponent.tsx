@@ -43,7 +43,7 @@ export function CollectionPreviewComponent({ title, products, isActive, onChange
         </View>
         <Switch
           size="extra-small"
-          accessibilityLabel={`${t('Shop:product.visibleOnStore')}: ${shownTitle}`}
+          aria-label={`${t('Shop:product.visibleOnStore')}: ${shownTitle}`}
           value={isActive}
           onValueChange={onChangeActive}
           style={styles.switch}

@@ -8,7 +8,7 @@ export function GuidedBuilderTitle({ title, subtitle }: { title: string; subtitl
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.texts}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}

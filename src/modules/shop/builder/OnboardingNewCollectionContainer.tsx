@@ -74,7 +74,7 @@ export function OnboardingNewCollectionContainer({
         value={title}
         onChange={onChangeTitle}
         placeholder={t('Shop:onboarding.guidedBuilder.newCollection.inputPlaceholder')}
-        accessibilityLabel={t('Shop:collection.title.placeholder')}
+        aria-label={t('Shop:collection.title.placeholder')}
         autoCorrect
       />
       <View style={styles.idea}>

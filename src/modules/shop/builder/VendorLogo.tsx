@@ -17,7 +17,7 @@ export const VendorLogo = memo(function VendorLogo({ vendor }: { vendor: VendorF
   const isPicked = useOnboardingVendorSelectionStore(({ vendorIds }) => vendorIds.includes(id));
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={isPicked}
       aria-label={label ?? ''}
       onPress={() => OnboardingVendorSelectionStore.getState().toggleVendor(id)}

@@ -30,12 +30,7 @@ export function CollectionProductCard({ product, isPressable = false }: Props) {
   }
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title ?? ''}
-      onPress={() => open(accountProductId)}
-      style={styles.tile}
-    >
+    <Pressable role="button" aria-label={title ?? ''} onPress={() => open(accountProductId)} style={styles.tile}>
       {picture}
     </Pressable>
   );

@@ -29,7 +29,7 @@ export function ItemCard({ onPress, notice, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={[styles.card, notice && styles[`${notice.type}Border`]]}>
-      <PressableHighlight accessible={false} accessibilityRole="none" tabIndex={-1} onPress={onPress}>
+      <PressableHighlight accessible={false} role="none" tabIndex={-1} onPress={onPress}>
         {children}
       </PressableHighlight>
       {notice && <Notice {...notice} />}

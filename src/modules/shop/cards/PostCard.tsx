@@ -26,8 +26,8 @@ export function PostCard({ post }: { post: PostFragment }) {
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={[t('Shop:post.editPost'), post.title, missingMedia].filter(Boolean).join(': ')}
+      role="button"
+      aria-label={[t('Shop:post.editPost'), post.title, missingMedia].filter(Boolean).join(': ')}
       onPress={open}
       style={styles.tile}
     >

@@ -51,7 +51,7 @@ export function ProductCard({ product, isLocked }: Props) {
       <View style={styles.row}>
         <Picture product={product} />
         <View style={styles.content}>
-          <Pressable accessibilityRole="button" onPress={open} style={styles.texts}>
+          <Pressable role="button" onPress={open} style={styles.texts}>
             <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>

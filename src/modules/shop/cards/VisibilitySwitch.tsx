@@ -16,7 +16,7 @@ export function VisibilitySwitch({ item, isVisible, disabled, save }: Props) {
   return (
     <Switch
       size="extra-small"
-      accessibilityLabel={[t('Shop:product.visibleOnStore'), item.title].filter(Boolean).join(': ')}
+      aria-label={[t('Shop:product.visibleOnStore'), item.title].filter(Boolean).join(': ')}
       value={value}
       disabled={disabled}
       onValueChange={choose}

@@ -13,7 +13,7 @@ export function SearchScreenButton() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <Pressable accessibilityRole="button" onPress={() => navigateTo(RootRoutes.ShopSearchScreen)} style={styles.field}>
+    <Pressable role="button" onPress={() => navigateTo(RootRoutes.ShopSearchScreen)} style={styles.field}>
       <Icon name="search" size={16} />
       <Text numberOfLines={1} style={styles.text}>
         {t('Shop:catalog.searchMillionsOfProducts')}

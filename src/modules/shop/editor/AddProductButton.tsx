@@ -1,6 +1,7 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -11,7 +12,7 @@ export function AddProductButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <TouchableOpacity role="button" onPress={onPress} style={styles.row}>
       <View style={styles.square}>
         <Icon name="add" size={16} />
       </View>

@@ -64,7 +64,7 @@ export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: P
   return (
     <View style={styles.row}>
       {group.active ? (
-        <ShareButton accessibilityLabel={t(`Shop:${kind}.share`)} inputOnPress={openShareSheet} />
+        <ShareButton aria-label={t(`Shop:${kind}.share`)} inputOnPress={openShareSheet} />
       ) : (
         <Button
           title={t('Shop:collection.publish')}

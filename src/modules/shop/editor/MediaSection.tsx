@@ -52,8 +52,8 @@ export function MediaSection({ postId, media }: Props) {
       contentContainerStyle={styles.tiles}
     >
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('Shop:collection.addContent.content')}
+        role="button"
+        aria-label={t('Shop:collection.addContent.content')}
         onPress={openPicker}
         style={({ pressed }) => [styles.addTile, pressed && styles.pressed]}
       >

@@ -30,7 +30,7 @@ export function ProductsSection({ products, onAdd, onEdit, onMove }: Props) {
     <View style={styles.section}>
       <View style={styles.header}>
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {t('Shop:productsSection.title')}
           </Text>
           <Text style={styles.subtitle}>

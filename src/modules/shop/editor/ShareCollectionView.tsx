@@ -36,7 +36,7 @@ export default function ShareCollectionView({ navigation, route }: ScreenProps<t
         <BackButton isCloseButton fillColor={ThemedColors.iconOnLightBackground} onPress={close} />
       </View>
       <ScreenFrame alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+        <Text role="heading" maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
           {t(`Shop:add.share.${kind}Title`)}
         </Text>
         {published && <Text style={styles.description}>{t(`Shop:add.share.${kind}Description`)}</Text>}

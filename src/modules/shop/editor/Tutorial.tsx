@@ -30,7 +30,7 @@ export function Tutorial({ kind, onDismiss }: Props) {
         <ShopIllustration name={picture} />
       </View>
       <View style={styles.message}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t(`Shop:${kind}.tutorial.title`)}
         </Text>
         <Text style={styles.description}>{t(`Shop:${kind}.tutorial.description`)}</Text>

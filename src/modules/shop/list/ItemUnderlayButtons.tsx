@@ -62,7 +62,7 @@ export function ItemUnderlayButtons({ item: { __typename: type, id, title }, clo
       <DeleteButton
         shouldShowSmallIcon
         color={underlayColor}
-        accessibilityLabel={[t(deleteText), title].filter(Boolean).join(': ')}
+        aria-label={[t(deleteText), title].filter(Boolean).join(': ')}
         deleteText={t(deleteText)}
         headerText={t(deleteHeader)}
         onShowConfirmActionSheet={close}

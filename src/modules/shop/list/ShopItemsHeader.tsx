@@ -29,7 +29,7 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
       {canApply && <ApplyToShopsCard />}
       <PublishingPrompts />
       {hasPosts && <PostsContainer posts={posts} />}
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Shop:myShop.products')}
       </Text>
       {hasHiddenProducts && <AmazonNotice />}

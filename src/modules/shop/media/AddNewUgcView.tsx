@@ -48,7 +48,7 @@ export default function AddNewUgcView({ navigation, route: { params } }: ScreenP
     <View style={styles.screen}>
       <SectionFrame isLoading={isLoading} hasFailed={hasFailed} onRetry={retry} isTransparent>
         <View style={styles.heading}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {t('Shop:addNewContent.mediaTitle')}
           </Text>
           <Text style={styles.subtitle}>{t('Shop:addNewContent.mediaSubtitle')}</Text>

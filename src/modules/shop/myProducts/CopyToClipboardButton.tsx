@@ -40,7 +40,7 @@ export function CopyToClipboardButton({ productId }: { productId: string }) {
   const isCopied = status === 'copied';
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       onPress={() => void copy()}
       {...hitSlopProps(7)}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}

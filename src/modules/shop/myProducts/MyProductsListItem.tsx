@@ -21,18 +21,12 @@ export function MyProductsListItem({ product: { id, details, analytics }, onPres
   return (
     <View style={styles.background}>
       {/* Keyboards and screen readers press the texts: a button can't contain the one that copies. */}
-      <PressableHighlight
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
-        onPress={onPress}
-        style={styles.row}
-      >
+      <PressableHighlight accessible={false} role="none" tabIndex={-1} onPress={onPress} style={styles.row}>
         <View>
           <ProductPicture uri={details.image} size={80} />
         </View>
         <View style={styles.column}>
-          <Pressable accessibilityRole="button" onPress={onPress} style={styles.texts}>
+          <Pressable role="button" onPress={onPress} style={styles.texts}>
             {details.title !== '' && (
               <Text numberOfLines={1} style={styles.title}>
                 {details.title}

@@ -37,7 +37,7 @@ export function OnboardingPage({
       <StatusBar barStyle={isOnDarkBackground ? 'light-content' : 'dark-content'} />
       <View style={styles.header}>
         {link && (
-          <Pressable accessibilityRole="button" onPress={link.onPress} style={styles.link}>
+          <Pressable role="button" onPress={link.onPress} style={styles.link}>
             <Text maxFontSizeMultiplier={maxFixedFontScale} style={[styles.linkText, color]}>
               {link.title}
             </Text>
@@ -47,7 +47,7 @@ export function OnboardingPage({
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           {heading}
-          <Text accessibilityRole="header" maxFontSizeMultiplier={maxFixedFontScale} style={[styles.title, color]}>
+          <Text role="heading" maxFontSizeMultiplier={maxFixedFontScale} style={[styles.title, color]}>
             {title}
           </Text>
           <Text style={[styles.description, color]}>{description}</Text>

@@ -13,7 +13,7 @@ export function StepDots({ step, totalSteps, color = ThemedColors.iconDefault }:
   return (
     <View
       accessible
-      accessibilityRole="progressbar"
+      role="progressbar"
       accessibilityValue={{ min: 1, max: totalSteps, now: step + 1 }}
       style={styles.row}
     >

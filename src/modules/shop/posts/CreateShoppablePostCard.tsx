@@ -17,7 +17,7 @@ export function CreateShoppablePostCard({ onDismiss }: { onDismiss: () => void }
   return (
     <View style={styles.card}>
       <View style={styles.message}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Shop:myShop.createShoppablePost.title')}
         </Text>
         <Text style={styles.description}>{t('Shop:myShop.createShoppablePost.description')}</Text>

@@ -25,7 +25,7 @@ export function PostsContainer({ posts }: Props) {
   if (!posts.length && isVisible) return <CreateShoppablePostCard onDismiss={dismiss} />;
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Shop:myShop.posts')}
       </Text>
       <FlatList

@@ -31,7 +31,7 @@ export function PromotionCard({ picture, title, description, actions, onDismiss,
         </View>
       </View>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.description}>{description}</Text>

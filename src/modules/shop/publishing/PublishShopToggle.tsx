@@ -38,7 +38,7 @@ export function PublishShopToggle() {
           </View>
           <Switch
             size="extra-small"
-            accessibilityLabel={title}
+            aria-label={title}
             value={isLive}
             disabled={isLive}
             thumbColor={ThemedColors.iconOnBackground}

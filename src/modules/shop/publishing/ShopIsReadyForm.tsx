@@ -20,7 +20,7 @@ export function ShopIsReadyForm({ onPublish, onClose }: Props) {
     <View style={styles.content}>
       <CloseButton onPress={onClose} wrapperStyles={styles.close} />
       <ShopIllustration name="shopReady" width={260} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('ShopScreen:shopIsReady.title')}
       </Text>
       <Text style={styles.description}>{t('ShopScreen:shopIsReady.description')}</Text>
@@ -29,7 +29,7 @@ export function ShopIsReadyForm({ onPublish, onClose }: Props) {
         <Text style={styles.label}>{switchLabel}</Text>
         <Switch
           size="small"
-          accessibilityLabel={switchLabel}
+          aria-label={switchLabel}
           value={isShopEnabled}
           disabled={isShopEnabled}
           onValueChange={onPublish}

@@ -54,7 +54,7 @@ export function ShopIsReadySheet({ isDue, onDismiss }: Props) {
       handleComponent={null}
       onDismiss={finish}
     >
-      <SheetFrame isModal accessibilityLabel={t('ShopScreen:shopIsReady.title')}>
+      <SheetFrame isModal aria-label={t('ShopScreen:shopIsReady.title')}>
         <BottomSheetScrollView>
           <ShopIsReadyForm onPublish={publish} onClose={() => sheet.current?.dismiss()} />
         </BottomSheetScrollView>

@@ -21,7 +21,7 @@ export function InvitationCard({ title, description, children, onClose }: Props)
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.description}>{description}</Text>

@@ -15,7 +15,7 @@ export function ShopSheetPage({ footer, children, ...header }: Props) {
   return (
     <SheetFrame
       isModal
-      accessibilityLabel={title}
+      aria-label={title}
       header={<ShopMenuHeader {...header} />}
       footer={footer && <View style={{ padding: Spacing.MD }}>{footer}</View>}
     >

@@ -28,7 +28,7 @@ export function ShareTooltip() {
       onOverlayDismiss={dismiss}
     >
       <View style={styles.message}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Shop:shareTooltip.title')}
         </Text>
         <Text style={styles.description}>{t('Shop:shareTooltip.description')}</Text>

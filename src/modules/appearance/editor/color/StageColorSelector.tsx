@@ -77,7 +77,7 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
             style={[styles.swatch, isNearlyWhite(color) && styles.whiteSwatch, { backgroundColor: color }]}
           />
           <View style={staticStyles.field}>
-            <FloatingInput {...field} isLoading={isSaving} accessibilityLabel={title} autoCapitalize="characters" />
+            <FloatingInput {...field} isLoading={isSaving} aria-label={title} autoCapitalize="characters" />
           </View>
         </View>
       </ErrorWrapper>

@@ -35,7 +35,7 @@ function IconEntry({ icon, isSaved }: { icon: SocialIconConfig; isSaved: boolean
       <View style={staticStyles.field}>
         <FloatingInput
           {...field}
-          accessibilityLabel={icon.name}
+          aria-label={icon.name}
           label={t('Profile:editSocialIconStage.enter', { label: icon.label })}
           placeholder={icon.placeholder}
           hidesPlaceholder

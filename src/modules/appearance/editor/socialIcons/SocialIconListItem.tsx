@@ -34,7 +34,7 @@ export function SocialIconListItem({ socialIconPlatform }: { socialIconPlatform:
         </View>
         <Icon name="edit" size={16} />
       </PressableHighlight>
-      <Switch size="extra-small" accessibilityLabel={name} value={visibility.value} onValueChange={visibility.choose} />
+      <Switch size="extra-small" aria-label={name} value={visibility.value} onValueChange={visibility.choose} />
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function ThemeStage() {
       <SectionFrame {...loadState} isTransparent>
         <StageCarousel
           isGrid
-          accessibilityLabel={t('Profile:themesStage.title')}
+          aria-label={t('Profile:themesStage.title')}
           data={themes}
           renderItem={(theme) => (
             <StageCarouselItem

@@ -7,7 +7,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 type Props<Item> = {
   title?: string;
   /** Names the group for screen readers where no title shows. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   /** Between the title and the tiles, such as an error. */
   message?: ReactNode;
   data: readonly Item[];
@@ -24,7 +24,7 @@ type Props<Item> = {
 /** Options to choose one from, as tiles. */
 export function StageCarousel<Item>({
   title,
-  accessibilityLabel = title,
+  'aria-label': ariaLabel = title,
   message,
   data,
   renderItem,
@@ -40,7 +40,7 @@ export function StageCarousel<Item>({
     </>
   );
   return (
-    <View role="radiogroup" aria-label={accessibilityLabel} style={staticStyles.section}>
+    <View role="radiogroup" aria-label={ariaLabel} style={staticStyles.section}>
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {message ? <View style={staticStyles.message}>{message}</View> : null}
       {isGrid ? (

@@ -122,7 +122,7 @@ const Row = memo(function Row({
         {isCollection && <Text style={styles.note}>{count === 1 ? '1 link' : `${count} links`}</Text>}
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
-      <Switch size="small" value={isOn} onValueChange={setIsOn} accessibilityLabel={title} />
+      <Switch size="small" value={isOn} onValueChange={setIsOn} aria-label={title} />
     </View>
   );
   if (isCollection) return content;
@@ -137,7 +137,7 @@ function ArchiveButton({ onPress }: { onPress: () => void }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.actions}>
-      <IconButton icon={<Icon name="archive" size={20} />} onPress={onPress} accessibilityLabel="Archive" />
+      <IconButton icon={<Icon name="archive" size={20} />} onPress={onPress} aria-label="Archive" />
     </View>
   );
 }

@@ -24,8 +24,8 @@ function Rows() {
           actionsWidth={120}
           actions={(close) => (
             <View style={styles.actions}>
-              <IconButton icon={<Icon name="share" size={20} />} onPress={close} accessibilityLabel="Share" />
-              <IconButton icon={<Icon name="archive" size={20} />} onPress={close} accessibilityLabel="Archive" />
+              <IconButton icon={<Icon name="share" size={20} />} onPress={close} aria-label="Share" />
+              <IconButton icon={<Icon name="archive" size={20} />} onPress={close} aria-label="Archive" />
             </View>
           )}
         >

@@ -64,8 +64,8 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
           {isOpen && (
             <Pressable
               testID="open-row-cover"
-              accessibilityRole="button"
-              accessibilityLabel={t('Global:close')}
+              role="button"
+              aria-label={t('Global:close')}
               onPress={close}
               style={styles.cover}
             />

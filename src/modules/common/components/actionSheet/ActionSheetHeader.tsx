@@ -27,7 +27,7 @@ export function ActionSheetHeader({
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.container}>
-      <Text id={sheetTitleId} accessibilityRole="header" style={[styles.title, showBackButton && styles.besideButton]}>
+      <Text id={sheetTitleId} role="heading" style={[styles.title, showBackButton && styles.besideButton]}>
         {headerText}
       </Text>
       {subHeaderText ? <Text style={[styles.subtitle, subHeaderTitleStyles]}>{subHeaderText}</Text> : null}

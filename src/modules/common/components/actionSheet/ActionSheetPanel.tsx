@@ -49,8 +49,8 @@ export function ActionSheetPanel({ label, children, onClose, onDismissed, onLeav
     >
       <Pressable
         testID="action-sheet-wrapper-view"
-        accessibilityRole="button"
-        accessibilityLabel={t('Global:close')}
+        role="button"
+        aria-label={t('Global:close')}
         onPress={close}
         style={styles.backdrop}
       />

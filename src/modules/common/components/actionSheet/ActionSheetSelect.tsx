@@ -60,7 +60,7 @@ export function ActionSheetSelect({ label, options, onSelect, placeholder, testI
       <Text style={styles.label}>{label}</Text>
       <PressableHighlight
         testID={`${testID}-dropdown`}
-        accessibilityLabel={[label, displayText].filter(Boolean).join(', ')}
+        aria-label={[label, displayText].filter(Boolean).join(', ')}
         onPress={showActionSheet}
         style={styles.dropDown}
       >

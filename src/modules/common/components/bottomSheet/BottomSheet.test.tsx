@@ -33,13 +33,7 @@ function Editor(props: Props) {
   const [title, setTitle] = useState('');
   return (
     <CatalogueProviders>
-      <BottomSheet
-        ref={sheet}
-        snapPoints={snapPoints}
-        footer={<Text>Tabs</Text>}
-        accessibilityLabel="Editor"
-        {...props}
-      >
+      <BottomSheet ref={sheet} snapPoints={snapPoints} footer={<Text>Tabs</Text>} aria-label="Editor" {...props}>
         <FloatingInput label="Title" value={title} onChange={setTitle} />
       </BottomSheet>
     </CatalogueProviders>

@@ -21,7 +21,7 @@ type Props = PropsWithChildren<Sizing> &
     SheetProps,
     'ref' | 'onDismiss' | 'isModal' | 'animatedIndex' | 'animatedPosition' | 'enablePanDownToClose' | 'handleComponent'
   > & {
-    accessibilityLabel?: string;
+    'aria-label'?: string;
     /** The snap point to open at. Changing it moves the open sheet. */
     index?: number;
     /** Called when the sheet opens, and when it leaves for another snap point. The keyboard doesn't count. */
@@ -45,7 +45,7 @@ export function BottomSheet({
   footer,
   dragsByHandleOnly = false,
   isModal = true,
-  accessibilityLabel,
+  'aria-label': ariaLabel,
   ...props
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
@@ -64,13 +64,7 @@ export function BottomSheet({
       enableOverDrag={false}
       enableContentPanningGesture={!dragsByHandleOnly}
     >
-      <SheetFrame
-        isModal={isModal}
-        footer={footer}
-        accessibilityLabel={accessibilityLabel}
-        index={index}
-        onIndexChange={onIndexChange}
-      >
+      <SheetFrame isModal={isModal} footer={footer} aria-label={ariaLabel} index={index} onIndexChange={onIndexChange}>
         {isScrollable ? <BottomSheetScrollView>{children}</BottomSheetScrollView> : children}
       </SheetFrame>
     </BottomSheetModalWrapper>

@@ -22,7 +22,7 @@ type Props = PropsWithChildren<{
   /** Stays at the top while the content scrolls. A drag on it moves the sheet. */
   header?: ReactNode;
   footer?: ReactNode;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   /** The snap point that the sheet opens at. */
   index?: number;
   onIndexChange?: (index: number) => void;
@@ -32,7 +32,15 @@ type Props = PropsWithChildren<{
  * The keyboard-aware frame of a sheet. The library moves the sheet above the keyboard, but only once it knows that the
  * focused field is inside. Focus events bubble, so the frame reports this for every kind of field.
  */
-export function SheetFrame({ isModal, header, footer, accessibilityLabel, index, onIndexChange, children }: Props) {
+export function SheetFrame({
+  isModal,
+  header,
+  footer,
+  'aria-label': ariaLabel,
+  index,
+  onIndexChange,
+  children,
+}: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const { animatedKeyboardState, animatedPosition, animatedDetentsState, enableContentPanningGesture } =
@@ -75,7 +83,7 @@ export function SheetFrame({ isModal, header, footer, accessibilityLabel, index,
       ref={isModal ? focusTrap : initialFocus}
       role="dialog"
       aria-modal={isModal}
-      aria-label={accessibilityLabel}
+      aria-label={ariaLabel}
       tabIndex={-1}
       onFocus={trackFocus}
       onBlur={trackBlur}

@@ -24,7 +24,7 @@ export function SheetHeader({ title, hasDivider = false, onClose, onBack }: Prop
           <BackButton onPress={onBack} />
         </View>
       )}
-      <Text accessibilityRole="header" style={onBack ? styles.centred : styles.title}>
+      <Text role="heading" style={onBack ? styles.centred : styles.title}>
         {title}
       </Text>
       {onBack ? <View style={styles.side} /> : <CloseButton onPress={onClose} />}

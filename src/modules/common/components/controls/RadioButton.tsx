@@ -40,7 +40,7 @@ export function RadioButton<Value>({
       testID={testID}
       role="radio"
       aria-checked={checked}
-      accessibilityLabel={`${label} ${state}`}
+      aria-label={`${label} ${state}`}
       accessibilityHint={subLabel}
       disabled={disabled}
       {...hitSlopProps(10)}

@@ -22,7 +22,7 @@ export function RowWithToggle({ text, checked, onPress, id, accessibilityHint }:
         testID={id}
         value={checked}
         onValueChange={onPress}
-        accessibilityLabel={text}
+        aria-label={text}
         accessibilityHint={accessibilityHint}
       />
     </View>

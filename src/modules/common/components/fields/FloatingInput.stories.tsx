@@ -33,7 +33,7 @@ export const States: Story = {
       />
       <Field label="Saving" value="Summer tour" isLoading />
       <Field label="Saved" value="Summer tour" hasTick />
-      <Field accessibilityLabel="Path" value="taken" prefix={<Icon name="link" size={16} />} hasCross />
+      <Field aria-label="Path" value="taken" prefix={<Icon name="link" size={16} />} hasCross />
       <Field label="Not editable" value="Summer tour" isEditable={false} />
       <Field label="Not editable" isEditable={false} />
       <Field label="On white" type="whiteBackground" value="Summer tour" />

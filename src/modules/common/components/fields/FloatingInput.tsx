@@ -36,7 +36,7 @@ type Props = ForwardedProps & {
   isInvalid?: boolean;
   invalidMessage?: string;
   invalidMessageComponent?: ReactNode;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   isLoading?: boolean;
   isEditable?: boolean;
   hasTick?: boolean;
@@ -60,7 +60,7 @@ export function FloatingInput({
   isInvalid = false,
   invalidMessage = '',
   invalidMessageComponent,
-  accessibilityLabel = '',
+  'aria-label': ariaLabel = '',
   isLoading = false,
   isEditable = true,
   hasTick = false,
@@ -130,7 +130,7 @@ export function FloatingInput({
             autoCorrect={autoCorrect}
             returnKeyType={returnKeyType}
             aria-invalid={isInvalid}
-            aria-label={accessibilityLabel || label}
+            aria-label={ariaLabel || label}
             testID={`FloatingInput_${label}_TextInput`}
             style={[
               styles.input,

@@ -67,7 +67,7 @@ export function Input<Next>({
   nextToFocus,
   innerRef,
   hideInputField,
-  accessibilityLabel = label ?? placeholder,
+  'aria-label': ariaLabel = label ?? placeholder,
   ...others
 }: Props<Next>) {
   const styles = useThemedStyleSheet(themedStyles);
@@ -115,7 +115,7 @@ export function Input<Next>({
           <TextInput
             {...others}
             aria-invalid={Boolean(error)}
-            aria-label={accessibilityLabel}
+            aria-label={ariaLabel}
             ref={inputRef}
             value={value}
             onChangeText={onChange}

@@ -18,7 +18,7 @@ type Props = Pick<TextInputProps, 'onEndEditing' | 'keyboardType' | 'textContent
   onBlur?: (event: BlurEvent) => void;
   isInvalid?: boolean;
   invalidMessage?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   isEditable?: boolean;
   isLoading?: boolean;
   /** Shows a character count. A longer text can still be entered, so that nothing that was pasted is lost. */
@@ -34,7 +34,7 @@ export function MultilineInput({
   onBlur,
   isInvalid = false,
   invalidMessage = '',
-  accessibilityLabel = '',
+  'aria-label': ariaLabel = '',
   isEditable = true,
   isLoading = false,
   characterLimit,
@@ -83,7 +83,7 @@ export function MultilineInput({
           returnKeyType="done"
           autoCorrect={false}
           aria-invalid={isInvalid}
-          aria-label={accessibilityLabel || label}
+          aria-label={ariaLabel || label}
           testID={`MultilineInput_${label}_TextInput`}
           style={[styles.input, !isEditable && styles.inactiveText]}
         />

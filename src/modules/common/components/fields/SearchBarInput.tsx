@@ -75,8 +75,8 @@ export function SearchBarInput({
       {searchQuery !== '' && (
         <Animated.View entering={FadeIn.duration(FADE_DURATION)} exiting={FadeOut.duration(FADE_DURATION)}>
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('Global:clearSearch')}
+            role="button"
+            aria-label={t('Global:clearSearch')}
             onPress={() => onChangeText('')}
             style={styles.clear}
           >

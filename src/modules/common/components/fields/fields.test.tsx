@@ -49,13 +49,7 @@ it('moves the focus to the next field when the return key is pressed', async () 
   const focusNext = jest.fn();
   const onSubmitEditing = jest.fn();
   await render(
-    <Input
-      onSubmitEditing={onSubmitEditing}
-      name="a"
-      accessibilityLabel="Code"
-      callbackFocus={focusNext}
-      nextToFocus="b"
-    />,
+    <Input onSubmitEditing={onSubmitEditing} name="a" aria-label="Code" callbackFocus={focusNext} nextToFocus="b" />,
   );
   await fireEvent(screen.getByLabelText('Code'), 'submitEditing');
   expect(focusNext).toHaveBeenCalledWith('b');

@@ -42,7 +42,7 @@ export const HomeTab: Story = {
       headerTitle={() => (
         <Header
           screen="linksListPageTitle"
-          extraHeaderButton={<IconButton size="sm" accessibilityLabel="News" icon={<Icon name="bell" size={18} />} />}
+          extraHeaderButton={<IconButton size="sm" aria-label="News" icon={<Icon name="bell" size={18} />} />}
         />
       )}
     />

@@ -25,12 +25,7 @@ export function Header({ screen, extraHeaderButton, showShareButton = true }: Pr
     <>
       <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          maxFontSizeMultiplier={maxFixedFontScale}
-          style={styles.title}
-        >
+        <Text role="heading" numberOfLines={1} maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
           {t(`Global:${screen}`)}
         </Text>
         <View style={styles.buttons}>

@@ -14,7 +14,7 @@ export function HeaderBack({ customOnPress, isCloseButton = false }: Props) {
   return (
     <HeaderButton
       testID="HeaderBack"
-      accessibilityLabel={t(isCloseButton ? 'Global:close' : 'Global:back')}
+      aria-label={t(isCloseButton ? 'Global:close' : 'Global:back')}
       isPadded={false}
       onPress={usePressOrGoBack(customOnPress)}
     >

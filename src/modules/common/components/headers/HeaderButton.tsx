@@ -6,7 +6,7 @@ import { Colors } from '@/theme/Colors';
 type Props = {
   children: ReactNode;
   onPress?: () => void;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID: string;
   /** Grows the pressable area around the content without moving its neighbours. */
   isPadded?: boolean;
@@ -17,7 +17,7 @@ const ripple = { color: Colors.BgGrey, borderless: true, foreground: true };
 export function HeaderButton({ children, isPadded = true, ...others }: Props) {
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       {...hitSlopProps(20)}
       android_ripple={ripple}
       {...others}

@@ -8,7 +8,7 @@ import { usePressOrGoBack } from './usePressOrGoBack';
 export function HeaderDone({ inputOnPress }: { inputOnPress?: () => void }) {
   const { t } = useTranslation();
   return (
-    <HeaderButton testID="HeaderDone" accessibilityLabel={t('Global:done')} onPress={usePressOrGoBack(inputOnPress)}>
+    <HeaderButton testID="HeaderDone" aria-label={t('Global:done')} onPress={usePressOrGoBack(inputOnPress)}>
       {platform === 'android' ? <Icon name="check" /> : <HeaderButtonText text={t('Global:done')} />}
     </HeaderButton>
   );

@@ -15,7 +15,7 @@ export function HeaderTitle({ title }: { title: string }) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      <Text accessibilityRole="header" numberOfLines={2} maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+      <Text role="heading" numberOfLines={2} maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
         {findText(title) ?? title}
       </Text>
     </>

@@ -1,8 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { Spacing } from '@/theme/Sizes';
 import { Icon } from '../../icons/Icon';
 
@@ -15,8 +16,8 @@ export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
   return (
     <TouchableOpacity
       testID={testID}
-      accessibilityRole="link"
-      accessibilityLabel={t('NotifySubscribers:subscribers.learnMore')}
+      role="link"
+      aria-label={t('NotifySubscribers:subscribers.learnMore')}
       {...hitSlopProps(Spacing.SMD)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}

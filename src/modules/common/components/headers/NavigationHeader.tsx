@@ -25,7 +25,7 @@ export function NavigationHeader({ type = 'default', title, rightElement, offSet
   return (
     <View style={styles.row}>
       {type === 'default' && <BackButton onPress={goBack} />}
-      <Text accessibilityRole="header" numberOfLines={1} style={styles[type]}>
+      <Text role="heading" numberOfLines={1} style={styles[type]}>
         {t(title)}
       </Text>
       <View style={offSetRightElement && styles.offset}>{rightElement}</View>

@@ -13,17 +13,17 @@ type Props = {
   /** Replaces the default action, which opens the share screen. */
   inputOnPress?: () => void;
   /** Names what that action shares. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   wrapperStyles?: StyleProp<ViewStyle>;
 };
 
-export function ShareButton({ inputOnPress, accessibilityLabel, wrapperStyles }: Props) {
+export function ShareButton({ inputOnPress, 'aria-label': ariaLabel, wrapperStyles }: Props) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <PressableHighlight
-      accessibilityLabel={accessibilityLabel ?? t('ShareScreens:shareYourCorvessa')}
+      aria-label={ariaLabel ?? t('ShareScreens:shareYourCorvessa')}
       {...hitSlopProps(2)}
       onPress={() => (inputOnPress ? inputOnPress() : navigate(RootRoutes.Share))}
       style={[styles.button, wrapperStyles]}

@@ -36,7 +36,7 @@ const Editor = () => (
     <Text>Form</Text>
     <BottomSheet ref={modalSheet}>
       <RouteName />
-      <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={() => {}} accessibilityLabel="More">
+      <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={() => {}} aria-label="More">
         <Text>…</Text>
       </PopupMenu>
     </BottomSheet>

@@ -39,7 +39,7 @@ export function CongratulationsMessage({ title, subtitle, callToActionButtonTitl
         <Animated.View layout={LinearTransition}>
           <Animated.Text
             entering={enter(300)}
-            accessibilityRole="header"
+            role="heading"
             maxFontSizeMultiplier={maxFixedFontScale}
             style={styles.title}
           >

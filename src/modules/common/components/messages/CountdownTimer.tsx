@@ -26,7 +26,7 @@ export function CountdownTimer({ endTime, onEndTime }: Props) {
   const { t } = useTranslation();
   const left = useTimeLeft(new Date(endTime).getTime(), onEndTime);
   return (
-    <View accessible accessibilityRole="timer" style={styles.row}>
+    <View accessible role="timer" style={styles.row}>
       {units.map(({ unit, label }, index) => (
         <Fragment key={unit}>
           {index > 0 && <CountdownUnit value=":" />}

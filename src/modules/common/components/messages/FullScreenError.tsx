@@ -33,7 +33,7 @@ export function FullScreenError({
     <View style={[styles.container, containerStyle]}>
       <View style={styles.message}>
         {picture ?? <Icon name="alert" size={90} strokeWidth={1.25} color={ThemedColors.iconLinkEditorDefault} />}
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.subTitle}>{subTitle}</Text>

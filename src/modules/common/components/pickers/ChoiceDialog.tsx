@@ -25,7 +25,7 @@ export function ChoiceDialog({ isOpen, onClose, ...list }: ChoicePickerProps) {
         <Pressable tabIndex={-1} aria-label={t('Global:close')} onPress={onClose} style={staticStyles.area} />
         <View
           role="dialog"
-          aria-label={list.title || list.accessibilityLabel}
+          aria-label={list.title || list['aria-label']}
           accessibilityViewIsModal
           style={[styles.card, { maxHeight }]}
         >
@@ -41,7 +41,7 @@ const rowHeight = 52;
 function ChoiceList({
   options,
   value,
-  accessibilityLabel,
+  'aria-label': ariaLabel,
   onChoose,
   onClose,
   testID,
@@ -57,7 +57,7 @@ function ChoiceList({
   return (
     <FlatList
       role="radiogroup"
-      aria-label={accessibilityLabel}
+      aria-label={ariaLabel}
       data={options}
       // Start one row above the selection to show that there are more. Only if the list scrolls: otherwise the skipped
       // rows would never render.
@@ -81,7 +81,7 @@ function ChoiceRow({ option, isSelected, onPress }: RowProps) {
   return (
     <PressableHighlight
       ref={row}
-      accessibilityRole="radio"
+      role="radio"
       aria-checked={isSelected}
       onPress={() => onPress(option)}
       style={styles.row}

@@ -36,12 +36,12 @@ type WheelProps = {
   options: readonly Choice[];
   value: string;
   onChange: (value: string) => void;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
 };
 
 /** Has its own state because the sheet renders in another route, and gets new props only after a delay. */
-function ChoiceWheel({ options, value: initialValue, onChange, accessibilityLabel = '', testID }: WheelProps) {
+function ChoiceWheel({ options, value: initialValue, onChange, 'aria-label': ariaLabel = '', testID }: WheelProps) {
   const [value, setValue] = useState(initialValue);
   return (
     <WheelBox>
@@ -52,7 +52,7 @@ function ChoiceWheel({ options, value: initialValue, onChange, accessibilityLabe
           setValue(next);
           onChange(next);
         }}
-        label={accessibilityLabel}
+        label={ariaLabel}
         style={styles.wheel}
         testID={testID}
       />

@@ -69,7 +69,7 @@ export function DateInput({ date = 0, timezone, minDate, onChange, title = '', t
         <SelectableInput
           value={displayed === 0 ? '' : convertToDisplayDateWithTimezone(displayed, zone)}
           placeholder={t('DatePicker:label')}
-          accessibilityLabel={title}
+          aria-label={title}
           onPress={open}
           activeOpacity={1}
           paddingVertical={7}

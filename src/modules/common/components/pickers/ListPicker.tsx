@@ -12,7 +12,7 @@ type Props = {
   onChange?: (value: string) => void;
   title?: string;
   placeholder?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   disabled?: boolean;
   height?: number;
 };
@@ -24,7 +24,7 @@ export function ListPicker({
   onChange,
   title = '',
   placeholder = '',
-  accessibilityLabel = '',
+  'aria-label': ariaLabel = '',
   disabled = false,
   height,
 }: Props) {
@@ -43,7 +43,7 @@ export function ListPicker({
       <SelectableInput
         value={selected?.label}
         placeholder={placeholder}
-        accessibilityLabel={accessibilityLabel || title}
+        aria-label={ariaLabel || title}
         disabled={disabled}
         onPress={open}
         activeOpacity={1}
@@ -56,7 +56,7 @@ export function ListPicker({
         options={platform === 'android' ? [emptyChoice, ...options] : options}
         value={selected?.value ?? ''}
         title={title}
-        accessibilityLabel={accessibilityLabel || title}
+        aria-label={ariaLabel || title}
         onChoose={(value) => value !== '' && onChange?.(value)}
         onClose={() => setIsOpen(false)}
       />

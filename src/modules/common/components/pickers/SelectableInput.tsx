@@ -12,7 +12,7 @@ type Props = {
   value?: string;
   placeholder?: string;
   /** The field's name, which screen readers read before the value. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
   activeOpacity?: number;
   paddingVertical?: number;
@@ -26,7 +26,7 @@ export function SelectableInput({
   label,
   value,
   placeholder,
-  accessibilityLabel = label,
+  'aria-label': ariaLabel = label,
   testID,
   activeOpacity = 0.2,
   paddingVertical,
@@ -38,8 +38,8 @@ export function SelectableInput({
   const textStyle = value ? styles.value : styles.placeholder;
   return (
     <Pressable
-      accessibilityRole="button"
-      aria-label={[accessibilityLabel, displayText].filter(Boolean).join(', ')}
+      role="button"
+      aria-label={[ariaLabel, displayText].filter(Boolean).join(', ')}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [staticStyles.field, pressed && { opacity: activeOpacity }]}

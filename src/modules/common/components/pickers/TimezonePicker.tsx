@@ -35,7 +35,7 @@ export function TimezonePicker({
       <View style={{ marginTop: inputMarginTop }}>
         <SelectableInput
           value={timezoneOptionOf(zone)?.label}
-          accessibilityLabel={title || header}
+          aria-label={title || header}
           onPress={() => setIsOpen(true)}
           activeOpacity={1}
           paddingVertical={7}
@@ -47,7 +47,7 @@ export function TimezonePicker({
         options={isOpen ? TIMEZONE_OPTIONS() : []}
         value={zone}
         title={header}
-        accessibilityLabel={header}
+        aria-label={header}
         onChoose={(value) => onChange?.(value)}
         onClose={() => setIsOpen(false)}
         testID="time-zone-picker"

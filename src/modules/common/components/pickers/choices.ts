@@ -7,7 +7,7 @@ export type ChoicePickerProps = {
   options: readonly Choice[];
   value: string;
   title?: string;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   onChoose: (value: string) => void;
   /** Called however the picker is dismissed. */
   onClose: () => void;

@@ -8,7 +8,7 @@ beforeAll(() => changeLanguage('en'));
 it('closes before it calls onSelect', async () => {
   const onSelect = jest.fn(() => expect(screen.queryByText('Delete')).toBeNull());
   await render(
-    <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={onSelect} accessibilityLabel="More">
+    <PopupMenu actions={[{ id: 'delete', title: 'Delete' }]} onSelect={onSelect} aria-label="More">
       <Text>…</Text>
     </PopupMenu>,
   );

@@ -32,12 +32,18 @@ type Props<Id extends string> = {
   onSelect: (id: Id) => void;
   /** The trigger. The menu handles its presses, so it receives no touches itself. */
   children: ReactNode;
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   testID?: string;
 };
 
 /** A popup menu anchored to its trigger. */
-export function PopupMenu<Id extends string>({ actions, onSelect, children, accessibilityLabel, testID }: Props<Id>) {
+export function PopupMenu<Id extends string>({
+  actions,
+  onSelect,
+  children,
+  'aria-label': ariaLabel,
+  testID,
+}: Props<Id>) {
   const { t } = useTranslation();
   const { ref, anchor, open, close } = useAnchor();
   const select = useSelectionAfterClosing(onSelect);
@@ -45,8 +51,8 @@ export function PopupMenu<Id extends string>({ actions, onSelect, children, acce
     <>
       <Pressable
         ref={ref}
-        accessibilityRole="button"
-        aria-label={accessibilityLabel ?? t('Global:more')}
+        role="button"
+        aria-label={ariaLabel ?? t('Global:more')}
         aria-expanded={anchor !== undefined}
         {...hitSlopProps(10)}
         onPress={open}
@@ -136,7 +142,7 @@ function MenuRow(props: RowProps) {
   return (
     <PressableHighlight
       ref={row}
-      accessibilityRole="menuitem"
+      role="menuitem"
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.row, platform === 'ios' && !isFirst && styles.line, isDisabled && styles.disabled]}

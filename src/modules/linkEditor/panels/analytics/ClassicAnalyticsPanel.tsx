@@ -44,7 +44,7 @@ export function ClassicAnalyticsPanel() {
       </PanelSection>
       <PressableHighlight
         testID="ClassicAnalyticsPanel-AccessMore"
-        accessibilityRole="link"
+        role="link"
         onPress={() => Linking.openURL(`${Environment.PROFILE_ENDPOINT}/admin`)}
         style={styles.more}
       >

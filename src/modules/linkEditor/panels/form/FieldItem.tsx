@@ -24,7 +24,7 @@ export function FieldItem({ field: { label, name, enabled, required }, isOnlyEna
       <Text style={styles.text}>{text}</Text>
       <Switch
         size="compact"
-        accessibilityLabel={text}
+        aria-label={text}
         value={enabled}
         disabled={isOnlyEnabledField}
         onValueChange={(isOn) => onChange({ enabled: isOn })}

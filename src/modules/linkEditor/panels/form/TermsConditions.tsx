@@ -19,7 +19,7 @@ export function TermsConditions({ form }: { form: FormLinkForm }) {
           />
         </View>
         <Switch
-          accessibilityLabel={t('ConfigPanel:FORM_LINK.termsConditionsTitle')}
+          aria-label={t('ConfigPanel:FORM_LINK.termsConditionsTitle')}
           value={isOn}
           onValueChange={(value) => form.commit('termsConditions', value)}
         />

@@ -42,11 +42,7 @@ export function SwitchFormInput({ element: { label, title }, controller }: Input
         <Text numberOfLines={2} style={styles.label}>
           {label}
         </Text>
-        <Switch
-          value={Boolean(controller.value)}
-          onValueChange={controller.onCommit}
-          accessibilityLabel={label || title}
-        />
+        <Switch value={Boolean(controller.value)} onValueChange={controller.onCommit} aria-label={label || title} />
       </View>
     </ErrorWrapper>
   );

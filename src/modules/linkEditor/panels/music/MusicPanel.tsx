@@ -45,7 +45,7 @@ function Description({ linkId }: { linkId: number }) {
       <IconButton
         size="sm"
         icon={<Icon name="help" size={20} color={ConfigPanelColors.MUSIC_LINK.questionMarkFillColor} />}
-        accessibilityLabel={t('ConfigPanel:MUSIC_LINK.questionMark.label')}
+        aria-label={t('ConfigPanel:MUSIC_LINK.questionMark.label')}
         onPress={() => Linking.openURL(t('ConfigPanel:MUSIC_LINK.questionMark.url'))}
         wrapperStyles={styles.help}
       />

@@ -38,7 +38,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
     <View style={styles.row}>
       <View style={styles.fields}>
         <NumberInput
-          accessibilityLabel={name}
+          aria-label={name}
           unit={getCurrencySymbol(currencyCode)}
           notation={amountNotation(currencyCode)}
           keyboardType="number-pad"
@@ -53,7 +53,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
         {hasTitle && (
           <FloatingInput
             label={t('paymentConfig:form.optionsLabel')}
-            accessibilityLabel={`${t('paymentConfig:form.optionsLabel')} ${index + 1}`}
+            aria-label={`${t('paymentConfig:form.optionsLabel')} ${index + 1}`}
             value={option.title}
             onChange={(title) => change({ title })}
             {...form.field(`options.${index}.title`)}
@@ -63,7 +63,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
       <View style={styles.remove}>
         {index > 0 && (
           <IconButton
-            accessibilityLabel={t('Global:deleteSomething', { deleteText: name })}
+            aria-label={t('Global:deleteSomething', { deleteText: name })}
             icon={<Icon name="minus" size={16} />}
             onPress={remove}
           />

@@ -11,7 +11,7 @@ type Props<Value> = {
   /** Shown before the number. */
   unit: string;
   invalidMessage?: string;
-  accessibilityLabel: string;
+  'aria-label': string;
   keyboardType: 'number-pad' | 'decimal-pad';
   maxLength?: number;
   disabled?: boolean;
@@ -47,7 +47,7 @@ export function NumberInput<Value>({
   return (
     <Input
       {...input}
-      name={input.accessibilityLabel}
+      name={input['aria-label']}
       prefix={unit}
       value={isTypedCurrent ? typed : notation.format(value)}
       onChange={type}

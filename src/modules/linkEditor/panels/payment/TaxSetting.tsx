@@ -21,7 +21,7 @@ export function TaxSetting({ form }: { form: PaymentForm }) {
         <View style={styles.rate}>
           <Text style={styles.title}>{t('paymentConfig:form.tax.rate')}</Text>
           <NumberInput
-            accessibilityLabel={t('paymentConfig:form.tax.rate')}
+            aria-label={t('paymentConfig:form.tax.rate')}
             unit="%"
             notation={taxRateNotation}
             // Rates such as 8.25 are common, and the number pad of iOS has no decimal key.

@@ -32,14 +32,14 @@ export function ThumbnailEditor({ thumbnailUrl, updateThumbnail }: Props) {
         <View style={styles.buttons}>
           <IconButton
             size="lg"
-            accessibilityLabel={t('ThumbnailEditor:change')}
+            aria-label={t('ThumbnailEditor:change')}
             icon={<Icon name="edit" size={20} color={ThemedColors.textOnLightContainer} />}
             onPress={showAddSheet}
             wrapperStyles={styles.edit}
           />
           <IconButton
             size="lg"
-            accessibilityLabel={t('ThumbnailEditor:deleteThumbnail.message')}
+            aria-label={t('ThumbnailEditor:deleteThumbnail.message')}
             icon={<Icon name="trash" size={20} />}
             onPress={showDeleteSheet}
             wrapperStyles={styles.delete}

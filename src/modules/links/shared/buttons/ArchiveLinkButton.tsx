@@ -35,8 +35,8 @@ export function ArchiveLinkButton({
   });
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={[t('LinkEditorList:archive'), link.title].filter(Boolean).join(': ')}
+      role="button"
+      aria-label={[t('LinkEditorList:archive'), link.title].filter(Boolean).join(': ')}
       onPress={() => {
         trackInteraction('ArchiveIcon');
         onShowConfirmActionSheet?.();

@@ -41,7 +41,7 @@ export function DeleteLinkButton({ link, shouldUseSmallIcon, onShowConfirmAction
     <DeleteButton
       {...rest}
       shouldShowSmallIcon={shouldUseSmallIcon}
-      accessibilityLabel={[t(texts.button), link.title].filter(Boolean).join(': ')}
+      aria-label={[t(texts.button), link.title].filter(Boolean).join(': ')}
       deleteText={t(texts.button)}
       headerText={t(texts.header)}
       disclaimerText={texts.disclaimer && t(texts.disclaimer)}

@@ -42,7 +42,7 @@ export function LinkEnableSwitch({ link, style, size = 'small', onValueChange }:
   return (
     <Switch
       testID={`switch-${type}-${id}`}
-      accessibilityLabel={[t('LinksList:displayOnCorvessa'), link.title].filter(Boolean).join(': ')}
+      aria-label={[t('LinksList:displayOnCorvessa'), link.title].filter(Boolean).join(': ')}
       value={active}
       onValueChange={toggle}
       size={size}

@@ -1,9 +1,10 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { ShareLinkRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import type { Link } from '../Link';
 
@@ -36,8 +37,8 @@ export function UnderlayShareLinkButton({
   const { t } = useTranslation();
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={[t('ShareScreens:shareLinkHeader'), subject].filter(Boolean).join(': ')}
+      role="button"
+      aria-label={[t('ShareScreens:shareLinkHeader'), subject].filter(Boolean).join(': ')}
       onPress={onSharePressed}
       style={style}
     >

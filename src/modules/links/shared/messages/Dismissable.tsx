@@ -22,8 +22,8 @@ export function Dismissable({ linkId, messageCode, children }: Props) {
   return children(
     <Pressable
       testID={`dismiss-${messageCode}-${linkId}`}
-      accessibilityRole="button"
-      accessibilityLabel={t('Global:close')}
+      role="button"
+      aria-label={t('Global:close')}
       {...hitSlopProps(Spacing.SM)}
       onPress={() => setIsShown(false)}
       style={styles.close}

@@ -27,8 +27,8 @@ export function ConfigButtons({ title, tabs, onPress, isBesideUrl }: Props) {
         <Pressable
           key={index}
           testID={config}
-          accessibilityRole="button"
-          accessibilityLabel={[t(`ConfigButtons:${config}`), title].filter(Boolean).join(': ')}
+          role="button"
+          aria-label={[t(`ConfigButtons:${config}`), title].filter(Boolean).join(': ')}
           {...hitSlopProps(isBesideUrl ? touchSlopBelowSwitch : touchSlop)}
           onPress={() => onPress(config)}
           style={styles.button}

@@ -38,8 +38,8 @@ function Badge({ onPress, ...props }: Props & { trendData: PerLinkTrendData; arr
     <Animated.View style={isShown ? shown : hidden}>
       {isShown && (
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={[t('Global:analytics'), link.title, formatTotal(link, value, currency)]
+          role="button"
+          aria-label={[t('Global:analytics'), link.title, formatTotal(link, value, currency)]
             .filter(Boolean)
             .join(': ')}
           {...hitSlopProps(touchSlop)}

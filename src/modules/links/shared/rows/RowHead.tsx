@@ -34,7 +34,7 @@ export function RowHead({
   return (
     <View style={[styles.line, isCentred && styles.centred]}>
       {isCentred && <View style={styles.spacer} />}
-      <Pressable accessibilityRole="button" onPress={onPress} style={[styles.texts, isCentred && styles.centred]}>
+      <Pressable role="button" onPress={onPress} style={[styles.texts, isCentred && styles.centred]}>
         <Text
           numberOfLines={numberOfLines}
           style={[styles.title, isCentred && styles.centredText, !title && styles.placeholder]}

@@ -15,7 +15,7 @@ export function PathInput(props: ComponentProps<typeof FloatingInput>) {
   return (
     <FloatingInput
       {...props}
-      accessibilityLabel={t('ShareLinkScreens:customize.heading')}
+      aria-label={t('ShareLinkScreens:customize.heading')}
       placeholder="-PuTRqgB"
       autoCapitalize="none"
       prefix={

@@ -13,7 +13,7 @@ export function PreviewSection({ icon, title, children }: PropsWithChildren<{ ic
     <View style={styles.section}>
       <View style={styles.heading}>
         <Icon name={icon} size={20} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
       </View>

@@ -52,7 +52,7 @@ export function ExactProductMatch({ exactProduct, customProduct }: Props) {
         keyboardDismissMode={keyboardDismissMode}
         contentContainerStyle={styles.content}
       >
-        <Text accessibilityRole="header" style={styles.heading}>
+        <Text role="heading" style={styles.heading}>
           {t('Shop:add.product.productFound')}
         </Text>
         <ProductImage

@@ -53,12 +53,7 @@ export function ProductInputBar({ isUnsafe, onEnter, onClear }: Props) {
         text === '' ? (
           <ClipboardButton buttonType="link" title={t('Shop:add.product.pasteClipboard')} onFetchCopiedText={paste} />
         ) : (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('Global:clearSearch')}
-            {...hitSlopProps(14)}
-            onPress={clear}
-          >
+          <Pressable role="button" aria-label={t('Global:clearSearch')} {...hitSlopProps(14)} onPress={clear}>
             <Icon name="close" size={16} />
           </Pressable>
         )

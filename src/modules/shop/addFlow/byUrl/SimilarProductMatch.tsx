@@ -27,7 +27,7 @@ export function SimilarProductMatch({ products, isAlreadyAdded, isExpanded, onEx
   return (
     <View style={styles.section}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Shop:add.product.similarItems')}
         </Text>
         <Text style={styles.text}>{t('Shop:add.product.fromCatalogMessage')}</Text>

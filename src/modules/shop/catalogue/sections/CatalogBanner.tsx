@@ -47,7 +47,7 @@ function BannerContent({ section, isPressable }: { section: BannerSection; isPre
   return (
     <View style={styles.content}>
       <View style={styles.texts}>
-        <Text accessibilityRole={isPressable ? undefined : 'header'} style={[styles.title, isDark && styles.onDark]}>
+        <Text role={isPressable ? undefined : 'heading'} style={[styles.title, isDark && styles.onDark]}>
           {title}
         </Text>
         {subtitle && <Text style={[styles.subtitle, isDark && styles.onDark]}>{subtitle}</Text>}

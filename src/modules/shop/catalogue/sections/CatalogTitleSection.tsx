@@ -23,7 +23,7 @@ export function CatalogTitleSection({ title, subtitle = '', onPress, isTemplate 
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         {subtitle !== '' && (
@@ -34,7 +34,7 @@ export function CatalogTitleSection({ title, subtitle = '', onPress, isTemplate 
       </View>
       {onPress && (
         <Pressable
-          accessibilityRole="link"
+          role="link"
           aria-label={title ? `${link}, ${title}` : link}
           {...hitSlopProps(Spacing.MD)}
           onPress={onPress}

@@ -44,7 +44,7 @@ export const ProductListItem = memo(function ProductListItem({ product, addMode 
   return (
     <Animated.View entering={FadeIn} style={[styles.card, size]}>
       <PressableHighlight
-        {...(addMode && { accessibilityRole: 'checkbox', 'aria-checked': isSelected })}
+        {...(addMode && { role: 'checkbox', 'aria-checked': isSelected })}
         onPress={handlePress}
         style={styles.content}
       >

@@ -36,7 +36,7 @@ export function VendorTile({ id, item: vendor, size, addMode }: Props) {
   return (
     <View style={[styles.tile, { width: size }]}>
       <Pressable
-        accessibilityRole="button"
+        role="button"
         aria-label={[label, commissionText].filter(Boolean).join(', ')}
         onPress={openProducts}
         style={[styles.logo, { height: size }]}

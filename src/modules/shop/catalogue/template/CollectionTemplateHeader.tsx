@@ -32,7 +32,7 @@ export function CollectionTemplateHeader({ products, title, addMode }: Props) {
     <View style={styles.row}>
       <Icon name="copy" />
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {t('Shop:collectionTemplate.title')}
         </Text>
         {products.length > 0 && (
@@ -40,7 +40,7 @@ export function CollectionTemplateHeader({ products, title, addMode }: Props) {
         )}
       </View>
       <Pressable
-        accessibilityRole="button"
+        role="button"
         disabled={isDisabled}
         onPress={takeAll}
         style={[styles.button, isDisabled && styles.disabled]}

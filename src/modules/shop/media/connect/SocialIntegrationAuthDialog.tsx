@@ -22,7 +22,7 @@ export function SocialIntegrationAuthDialog() {
       handleComponent={null}
       enablePanDownToClose={false}
       onDismiss={dismiss}
-      accessibilityLabel={type ? t(`SocialIntegration:types.${type}`) : undefined}
+      aria-label={type ? t(`SocialIntegration:types.${type}`) : undefined}
     >
       <ConnectionPage />
     </BottomSheet>

@@ -14,7 +14,7 @@ export function GroupsPanel({ load, title, addButton, onAdd, children }: Props) 
   return (
     <SectionFrame isInline hasFailed={load.hasFailed} onRetry={load.onRetry}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           {title}
         </Text>
         <Button

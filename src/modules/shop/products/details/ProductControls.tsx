@@ -54,7 +54,7 @@ export function ProductControls({ product }: { product: ShopProduct }) {
         onPress={edit}
         containerStyles={styles.edit}
       />
-      <ShareButton accessibilityLabel={t('Shop:shareProduct')} inputOnPress={openShareSheet} />
+      <ShareButton aria-label={t('Shop:shareProduct')} inputOnPress={openShareSheet} />
       <PopupMenu actions={actions} onSelect={(action) => onSelect[action]()}>
         <EllipsisButton widthHeight={40} />
       </PopupMenu>

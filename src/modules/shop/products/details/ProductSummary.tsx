@@ -21,7 +21,7 @@ export function ProductSummary({ product: { details }, isStacked = false }: Prop
       <ProductPicture uri={details.image} size={160} />
       <View style={isStacked ? styles.stackedTexts : styles.texts}>
         {title !== '' && (
-          <Text accessibilityRole="header" numberOfLines={4} style={[styles.title, isStacked && styles.centred]}>
+          <Text role="heading" numberOfLines={4} style={[styles.title, isStacked && styles.centred]}>
             {title}
           </Text>
         )}

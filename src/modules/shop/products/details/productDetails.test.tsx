@@ -33,7 +33,7 @@ test('a product loads by itself, and is deleted only if the service accepts it',
   await screen.findByRole('button', { name: 'Try Again' });
   service.controls.clearFaults();
   await press('Try Again');
-  await screen.findByRole('header', { name: title! });
+  await screen.findByRole('heading', { name: title! });
   await screen.findByRole('button', { name: collection.title! });
 
   service.controls.refuse({ operation: 'DeleteCommerceStoreProduct' });

@@ -26,7 +26,7 @@ export function EditProductImage({ image, isBusy, onPress }: Props) {
         </View>
       )}
       <IconButton
-        accessibilityLabel={t('ThumbnailEditor:actionSheet.header')}
+        aria-label={t('ThumbnailEditor:actionSheet.header')}
         disabled={isBusy}
         icon={<Icon name="camera" size={20} />}
         onPress={onPress}

@@ -1,5 +1,6 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -15,8 +16,8 @@ export function DeletePanel({ title, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`${t('Global:delete')}: ${title}`}
+      role="button"
+      aria-label={`${t('Global:delete')}: ${title}`}
       onPress={onPress}
       style={styles.panel}
     >

@@ -1,7 +1,8 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -14,8 +15,8 @@ export function ContentDeleteButton({ title, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t('Global:deleteSomething', { deleteText: title })}
+      role="button"
+      aria-label={t('Global:deleteSomething', { deleteText: title })}
       {...hitSlopProps(10)}
       onPress={() => {
         Haptics.light();

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { DragGrip } from '@/modules/common';
+import { TouchableOpacity } from '@/platform/TouchableOpacity';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -70,7 +71,7 @@ function Details({ onPress, children }: { onPress?: () => void; children: ReactN
   const styles = useThemedStyleSheet(themedStyles);
   if (!onPress) return <View style={styles.details}>{children}</View>;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onPress} style={styles.details}>
+    <TouchableOpacity role="button" activeOpacity={0.6} onPress={onPress} style={styles.details}>
       {children}
     </TouchableOpacity>
   );

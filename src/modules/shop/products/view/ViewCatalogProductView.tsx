@@ -96,7 +96,7 @@ function Product({ product, inAddFlow, isAdding, onAdd }: Props) {
       <ProductImage product={product} productState="large" displayCommissionBadge />
       <View style={styles.texts}>
         {title !== '' && (
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
         )}

@@ -15,7 +15,7 @@ async function openProduct(inAddFlow: boolean) {
   const app = await renderApp();
   await act(() => ShopProductStore.getState().setProducts([product]));
   await navigate(RootRoutes.ViewCatalogProduct, { productId: product.id, inAddFlow });
-  await screen.findByRole('header', { name: 'Mug' });
+  await screen.findByRole('heading', { name: 'Mug' });
   return app;
 }
 
@@ -33,7 +33,7 @@ test('outside an add flow a product goes to the storefront at once, from its pag
   // Until then, going back would lead to a page that offers to add it again.
   expect(await screen.findByTestId('loading-overlay')).toBeOnTheScreen();
   respond();
-  await screen.findByRole('header', { name: 'Product added' });
+  await screen.findByRole('heading', { name: 'Product added' });
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(service.controls.sent({ operation }).at(-1)).toMatchObject({
     body: { input: { title: 'Mug', price: 2400, currency: 'EUR', vendor: 'Mugs', addedStandalone: true } },

@@ -15,7 +15,7 @@ export function FilterButton({ label, isActive, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       {...hitSlopProps({ top: 3, bottom: 3 })}
       onPress={onPress}
       style={[styles.button, isActive && styles.active]}

@@ -15,7 +15,7 @@ export function NoSearchResults({ query }: { query: string }) {
   return (
     <ScreenFrame contentContainerStyle={styles.content}>
       <ShopIllustration name="noProducts" width={140} />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         {t('Shop:catalog.noSearchResultsTitle')}
       </Text>
       <Text style={styles.description}>{t('Shop:catalog.noSearchResultsDescription')}</Text>

@@ -29,7 +29,7 @@ export function SuggestionForm({ query }: { query: string }) {
   return (
     <View style={styles.form}>
       <MultilineInput
-        accessibilityLabel={t('Shop:catalog.noSearchResultsDescription')}
+        aria-label={t('Shop:catalog.noSearchResultsDescription')}
         value={feedbackText}
         onChange={setFeedbackText}
         isEditable={!isSending && !isSubmitted}

@@ -36,7 +36,7 @@ export function EarningsTooltip({ walletButton, followsShareHint }: Props) {
       <View style={styles.row}>
         <Icon name="banknote" color={color} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {t('Shop:headers.earningsTooltipTitle')}
           </Text>
           <Text style={styles.subtitle}>{t('Shop:headers.earningsTooltipSubtitle')}</Text>

@@ -43,7 +43,7 @@ export function FilesList({
           <IconButton
             size="lg"
             icon={<Icon name="trash" size={20} />}
-            accessibilityLabel={`${t('LinkApps:formFields.file.deleteConfirmation.btnText')} ${parseFileName(url)}`}
+            aria-label={`${t('LinkApps:formFields.file.deleteConfirmation.btnText')} ${parseFileName(url)}`}
             onPress={() => onDeletePress(url)}
             wrapperStyles={styles.delete}
           />

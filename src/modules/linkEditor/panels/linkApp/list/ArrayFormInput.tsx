@@ -54,13 +54,7 @@ export function ArrayFormInput({ element, controller, FormInput }: InputProps) {
         )}
       />
       <Button fullWidth type={isEmpty ? 'primary' : 'outline'} title={addText} onPress={() => open()} />
-      <BottomSheet
-        ref={sheet}
-        snapPoints={fullScreen}
-        isScrollable={false}
-        dragsByHandleOnly
-        accessibilityLabel={title}
-      >
+      <BottomSheet ref={sheet} snapPoints={fullScreen} isScrollable={false} dragsByHandleOnly aria-label={title}>
         <ItemForm
           title={title}
           fields={element.array_elements ?? []}

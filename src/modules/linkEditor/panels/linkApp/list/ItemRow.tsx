@@ -26,7 +26,7 @@ export function ItemRow({ summary, position, isActive, onEdit, onActiveChange }:
       </Text>
       <IconButton
         icon={<Icon name="edit" size={18} />}
-        accessibilityLabel={`${t('ConfigPanel:EXTENSION.fields.array.editItemTitle')} ${summary}`}
+        aria-label={`${t('ConfigPanel:EXTENSION.fields.array.editItemTitle')} ${summary}`}
         onPress={onEdit}
         wrapperStyles={styles.edit}
       />
@@ -34,7 +34,7 @@ export function ItemRow({ summary, position, isActive, onEdit, onActiveChange }:
         size="compact"
         value={isActive}
         onValueChange={onActiveChange}
-        accessibilityLabel={t('ConfigPanel:EXTENSION.fields.array.activeSwitch', { position })}
+        aria-label={t('ConfigPanel:EXTENSION.fields.array.activeSwitch', { position })}
       />
     </View>
   );

@@ -1,0 +1,8 @@
+import { TouchableOpacity as NativeTouchable, type TouchableOpacityProps } from 'react-native';
+
+type Props = Omit<TouchableOpacityProps, 'accessibilityRole' | 'role'> & { role: 'button' | 'link' | undefined };
+
+/** React Native's own ignores `role` on phones. */
+export const TouchableOpacity = ({ role, ...others }: Props) => (
+  <NativeTouchable accessibilityRole={role} {...others} />
+);
