@@ -78,6 +78,11 @@ const phoneCases: Case[] = [
   ['src/platform/page.web.ts', "export const style = { width: '100vw', height: window.innerHeight };"],
 
   ['src/core/modal.ts', "import { Modal } from 'react-native'; export const Popup = Modal;", RESTRICTED],
+  [
+    'src/core/touchable.ts',
+    "import { TouchableOpacity } from 'react-native'; export const Row = TouchableOpacity;",
+    RESTRICTED,
+  ],
   ['src/core/plainFunction.ts', plain + animated, WORKLETS],
   ['src/core/importedFunction.ts', `import { half } from './numbers'; ${animated}`, WORKLETS],
   ['src/core/gestureCallback.ts', pan('onFinalize: () => drop()'), WORKLETS],
@@ -133,6 +138,35 @@ test('a cycle of type-only imports is refused too', () => {
 
 test('code that would only fail on a phone is refused', () => {
   expect(lint(phoneCases)).toEqual(refusals(phoneCases));
+}, 60_000);
+
+test('roles and accessible names have one spelling', () => {
+  const NAMES = 'accessibility(names)';
+  const cases: Case[] = [
+    ['src/core/aria.tsx', 'export const save = (View) => <View role="button" aria-label="Save" />;'],
+    ['src/core/slider.tsx', "export const props = { accessibilityRole: 'adjustable' };"],
+    ['src/core/cleared.tsx', 'export const sheet = (Sheet) => <Sheet accessibilityLabel={null} />;'],
+    ['src/core/role.tsx', 'export const save = (View) => <View accessibilityRole="button" />;', NAMES],
+    ['src/core/label.tsx', "export const props = { accessibilityLabel: 'Save' };", NAMES],
+    ['src/core/props.ts', 'export type Props = { accessibilityLabel?: string };', NAMES],
+  ];
+  expect(lint(cases)).toEqual(refusals(cases));
+}, 60_000);
+
+test('routes take types, and nothing else, from what features share', () => {
+  const cases: Case[] = [
+    ['src/modules/shop/shared/Product.ts', 'export type Product = { id: string }; export const products = [];'],
+    [
+      'src/navigation/routes/types.ts',
+      "import type { Product } from '@/modules/shop/shared/Product'; export type Params = { product: Product };",
+    ],
+    [
+      'src/navigation/routes/values.ts',
+      "import { products } from '@/modules/shop/shared/Product'; export const all = () => products;",
+      UPWARDS,
+    ],
+  ];
+  expect(lint(cases)).toEqual(refusals(cases));
 }, 60_000);
 
 test('the kit may check the platform, and features may not', () => {

@@ -35,7 +35,7 @@ export function Switch({
     <Pressable
       role="switch"
       aria-checked={value}
-      aria-label={props['aria-label'] ?? props.accessibilityLabel}
+      aria-label={props['aria-label']}
       testID={props.testID}
       disabled={disabled ?? false}
       {...hitSlopProps(12)}

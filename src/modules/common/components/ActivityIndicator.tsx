@@ -1,4 +1,5 @@
-import { ActivityIndicator as PlatformActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import type { ActivityIndicatorProps } from 'react-native';
+import { ActivityIndicator as PlatformActivityIndicator } from '@/platform/ActivityIndicator';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
