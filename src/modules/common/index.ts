@@ -11,7 +11,7 @@ export { ActionSheetSelect } from './components/actionSheet/ActionSheetSelect';
 export { PromptActionSheet } from './components/actionSheet/PromptActionSheet';
 export { PromptActionSheetButton } from './components/actionSheet/PromptActionSheetButton';
 export { useActionSheet } from './components/actionSheet/useActionSheet';
-export { useConfirmActionSheet, useConfirmationActionSheet } from './components/actionSheet/useConfirmActionSheet';
+export { useConfirmActionSheet } from './components/actionSheet/useConfirmActionSheet';
 export { useDeleteActionSheet } from './components/actionSheet/useDeleteActionSheet';
 export { usePictureActionSheet } from './components/actionSheet/usePictureActionSheet';
 export { ActivityIndicator } from './components/ActivityIndicator';

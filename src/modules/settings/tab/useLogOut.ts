@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useConfirmationActionSheet, withLoadingOverlay } from '@/modules/common';
+import { useConfirmActionSheet, withLoadingOverlay } from '@/modules/common';
 import { Authentication } from '@/services/authentication/Authentication';
 import { runBetweenWrites } from '@/services/graphql/queue';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -10,10 +10,10 @@ const PATIENCE_MS = 10_000;
 /** Logs out if the user confirms it. */
 export function useLogOut() {
   const { t } = useTranslation();
-  const confirm = useConfirmationActionSheet({
-    headerText: t('Settings:logoutConfirm'),
-    confirmButton: { text: t('Global:logout'), icon: 'logOut', color: ThemedColors.textPrimary },
-  });
+  const { confirm } = useConfirmActionSheet(
+    { headerText: t('Settings:logoutConfirm') },
+    { text: t('Global:logout'), icon: 'logOut', color: ThemedColors.textPrimary },
+  );
   return async () => {
     if (!(await confirm())) return;
     await withLoadingOverlay(async () => {

@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { RequestPasswordResetDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Toast, useConfirmationActionSheet, withLoadingOverlay } from '@/modules/common';
+import { Toast, useConfirmActionSheet, withLoadingOverlay } from '@/modules/common';
 import { hasErrorCode } from '@/services/graphql/hasErrorCode';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { userQueue } from '@/services/user/userQueue';
@@ -13,14 +13,14 @@ export function usePasswordReset() {
   const { t } = useTranslation();
   const user = useUserStore((state) => state.user);
   const saveChange = useSaveChange();
-  const confirm = useConfirmationActionSheet({
-    headerText: t('Settings:accountGroup.resetPassword.confirmResetPasswordTitle'),
-    confirmButton: {
+  const { confirm } = useConfirmActionSheet(
+    { headerText: t('Settings:accountGroup.resetPassword.confirmResetPasswordTitle') },
+    {
       text: t('Settings:accountGroup.resetPassword.confirmResetPasswordButton'),
       icon: 'lock',
       color: ThemedColors.textPrimary,
     },
-  });
+  );
 
   const requestEmail = () =>
     saveChange({

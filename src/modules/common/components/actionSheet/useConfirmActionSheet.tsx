@@ -15,7 +15,10 @@ export type ConfirmSheetOptions = {
 
 type ConfirmRow = { text?: string; icon: IconName; color: ThemedColor; onConfirm?: () => void };
 
-/** An action sheet with a confirm and a cancel row. Both close the sheet before their callback runs. */
+/**
+ * An action sheet with a confirm and a cancel row. Both close the sheet before their callback runs. `confirm` resolves to
+ * whether the user confirmed.
+ */
 export function useConfirmActionSheet(
   { onCancel, ...sheetOptions }: ConfirmSheetOptions,
   { text, icon, color, onConfirm }: ConfirmRow,
@@ -48,9 +51,3 @@ export function useConfirmActionSheet(
     );
   return { confirm, showActionSheet: () => void confirm() };
 }
-
-type Confirmation = { headerText: string; confirmButton: Omit<ConfirmRow, 'onConfirm'> };
-
-/** The same sheet for flows that await the answer. Closed in any other way than by its button, it resolves to false. */
-export const useConfirmationActionSheet = ({ headerText, confirmButton }: Confirmation) =>
-  useConfirmActionSheet({ headerText }, confirmButton).confirm;

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Haptics, Toast, useConfirmationActionSheet, withLoadingOverlay } from '@/modules/common';
+import { Haptics, Toast, useConfirmActionSheet, withLoadingOverlay } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { useProductChanges } from '../useProductChanges';
 
@@ -9,10 +9,10 @@ export function useDeletion(id: string): () => Promise<void> {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { deleteProduct } = useProductChanges();
-  const confirm = useConfirmationActionSheet({
-    headerText: t('Shop:product.deleteProduct.description'),
-    confirmButton: { text: t('Shop:product.deleteProduct.message'), icon: 'trash', color: ThemedColors.textError },
-  });
+  const { confirm } = useConfirmActionSheet(
+    { headerText: t('Shop:product.deleteProduct.description') },
+    { text: t('Shop:product.deleteProduct.message'), icon: 'trash', color: ThemedColors.textError },
+  );
 
   return async () => {
     Haptics.light();

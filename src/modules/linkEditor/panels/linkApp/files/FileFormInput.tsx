@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { useLatest } from '@/core/useLatest';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useConfirmationActionSheet } from '@/modules/common';
+import { useConfirmActionSheet } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import type { InputProps } from '../InputProps';
 import { calculateUploadLimits, isImageType, readFiles } from './fileRules';
@@ -13,14 +13,14 @@ export function FileFormInput({ element, controller, onUploadStart = () => {} }:
   const files = readFiles(controller.value, element);
   // An upload can end while the user is asked about deleting another file.
   const latestFiles = useLatest(files);
-  const confirmDeletion = useConfirmationActionSheet({
-    headerText: t('LinkApps:formFields.file.deleteConfirmation.header'),
-    confirmButton: {
+  const { confirm: confirmDeletion } = useConfirmActionSheet(
+    { headerText: t('LinkApps:formFields.file.deleteConfirmation.header') },
+    {
       icon: 'trash',
       color: ThemedColors.textError,
       text: t('LinkApps:formFields.file.deleteConfirmation.btnText'),
     },
-  });
+  );
 
   async function deleteFile(url: string) {
     // In an item's sheet, which hides behind the question, a field would keep its focus unseen.
