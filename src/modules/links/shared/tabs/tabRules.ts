@@ -6,7 +6,10 @@ import { hasSettings, isExtensionLink } from '../linkApps/linkAppRules';
 import type { LinkAppSettings } from '../linkApps/LinkAppSettings';
 import { isStartOrEndSet } from '../rules/linkDates';
 import { embedOptionOf, isPaymentLink } from '../rules/linkRules';
-import { getLinkAppIcon, tabIcons, type TabIcon, type TabKey } from './tabIcons';
+import { brand, getLinkAppIcon, icon, type TabIcon } from './tabIcons';
+
+/** Panels without a tab of their own have neither icon nor label. */
+type TabKey = Exclude<LinkConfig, 'DELETE' | 'GROUP' | 'NOTIFICATIONS' | 'VIDEO_LINK'>;
 
 /** A link feature: a tab in the editor and, once enabled, an icon in the link's row. */
 export type LinkEditorTab = {
@@ -36,7 +39,7 @@ export type TabContext = {
 };
 
 type Predicate = (link: TabbedLink, tabContext: TabContext) => boolean;
-type TabRule = [config: TabKey, isVisible: Predicate, isEnabled: Predicate];
+type TabRule = [config: TabKey, svgIcon: TabIcon | undefined, isVisible: Predicate, isEnabled: Predicate];
 
 /** Stays enabled after the redirect has ended, because it is still configured. */
 export const isExpressLinkEnabled = (forwardingEnd: string | null | undefined): boolean => Boolean(forwardingEnd);
@@ -67,69 +70,96 @@ const isNoneOf =
 const hasLinkAppSettings: Predicate = (link, { linkApp }) => isExtensionLink(link) && hasSettings(linkApp);
 
 /** A type's own tab, enabled while the link is embedded. */
-const embedTab = (config: TabKey): TabRule => [config, isOwnTab(config), isEmbedded];
+const embedTab = (config: TabKey, svgIcon: TabIcon): TabRule => [config, svgIcon, isOwnTab(config), isEmbedded];
 /** A type's own tab, always enabled because the link doesn't work without it. */
-const essentialTab = (config: TabKey): TabRule => [config, isOwnTab(config), isOwnTab(config)];
+const essentialTab = (config: TabKey, svgIcon: TabIcon): TabRule => [
+  config,
+  svgIcon,
+  isOwnTab(config),
+  isOwnTab(config),
+];
 
 /** In display order, for both the editor and the row. */
 const rules: readonly TabRule[] = [
-  [LinkConfig.unsupported, ({ type }) => !type || !linkTypeConfig[type], always],
-  [LinkConfig.extension, both(isOwnTab(LinkConfig.extension), hasLinkAppSettings), isOwnTab(LinkConfig.extension)],
+  [LinkConfig.unsupported, icon('settings'), ({ type }) => !type || !linkTypeConfig[type], always],
+  [
+    LinkConfig.extension,
+    undefined, // comes with the link app's definition
+    both(isOwnTab(LinkConfig.extension), hasLinkAppSettings),
+    isOwnTab(LinkConfig.extension),
+  ],
   [
     LinkConfig.amazonAffiliate,
+    brand('amazon'),
     isOwnTab(LinkConfig.amazonAffiliate),
     ({ modifiers }) => Boolean(modifiers?.amazonAffiliate?.type),
   ],
-  embedTab(LinkConfig.youtubeLink),
-  embedTab(LinkConfig.twitchLink),
-  embedTab(LinkConfig.facebookLink),
+  embedTab(LinkConfig.youtubeLink, brand('youtube')),
+  embedTab(LinkConfig.twitchLink, brand('twitch')),
+  embedTab(LinkConfig.facebookLink, brand('facebook')),
   [
     LinkConfig.instagramProfileLink,
+    brand('instagram'),
     both(isOwnTab(LinkConfig.instagramProfileLink), hasInstagramProfiles),
     both(isEmbedded, hasInstagramProfiles),
   ],
-  embedTab(LinkConfig.vimeoLink),
-  embedTab(LinkConfig.tikTokLink),
+  embedTab(LinkConfig.vimeoLink, brand('vimeo')),
+  embedTab(LinkConfig.tikTokLink, brand('tiktok')),
   [
     LinkConfig.tikTokProfileLink,
+    brand('tiktok'),
     both(isOwnTab(LinkConfig.tikTokProfileLink), hasTiktokProfiles),
     both(isEmbedded, hasTiktokProfiles),
   ],
-  embedTab(LinkConfig.clubhouseLink),
-  [LinkConfig.mailchimp, never, never],
-  essentialTab(LinkConfig.commercePay),
-  essentialTab(LinkConfig.request),
-  essentialTab(LinkConfig.productLink),
-  embedTab(LinkConfig.rssFeed),
-  embedTab(LinkConfig.spring),
-  embedTab(LinkConfig.spotifyLink),
-  embedTab(LinkConfig.twitterLink),
-  embedTab(LinkConfig.pinterestLink),
+  embedTab(LinkConfig.clubhouseLink, icon('microphone')),
+  [LinkConfig.mailchimp, brand('mailchimp'), never, never],
+  essentialTab(LinkConfig.commercePay, icon('heart')),
+  essentialTab(LinkConfig.request, icon('banknote')),
+  essentialTab(LinkConfig.productLink, icon('shop')),
+  embedTab(LinkConfig.rssFeed, icon('rss')),
+  embedTab(LinkConfig.spring, icon('shirt')),
+  embedTab(LinkConfig.spotifyLink, brand('spotify')),
+  embedTab(LinkConfig.twitterLink, brand('x')),
+  embedTab(LinkConfig.pinterestLink, brand('pinterest')),
   [
     LinkConfig.musicLink,
+    icon('music'),
     both(isOwnTab(LinkConfig.musicLink), isNoneOf(LinkType.MusicGeneric)),
     both(isEmbedded, ({ url }) => Boolean(url)),
   ],
-  essentialTab(LinkConfig.form),
-  essentialTab(LinkConfig.contactDetailsLink),
-  [LinkConfig.layout, (_, { hasLayouts }) => hasLayouts, ({ modifiers }) => modifiers?.layoutOption !== 'stack'],
-  [LinkConfig.thumbnail, isNoneOf(LinkType.CommerceProduct), ({ modifiers }) => Boolean(modifiers?.thumbnailUrl)],
+  essentialTab(LinkConfig.form, icon('form')),
+  essentialTab(LinkConfig.contactDetailsLink, icon('contact')),
+  [
+    LinkConfig.layout,
+    icon('layout'),
+    (_, { hasLayouts }) => hasLayouts,
+    ({ modifiers }) => modifiers?.layoutOption !== 'stack',
+  ],
+  [
+    LinkConfig.thumbnail,
+    icon('image'),
+    isNoneOf(LinkType.CommerceProduct),
+    ({ modifiers }) => Boolean(modifiers?.thumbnailUrl),
+  ],
   [
     LinkConfig.expressLink,
+    icon('redirect'),
     isNoneOf(LinkType.CommercePay, LinkType.Request, LinkType.Form, LinkType.Product),
     ({ modifiers }) => isExpressLinkEnabled(modifiers?.forwardingEnd),
   ],
-  [LinkConfig.priorityLink, always, ({ modifiers }) => Boolean(modifiers?.animation)],
+  [LinkConfig.priorityLink, icon('star'), always, ({ modifiers }) => Boolean(modifiers?.animation)],
   [
     LinkConfig.scheduledLink,
+    icon('calendar'),
     always,
     ({ modifiers }) => isStartOrEndSet(modifiers?.scheduleStart, modifiers?.scheduleEnd),
   ],
-  [LinkConfig.gatedLink, always, ({ rules: linkRules }) => Boolean(linkRules?.gate?.activeOrder?.length)],
-  [LinkConfig.classicAnalytics, (...args) => !isPayment(...args), never],
-  [LinkConfig.paymentAnalytics, isPayment, never],
+  [LinkConfig.gatedLink, icon('lock'), always, ({ rules: linkRules }) => Boolean(linkRules?.gate?.activeOrder?.length)],
+  [LinkConfig.classicAnalytics, icon('analytics'), (...args) => !isPayment(...args), never],
+  [LinkConfig.paymentAnalytics, icon('analytics'), isPayment, never],
   [
     LinkConfig.notifySubscribers,
+    icon('bell'),
     ({ hasLinkSentNotification = false }) => hasLinkSentNotification,
     (_, { canNotifySubscribers }) => canNotifySubscribers,
   ],
@@ -141,13 +171,13 @@ const archivedLinkTabs: readonly LinkConfig[] = [LinkConfig.classicAnalytics, Li
 export function buildTabs(link: TabbedLink, tabContext: TabContext): LinkEditorTab[] {
   return rules
     .filter(([config]) => isOffered(config, link))
-    .map(([config, isVisible, isEnabled]) => ({
+    .map(([config, svgIcon, isVisible, isEnabled]) => ({
       config,
       isVisible: isVisible(link, tabContext),
       isEnabled: isEnabled(link, tabContext),
       ...(config === LinkConfig.extension
         ? { svgIcon: getLinkAppIcon(tabContext.linkApp), linkTypeId: linkTypeIdOf(link) }
-        : { svgIcon: tabIcons[config] }),
+        : { svgIcon }),
     }));
 }
 
