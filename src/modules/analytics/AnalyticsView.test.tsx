@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GetAccountActivityAnalyticsDocument } from '@/api/generated/operations';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import type { ChartType } from './shared/ChartType';
@@ -48,12 +50,17 @@ test('opens the requested chart, also while the tab shows, and forgets the reque
   await title('Activity');
 });
 
-test('a failed chart shows the error until a retry succeeds', async () => {
-  await openTab({
-    prepare: ({ controls }) => controls.refuse({ operation: 'GetAccountActivityAnalytics', message: 'No' }),
-  });
+test('a failed chart shows the error, also in place of older data, until a retry succeeds', async () => {
+  const refusal = { operation: 'GetAccountActivityAnalytics', message: 'No' };
+  const { service } = await openTab({ prepare: ({ controls }) => controls.refuse(refusal) });
   await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
   expect(await screen.findByTestId('CommonBarChart')).toBeOnTheScreen();
+
+  service.controls.refuse(refusal);
+  const refetch = client.refetchQueries({ include: [GetAccountActivityAnalyticsDocument] });
+  await act(() => refetch.catch(() => undefined));
+  await screen.findByRole('button', { name: 'Try Again' });
+  expect(screen.queryByTestId('CommonBarChart')).toBeNull();
 });
 
 test('a screen reader moves through the dates and hears their values', async () => {

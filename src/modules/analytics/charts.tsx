@@ -9,7 +9,6 @@ import {
   useGetAccountSocialIconsAnalyticsQuery,
   useGetSubscribersAnalyticsQuery,
 } from '@/api/generated/operations';
-import { getResponseStatus } from '@/core/responseStatus';
 import { ActivityChart } from './panels/activity/ActivityChart';
 import { DeviceAnalyticsChart } from './panels/devices/DeviceAnalyticsChart';
 import { TopLocationsChart } from './panels/locations/TopLocationsChart';
@@ -51,7 +50,13 @@ function chart<Query extends { getAccountAnalytics: unknown }>(
       // Shows the spinner while the user tries again.
       notifyOnNetworkStatusChange: true,
     });
-    const request = { chartType, status: getResponseStatus({ error, loading }), onRetry: () => void refetch() };
+    // Not `useLoadState`, which would show older data in place of an error.
+    const request = {
+      chartType,
+      isLoading: loading && !error,
+      hasFailed: Boolean(error),
+      onRetry: () => void refetch(),
+    };
     return <Panel analytics={data?.getAccountAnalytics ?? undefined} range={range} request={request} />;
   };
 }

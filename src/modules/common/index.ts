@@ -59,6 +59,7 @@ export { TitleInput } from './components/fields/TitleInput';
 export { SearchBarInput } from './components/fields/SearchBarInput';
 export { useInput } from './components/fields/useInput';
 export { FloatingAnimation } from './components/FloatingAnimation';
+export { combineLoads } from './components/frames/combineLoads';
 export { EnteringRow, EntranceContext, useEntrance } from './components/frames/Entrance';
 export { KeyboardFrame } from './components/frames/KeyboardFrame';
 export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
@@ -68,6 +69,7 @@ export { ScreenFrame } from './components/frames/ScreenFrame';
 export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea';
 export { SectionFrame } from './components/frames/SectionFrame';
 export { useListScrollOffset } from './components/frames/useListScrollOffset';
+export { useLoadState, type LoadState, type RefreshableLoad } from './components/frames/useLoadState';
 export { useTopOfResults } from './components/frames/useTopOfResults';
 export { usePullToRefresh } from './components/frames/usePullToRefresh';
 export { useWaiting } from './components/frames/useWaiting';
@@ -173,7 +175,6 @@ export { ModalScreen } from './screens/ModalScreen';
 export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
 export { useBackAction } from './screens/useBackAction';
-export { useLoadState, type LoadState } from './screens/useLoadState';
 export {
   screen,
   type AnyScreenProps,

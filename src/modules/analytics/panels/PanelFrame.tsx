@@ -14,7 +14,7 @@ import type { PanelRequest } from './PanelProps';
 type Props = PropsWithChildren<{
   request: PanelRequest;
   isEmpty?: boolean;
-  /** Between the title and the cards, whatever the status. */
+  /** Between the title and the cards, whatever the state. */
   notice?: ReactNode;
 }>;
 
@@ -22,7 +22,7 @@ type Props = PropsWithChildren<{
 export function PanelFrame({ request, isEmpty = false, notice, children }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { chartType, status, onRetry } = request;
+  const { chartType, isLoading, hasFailed, onRetry } = request;
   const helpUrl = t(`Analytics:listConfig.${chartType}.helpLink`);
   return (
     <View style={styles.panel}>
@@ -33,15 +33,16 @@ export function PanelFrame({ request, isEmpty = false, notice, children }: Props
         {helpUrl !== '' && <HelpLink href={helpUrl} />}
       </View>
       {notice}
-      {status === 'LOADING' && (
+      {isLoading && (
         <Card>
           <View testID="loading" style={styles.loading}>
             <ActivityIndicator aria-label={t('Global:loading')} themedColor={ThemedColors.iconLinkEditorDefault} />
           </View>
         </Card>
       )}
-      {status === 'ERROR' && <CouldNotLoadData onRetry={onRetry} />}
-      {status === 'SUCCESS' &&
+      {hasFailed && <CouldNotLoadData onRetry={onRetry} />}
+      {!isLoading &&
+        !hasFailed &&
         (isEmpty ? <NoDataFound type={chartType} /> : <View style={styles.cards}>{children}</View>)}
     </View>
   );

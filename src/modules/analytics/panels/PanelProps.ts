@@ -1,8 +1,8 @@
-import type { ResponseStatus } from '@/core/responseStatus';
+import type { LoadState } from '@/modules/common';
 import type { AnalyticsRange } from '../range/analyticsRange';
 import type { ChartType } from '../shared/ChartType';
 
-export type PanelRequest = { chartType: ChartType; status: ResponseStatus; onRetry: () => void };
+export type PanelRequest = LoadState & { chartType: ChartType };
 
 /** The props of a chart's panel, by the type of its query. */
 export type PanelProps<Query extends { getAccountAnalytics: unknown }> = {

@@ -8,14 +8,14 @@ import { ActivityIndicator } from '../components/ActivityIndicator';
 import { RefreshControl } from '../components/controls/RefreshControl';
 import { ScreenFrame } from '../components/frames/ScreenFrame';
 import { SectionFrame } from '../components/frames/SectionFrame';
+import type { RefreshableLoad } from '../components/frames/useLoadState';
 import { usePullToRefresh } from '../components/frames/usePullToRefresh';
-import type { LoadState } from './useLoadState';
 
 type Props = Pick<
   ComponentProps<typeof ScreenFrame>,
   'ref' | 'footer' | 'hasFooterDivider' | 'hasSlidingFooter' | 'children'
 > & {
-  load: LoadState;
+  load: RefreshableLoad;
 };
 
 /** The body of a screen that is about one query: a spinner, the error, or the content with pull-to-refresh. */

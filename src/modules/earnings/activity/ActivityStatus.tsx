@@ -9,7 +9,7 @@ import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { useCanFilter } from './useCanFilter';
 
-type Props = { load: Omit<LoadState, 'refresh'>; isEmpty: boolean };
+type Props = { load: LoadState; isEmpty: boolean };
 
 /** Stands below the rows: placeholders while more are loading, an error, or a notice if there are none. */
 export function ActivityStatus({ load, isEmpty }: Props) {

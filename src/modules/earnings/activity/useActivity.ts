@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { combineLoads } from '../shared/combineLoads';
+import { combineLoads } from '@/modules/common';
 import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from '../shared/useWalletBalance';
 import { activityRows } from './activityRows';

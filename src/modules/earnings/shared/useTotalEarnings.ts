@@ -1,4 +1,4 @@
-import { combineLoads } from './combineLoads';
+import { combineLoads } from '@/modules/common';
 import { formatWalletPrice } from './formatWalletPrice';
 import { useGetCommerceCommissionsByAccountUuid } from './useGetCommerceCommissionsByAccountUuid';
 import { useWalletBalance } from './useWalletBalance';

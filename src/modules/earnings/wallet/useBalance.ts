@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { combineLoads } from '../shared/combineLoads';
+import { combineLoads } from '@/modules/common';
 import { TransactionStatusFilter } from '../shared/commissionFilters';
 import { formatWalletPrice } from '../shared/formatWalletPrice';
 import { useGetCommerceCommissionsByAccountUuid } from '../shared/useGetCommerceCommissionsByAccountUuid';

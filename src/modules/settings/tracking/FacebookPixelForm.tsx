@@ -12,7 +12,7 @@ import {
   useCloseScreen,
   useTextField,
   withLoadingOverlay,
-  type LoadState,
+  type RefreshableLoad,
 } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
@@ -24,7 +24,7 @@ import type { useSettings } from '../page/useSettings';
 import { validateTracking } from './trackingValues';
 import { usePixelCheck } from './usePixelCheck';
 
-type Props = { pixelId: string; load: LoadState } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
+type Props = { pixelId: string; load: RefreshableLoad } & Pick<ReturnType<typeof useSettings>, 'mutateAccount'>;
 
 /** The pixel's id saves itself. Its access token is sent on "Verify", and kept only by the service. */
 export function FacebookPixelForm({ pixelId, load, mutateAccount }: Props) {

@@ -24,7 +24,7 @@ const panel = (days: number) => (
   <MailingListIntegrationsChart
     analytics={{ __typename: 'AccountAnalytics', signups }}
     range={[dayjs().subtract(days, 'day').toDate(), new Date()]}
-    request={{ chartType: 'mailing-list-integrations', status: 'SUCCESS', onRetry: () => undefined }}
+    request={{ chartType: 'mailing-list-integrations', isLoading: false, hasFailed: false, onRetry: () => undefined }}
   />
 );
 const pill = (name: string) => screen.getByRole('radio', { name });

@@ -25,7 +25,7 @@ const clicks = [
 
 export const Pie: Story = {
   args: {
-    request: { chartType: 'device-analytics', status: 'SUCCESS', onRetry: () => undefined },
+    request: { chartType: 'device-analytics', isLoading: false, hasFailed: false, onRetry: () => undefined },
     isEmpty: false,
     pies: { views: clicks, clicks },
     rows: clicks.map(({ label, value }) => ({

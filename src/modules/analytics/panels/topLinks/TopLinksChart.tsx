@@ -15,10 +15,10 @@ export function TopLinksChart({ analytics, request }: PanelProps<GetAccountLinkA
   const known = useMemo(() => linksById(links), [links]);
 
   const rows = clicked.map(({ id, clicks }) => ({ id, link: known.get(id), clicks: clicks?.total ?? 0 }));
-  const haveTitlesFailed = request.status === 'SUCCESS' && hasFailed;
+  const haveTitlesFailed = !request.isLoading && !request.hasFailed && hasFailed;
   return (
     <PanelFrame
-      request={haveTitlesFailed ? { ...request, status: 'ERROR', onRetry: retry } : request}
+      request={haveTitlesFailed ? { ...request, hasFailed, onRetry: retry } : request}
       isEmpty={rows.length === 0}
     >
       <Card>

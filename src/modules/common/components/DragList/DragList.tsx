@@ -8,7 +8,7 @@ import { blockTouchScroll } from '@/platform/touchScroll';
 import { EnteringRow } from '../frames/Entrance';
 import type { ListFrameProps } from '../frames/ListFrame';
 import { ScrollAreaContext } from '../frames/ScrollArea';
-import type { LoadState } from '../frames/SectionFrame';
+import type { LoadFrameProps } from '../frames/SectionFrame';
 import { Haptics } from '../Haptics';
 import { closeOpenRow } from '../SwipeRow/openRow';
 import { DragCell } from './DragCell';
@@ -31,7 +31,7 @@ type ItemInfo<Item> = {
 };
 
 type Props<Item> = Nesting<Item> &
-  LoadState &
+  LoadFrameProps &
   Pick<
     ListFrameProps<Item>,
     'onRefresh' | 'onNextPage' | 'onLoad' | 'hasFields' | 'footer' | 'contentContainerStyle' | 'testID'

@@ -3,13 +3,13 @@ import { View, type HostInstance, type StyleProp, type ViewStyle } from 'react-n
 import type { SharedValue } from 'react-native-reanimated';
 import { noScrollAnchoring } from '@/platform/scrollAnchoring';
 import type { ScrollArea } from '../frames/ScrollArea';
-import { SectionFrame, type LoadState } from '../frames/SectionFrame';
+import { SectionFrame, type LoadFrameProps } from '../frames/SectionFrame';
 import type { DragRow } from './dragRules';
 import type { RowsViewport } from './RowsViewport';
 
 type RenderRow<Item> = (info: { item: DragRow<Item>; index: number }) => ReactElement;
 
-type Props<Item> = LoadState & {
+type Props<Item> = LoadFrameProps & {
   ref: Ref<RowsViewport>;
   scrollArea: ScrollArea;
   /** Receives the scroll area's offset at each `measure`. */

@@ -7,7 +7,7 @@ import { RefreshControl } from '../controls/RefreshControl';
 import { FieldScrollView } from './FieldScrollView';
 import { GlidingCell, GlidingContext } from './GlidingCell';
 import { ListBusyContext, useListBusy } from './listBusy';
-import { SectionFrame, type LoadState } from './SectionFrame';
+import { SectionFrame, type LoadFrameProps } from './SectionFrame';
 import { useNextPage } from './useNextPage';
 import { usePullToRefresh } from './usePullToRefresh';
 
@@ -25,7 +25,7 @@ type ListProps<Item> = Omit<
 >;
 
 export type ListFrameProps<Item> = ListProps<Item> &
-  LoadState & {
+  LoadFrameProps & {
     data: readonly Item[];
     /** Pull to refresh. The spinner shows until the returned promise settles, and an error toast if it rejects. */
     onRefresh?: () => unknown;

@@ -5,18 +5,16 @@ import { ActivityIndicator } from '../ActivityIndicator';
 import { LoadingView, type LoaderType } from '../loaders/LoadingView';
 import { FullScreenError } from '../messages/FullScreenError';
 import { InlineError } from '../messages/InlineError';
+import type { LoadState } from './useLoadState';
 
-export type LoadState = {
-  /** There is nothing to show yet. */
-  isLoading?: boolean;
+/** What a frame needs to render the state of its request. */
+export type LoadFrameProps = Partial<LoadState> & {
   loaderType?: LoaderType;
-  hasFailed?: boolean;
   errorTitle?: string;
   errorText?: string;
-  onRetry?: () => void;
 };
 
-type Props = LoadState & {
+type Props = LoadFrameProps & {
   /** The spinner or the error takes one row, without `errorText`: for a single field among others. */
   isInline?: boolean;
   /** The loader lets the screen's own background show, as on a modal. */

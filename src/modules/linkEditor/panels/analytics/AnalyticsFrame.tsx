@@ -2,18 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoDataFound, type NoDataType } from '@/modules/analytics/shared/NoDataFound';
-import { ActivityIndicator, SectionFrame } from '@/modules/common';
+import { ActivityIndicator, SectionFrame, type LoadState } from '@/modules/common';
 import { retryRowQueries } from '@/modules/links/shared/analytics/useRowQuery';
 import { Spacing } from '@/theme/Sizes';
 
-type Props = PropsWithChildren<{
-  isLoading: boolean;
-  hasFailed: boolean;
-  onRetry: () => void;
-  isEmpty: boolean;
-  emptyType: NoDataType;
-  loadingTestID: string;
-}>;
+type Props = PropsWithChildren<LoadState & { isEmpty: boolean; emptyType: NoDataType; loadingTestID: string }>;
 
 /** Renders an analytics panel's spinner, error or empty card, and otherwise its table. */
 export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyType, loadingTestID, children }: Props) {

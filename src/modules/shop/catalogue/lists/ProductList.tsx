@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { ProductFragment } from '@/api/generated/types';
-import type { LoadState } from '@/modules/common';
+import type { RefreshableLoad } from '@/modules/common';
 import { toShopProducts } from '../../products/shopProduct';
 import type { AddMode } from '../../shared/AddMode';
 import { ProductGrid } from './ProductGrid';
@@ -9,7 +9,7 @@ import { ProductRows } from './ProductRows';
 type Props = {
   products: readonly ProductFragment[] | undefined;
   /** Leave it out for products that don't have to be loaded. */
-  load?: LoadState;
+  load?: RefreshableLoad;
   addMode?: AddMode;
 };
 

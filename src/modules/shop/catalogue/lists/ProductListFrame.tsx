@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, NoResults, useTopOfResults, type LoadState } from '@/modules/common';
+import { ListFrame, NoResults, useTopOfResults, type RefreshableLoad } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import type { ShopProduct } from '../../shared/ShopProduct';
 
@@ -10,7 +10,7 @@ import type { ShopProduct } from '../../shared/ShopProduct';
 export type ProductListProps = {
   products: readonly ShopProduct[] | undefined;
   /** Leave it out for products that don't have to be loaded. */
-  load?: LoadState;
+  load?: RefreshableLoad;
 };
 
 type Props = ProductListProps & {

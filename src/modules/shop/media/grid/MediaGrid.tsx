@@ -30,7 +30,7 @@ export type PlatformGridProps = Omit<Props, 'source'> & { integrations: readonly
 const NUMBER_OF_COLUMNS = 3;
 
 /** The photos and videos of a platform's connected accounts, to choose from. */
-export function MediaGrid({ source: { accounts, load }, platformName, selection, onToggle }: Props) {
+export function MediaGrid({ source: { accounts, load, refresh }, platformName, selection, onToggle }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
@@ -52,15 +52,15 @@ export function MediaGrid({ source: { accounts, load }, platformName, selection,
           return <Text style={styles.notice}>{t('Shop:addNewContent.noPostsFound')}</Text>;
         // With keys, or a recycled row would go on waiting for another account.
         case 'failed':
-          return <FailedAccount key={row.key} load={load.refresh} />;
+          return <FailedAccount key={row.key} load={refresh} />;
         case 'end':
           return <ShowMore key={row.key} load={row.loadNextPage} />;
       }
     },
-    [platformName, selection, onToggle, styles, t, load.refresh],
+    [platformName, selection, onToggle, styles, t, refresh],
   );
 
-  if (load.isLoading) {
+  if (load?.isLoading) {
     return (
       <View style={styles.loading}>
         <ActivityIndicator aria-label={t('Global:loading')} />
@@ -76,9 +76,9 @@ export function MediaGrid({ source: { accounts, load }, platformName, selection,
       numColumns={NUMBER_OF_COLUMNS}
       overrideItemLayout={spanNotices}
       animatesMoves={false}
-      hasFailed={load.hasFailed}
-      onRetry={load.onRetry}
-      onRefresh={load.refresh}
+      hasFailed={load?.hasFailed}
+      onRetry={load?.onRetry}
+      onRefresh={refresh}
       onNextPage={accounts.at(-1)?.loadNextPage}
       contentContainerStyle={{ paddingBottom: bottom + Spacing.MD }}
     />

@@ -18,7 +18,7 @@ function useInstagramMedia(integrations: readonly SocialIntegration[]): MediaSou
   const client = useApolloClient();
   return useMemo(
     () => ({
-      load: { refresh: () => socialIntegrationQueue.refresh(client) },
+      refresh: () => socialIntegrationQueue.refresh(client),
       accounts: integrations.map((integration) => {
         const posts = postsOf(integration);
         return {

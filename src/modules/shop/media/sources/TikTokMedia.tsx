@@ -51,7 +51,7 @@ function useTikTokMedia(integrations: readonly SocialIntegration[]): MediaSource
   );
   const refresh = () =>
     socialIntegrationQueue.read((signal) => refetchQuery({ query: GetTikTokMediaDocument, variables })(client, signal));
-  return { accounts, load: useLoadState({ data: page, error, refetch }, refresh) };
+  return { accounts, refresh, load: useLoadState({ data: page, error, refetch }) };
 }
 
 const loadNextPage = (client: ApolloClient, integrationId: string): Promise<void> =>

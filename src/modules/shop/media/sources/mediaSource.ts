@@ -15,5 +15,7 @@ export type AccountMedia = {
 
 export type MediaSource = {
   accounts: readonly AccountMedia[];
-  load: Pick<LoadState, 'refresh'> & Partial<LoadState>;
+  /** Missing if the media come with the integrations. */
+  load?: LoadState;
+  refresh: () => Promise<unknown>;
 };
