@@ -56,7 +56,7 @@ export { Input } from './components/fields/Input';
 export { LabelContainer } from './components/fields/LabelContainer';
 export { MultilineInput } from './components/fields/MultilineInput';
 export { TitleInput } from './components/fields/TitleInput';
-export { SearchBarInput } from './components/fields/SearchBarInput';
+export { SearchInput } from './components/fields/SearchInput';
 export { useInput } from './components/fields/useInput';
 export { FloatingAnimation } from './components/FloatingAnimation';
 export { combineLoads } from './components/frames/combineLoads';
@@ -185,5 +185,7 @@ export {
 } from './screens/screenRecords';
 export { buttonProps, withTabButton, withTabHeader } from './screens/tabOptions';
 export { tab, type AnyTabRecord, type TabProps } from './screens/tabRecords';
-export { useFuzzySearch } from './useFuzzySearch';
+export { matchesSearchTerm } from './search/matchesSearchTerm';
+export { useAllPages } from './search/useAllPages';
+export { useFuzzySearch } from './search/useFuzzySearch';
 export { useIsMounted } from './useIsMounted';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BottomSheet,
@@ -6,7 +6,7 @@ import {
   Haptics,
   ModalHeader,
   NoResults,
-  SearchBarInput,
+  SearchInput,
   useSheetRef,
 } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -33,7 +33,8 @@ export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, 
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const sheet = useSheetRef(modalVisible);
-  const { searchTerm, setSearchTerm, searchResults } = useLinkAppSearch(linkCategories);
+  const [searchTerm, setSearchTerm] = useState('');
+  const searchResults = useLinkAppSearch(linkCategories, searchTerm);
   const { addNewLinkForUser } = useAddNewLink(addNewLink);
   const resultIds = searchResults.map(({ linkTypeId }) => linkTypeId);
   const title = t('SearchLinkAppsModalScreen:searchTitle');
@@ -63,9 +64,9 @@ export function SearchLinkAppsModal({ linkCategories, addNewLink, modalVisible, 
         isDragHandleVisible={false}
         headerStyles={styles.header}
       />
-      <SearchBarInput
-        searchQuery={searchTerm}
-        onChangeText={setSearchTerm}
+      <SearchInput
+        value={searchTerm}
+        onChange={setSearchTerm}
         onFocus={LinkAppSearchEvents.searchLinkAppsSearchBarFocus}
         containerStyle={styles.field}
       />

@@ -1,9 +1,23 @@
-import { useMemo, useState } from 'react';
-import type { LinkTypeCategory } from '../catalogue/categories';
-import { createSearch } from './createSearch';
+import { useMemo } from 'react';
+import { useFuzzySearch } from '@/modules/common';
+import type { LinkTypeCategory, LinkTypeItem } from '../catalogue/categories';
 
-export function useLinkAppSearch(categories: readonly LinkTypeCategory[]) {
-  const [searchTerm, setSearchTerm] = useState('');
-  const search = useMemo(() => createSearch(categories), [categories]);
-  return { searchTerm, setSearchTerm, searchResults: search(searchTerm) };
+const options = {
+  keys: ['title', 'description', 'categoryTitle', 'categoryDescription', 'searchTerms'],
+  threshold: 0.2,
+};
+
+/** The catalogue's addable items that match, best first. None without a search term. */
+export function useLinkAppSearch(categories: readonly LinkTypeCategory[], searchTerm: string): readonly LinkTypeItem[] {
+  const records = useMemo(
+    () =>
+      categories.flatMap(({ category, linkTypes }) =>
+        linkTypes
+          .filter(({ isGroup }) => !isGroup)
+          .map((item) => ({ ...item, categoryTitle: category.title, categoryDescription: category.description })),
+      ),
+    [categories],
+  );
+  const found = useFuzzySearch(records, searchTerm, options);
+  return searchTerm.trim() === '' ? [] : found;
 }

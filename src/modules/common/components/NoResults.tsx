@@ -12,7 +12,9 @@ type Props = { title?: string; subTitle?: string; searchTerm?: string; subTitleS
 export function NoResults({ title, subTitle, searchTerm = '', subTitleStyle }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const search = searchTerm === '' ? '' : ` for "${searchTerm}"`;
+  // Keyboards put a space after a suggested word.
+  const term = searchTerm.trim();
+  const search = term === '' ? '' : ` for "${term}"`;
   return (
     <View style={styles.container}>
       <Illustration name="noResults" />

@@ -2,12 +2,11 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, NoResults, type ScreenProps } from '@/modules/common';
+import { ListFrame, matchesSearchTerm, NoResults, SearchInput, type ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SearchField } from '../SearchField';
 import { LicenceRow } from './LicenceRow';
 import licences from './licences.json';
 
@@ -17,14 +16,13 @@ export default function OpenSourceLibrariesView({ navigation }: ScreenProps<type
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
   const [searchTerm, setSearchTerm] = useState('');
-  // Keyboards put a space after a suggested word.
-  const term = useDeferredValue(searchTerm.trim());
-  const found = useMemo(() => licences.filter(({ name }) => name.toLowerCase().includes(term.toLowerCase())), [term]);
+  const term = useDeferredValue(searchTerm);
+  const found = useMemo(() => licences.filter(({ name }) => matchesSearchTerm(name, term)), [term]);
 
   return (
     <View style={styles.screen}>
       <View style={styles.search}>
-        <SearchField label={t('Global:search')} value={searchTerm} onChange={setSearchTerm} />
+        <SearchInput label={t('Global:search')} value={searchTerm} onChange={setSearchTerm} />
       </View>
       <ListFrame
         data={found}

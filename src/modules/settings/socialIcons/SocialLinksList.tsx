@@ -2,11 +2,10 @@ import { memo, useDeferredValue, useEffect, useMemo } from 'react';
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SocialLinkIconConfig } from '@/modules/appearance/shared/socialIcons/socialLinkIconsConfig';
-import { EnteringRow, EntranceContext, NoResults, useEntrance } from '@/modules/common';
+import { EnteringRow, EntranceContext, matchesSearchTerm, NoResults, useEntrance } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { getFilterBySearchTerm } from '../getFilterBySearchTerm';
 import { SocialLinksItem } from './SocialLinksItem';
 
 type Props = { fields: readonly SocialLinkIconConfig[]; searchTerm: string };
@@ -22,8 +21,8 @@ export const SocialLinksList = memo(function SocialLinksList({ fields, searchTer
   const entrance = useEntrance();
   useEffect(() => entrance.end(), [entrance]);
 
-  const isSearch = searchTerm !== '';
-  const found = sorted.filter(({ label }) => getFilterBySearchTerm(searchTerm, label));
+  const isSearch = searchTerm.trim() !== '';
+  const found = sorted.filter(({ label }) => matchesSearchTerm(label, searchTerm));
   if (found.length === 0) return <NoResults searchTerm={searchTerm} />;
   return (
     <EntranceContext value={entrance.isRunning}>

@@ -1,11 +1,10 @@
 import { useDeferredValue, useState } from 'react';
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { QueryScreen } from '@/modules/common';
+import { QueryScreen, SearchInput } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SearchField } from '../SearchField';
 import { IconPlacement } from './IconPlacement';
 import { SocialLinksList } from './SocialLinksList';
 import { useSocialLinks } from './useSocialLinks';
@@ -16,8 +15,7 @@ export default function SocialLinksView() {
   const styles = useThemedStyleSheet(themedStyles);
   const { load, fields, placement } = useSocialLinks();
   const [searchTerm, setSearchTerm] = useState('');
-  // Keyboards put a space after a suggested word.
-  const deferredTerm = useDeferredValue(searchTerm.trim());
+  const deferredTerm = useDeferredValue(searchTerm);
   return (
     <QueryScreen load={load}>
       <Text style={styles.description}>{t('Settings:socialLinkScreen.description')}</Text>
@@ -25,7 +23,7 @@ export default function SocialLinksView() {
       <Text role="heading" style={styles.title}>
         {t('Settings:socialLinkScreen.title')}
       </Text>
-      <SearchField label={t('Settings:socialLinkScreen.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
+      <SearchInput label={t('Settings:socialLinkScreen.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
       <SocialLinksList fields={fields} searchTerm={deferredTerm} />
     </QueryScreen>
   );

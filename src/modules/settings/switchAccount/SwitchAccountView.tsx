@@ -2,10 +2,17 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Haptics, ModalScreen, NoResults, ScreenFrame, SheetScreen, useCloseScreen } from '@/modules/common';
+import {
+  Haptics,
+  ModalScreen,
+  NoResults,
+  ScreenFrame,
+  SearchInput,
+  SheetScreen,
+  useCloseScreen,
+} from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { SearchField } from '../SearchField';
 import { Account } from './Account';
 import { HowToAddAccount } from './HowToAddAccount';
 import { orderAccounts } from './orderAccounts';
@@ -40,9 +47,9 @@ function SearchPage() {
     >
       <ScreenFrame footer={<HowToAddAccount />}>
         <View style={styles.search}>
-          <SearchField label={t('Settings:AccountSwitcher.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
+          <SearchInput label={t('Settings:AccountSwitcher.inputLabel')} value={searchTerm} onChange={setSearchTerm} />
         </View>
-        <AccountList searchTerm={searchTerm.trim()} />
+        <AccountList searchTerm={searchTerm} />
       </ScreenFrame>
     </ModalScreen>
   );

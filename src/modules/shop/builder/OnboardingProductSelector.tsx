@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, NoResults, ScreenFrame, SearchBarInput, SectionFrame } from '@/modules/common';
+import { Button, NoResults, ScreenFrame, SearchInput, SectionFrame } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { ProductGridLoader } from '../catalogue/lists/ProductGridLoader';
 import { ProductListItem } from '../catalogue/sections/ProductListItem';
@@ -66,7 +66,7 @@ export function OnboardingProductSelector({ onNext, progress }: BuilderStepProps
           title={t('Shop:onboarding.guidedBuilder.productSelector.title')}
           subtitle={t('Shop:onboarding.guidedBuilder.productSelector.subtitle')}
         />
-        <SearchBarInput searchQuery={query} onChangeText={setQuery} placeholder={t('Shop:catalog.searchProducts')} />
+        <SearchInput value={query} onChange={setQuery} placeholder={t('Shop:catalog.searchProducts')} />
       </View>
       <SectionFrame {...load} isLoading={false}>
         {found ? (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Hideable, SearchBarInput } from '@/modules/common';
+import { Hideable, SearchInput } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { SearchResults } from '../search/results/SearchResults';
 import type { AddMode } from '../shared/AddMode';
@@ -30,10 +30,10 @@ export function CatalogContainer({ addMode, query: outerQuery, enableSearchScree
           {enableSearchScreenNavigation ? (
             <SearchScreenButton />
           ) : (
-            <SearchBarInput
+            <SearchInput
               focusOnMount
-              searchQuery={ownQuery}
-              onChangeText={setOwnQuery}
+              value={ownQuery}
+              onChange={setOwnQuery}
               placeholder={t('Shop:catalog.searchMillionsOfProducts')}
             />
           )}

@@ -8,7 +8,7 @@ import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 
-/** Looks like a `SearchBarInput`, and opens the screen that has one. */
+/** Looks like a `SearchInput`, and opens the screen that has one. */
 export function SearchScreenButton() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useCommerceCatalogLayoutQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
@@ -18,11 +18,11 @@ export function useCommerceCatalogLayout(id?: string) {
 
   const connection = data?.commerceCatalogLayout?.sections;
   const { hasNextPage, endCursor } = connection?.pageInfo ?? {};
-  const loadNextPage = useCallback(() => fetchMore({ variables: { afterSection: endCursor } }), [fetchMore, endCursor]);
   return {
     sections: useMemo(() => connection?.edges?.flatMap(({ node }) => node ?? []), [connection]),
     load: useLoadState({ data: connection, error, refetch }),
-    /** For a `ListFrame`. */
-    onNextPage: hasNextPage ? loadNextPage : undefined,
+    /** For a `ListFrame`, or with `endCursor` for `useAllPages`. */
+    onNextPage: hasNextPage ? () => fetchMore({ variables: { afterSection: endCursor } }) : undefined,
+    endCursor,
   };
 }

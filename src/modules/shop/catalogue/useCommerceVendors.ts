@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useCommerceVendorsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
@@ -12,14 +12,11 @@ export function useCommerceVendors(first?: number) {
 
   const connection = data?.commerceVendors;
   const { hasNextPage, endCursor } = connection?.pageInfo ?? {};
-  const loadNextPage = useCallback(
-    () => fetchMore({ variables: { first, after: endCursor } }),
-    [fetchMore, first, endCursor],
-  );
   return {
     vendors: useMemo(() => connection?.edges?.flatMap(({ node }) => node ?? []), [connection]),
     load: useLoadState({ data: connection, error, refetch }),
-    /** For a `ListFrame`, or for `useAllPages`. */
-    onNextPage: hasNextPage ? loadNextPage : undefined,
+    /** For a `ListFrame`, or with `endCursor` for `useAllPages`. */
+    onNextPage: hasNextPage ? () => fetchMore({ variables: { first, after: endCursor } }) : undefined,
+    endCursor,
   };
 }

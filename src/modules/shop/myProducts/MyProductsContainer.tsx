@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState, type ReactElement } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { createFuzzySearch } from '@/core/fuzzySearch';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, NoResults, useTopOfResults } from '@/modules/common';
+import { ListFrame, NoResults, useFuzzySearch, useTopOfResults } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { toShopProducts } from '../products/shopProduct';
@@ -29,8 +28,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const [typed, setTyped] = useState('');
   const term = query ?? typed;
   const own = useMemo(() => toShopProducts(products ?? []), [products]);
-  const search = useMemo(() => createFuzzySearch(own, searchOptions), [own]);
-  const found = useMemo(() => search(term), [search, term]);
+  const found = useFuzzySearch(own, term, searchOptions);
   const list = useTopOfResults<ShopProduct>(term);
   const renderRow = useCallback(
     // The first row has a line too, though it can't be seen: the list ignores a difference of a point between heights, and

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBarInput } from '@/modules/common';
+import { SearchInput } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 
 type Props = { searchTerm: string; setSearchTerm: (term: string) => void };
@@ -8,10 +8,10 @@ type Props = { searchTerm: string; setSearchTerm: (term: string) => void };
 export function MyProductsSearch({ searchTerm, setSearchTerm }: Props) {
   const { t } = useTranslation();
   return (
-    <SearchBarInput
+    <SearchInput
       placeholder={t('Shop:myProducts.searchYourProducts')}
-      searchQuery={searchTerm}
-      onChangeText={setSearchTerm}
+      value={searchTerm}
+      onChange={setSearchTerm}
       containerStyle={styles.field}
     />
   );

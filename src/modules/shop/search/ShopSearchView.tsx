@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBarInput, type ScreenProps } from '@/modules/common';
+import { SearchInput, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -28,11 +28,11 @@ export default function ShopSearchView({ route, navigation }: ScreenProps<typeof
 
   return (
     <View style={styles.screen}>
-      <SearchBarInput
+      <SearchInput
         // Without results the user is about to type, and with them the keyboard would cover them.
         focusOnMount={!hasResults && !searchText}
-        searchQuery={text}
-        onChangeText={type}
+        value={text}
+        onChange={type}
         onSubmitEditing={submit}
         placeholder={t('Shop:catalog.searchMillionsOfProducts')}
         containerStyle={styles.field}

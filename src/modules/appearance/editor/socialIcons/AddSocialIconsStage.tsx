@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheetScrollView, SearchBarInput, SectionFrame } from '@/modules/common';
+import { BottomSheetScrollView, SearchInput, SectionFrame } from '@/modules/common';
 import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
 import { SubStage } from '../stage/SubStage';
@@ -21,10 +21,10 @@ export function AddSocialIconsStage() {
         onRetry={onRetry}
       >
         <View style={styles.search}>
-          <SearchBarInput
+          <SearchInput
             placeholder={t('Profile:addSocialIconStage.search')}
-            searchQuery={searchTerm}
-            onChangeText={setSearchTerm}
+            value={searchTerm}
+            onChange={setSearchTerm}
           />
         </View>
         <BottomSheetScrollView keyboardDismissMode={keyboardDismissMode}>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFuzzySearch } from '@/modules/common';
 import { useSocialIcons } from './useSocialIcons';
 
@@ -6,5 +7,6 @@ const options = { keys: ['name'], threshold: 0.2 };
 /** Searches the platforms by name. */
 export function useSearchSocialIcons() {
   const { platforms, ...icons } = useSocialIcons();
-  return { ...icons, ...useFuzzySearch(platforms, options) };
+  const [searchTerm, setSearchTerm] = useState('');
+  return { ...icons, searchTerm, setSearchTerm, searchResults: useFuzzySearch(platforms, searchTerm, options) };
 }

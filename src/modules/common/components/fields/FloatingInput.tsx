@@ -14,6 +14,7 @@ import { useInput } from './useInput';
 
 type ForwardedProps = Pick<
   TextInputProps,
+  | 'role'
   | 'onEndEditing'
   | 'onSubmitEditing'
   | 'blurOnSubmit'

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { matchesSearchTerm } from '../../search/matchesSearchTerm';
 import { Button } from '../Button';
-import { SearchBarInput } from '../fields/SearchBarInput';
+import { SearchInput } from '../fields/SearchInput';
 import { MenuListItem } from '../MenuListItem';
 import { KeyboardFrame } from './KeyboardFrame';
 import { ListFrame } from './ListFrame';
@@ -9,10 +10,10 @@ const names = ['Bowl', 'Mug', 'Planter', 'Plate', 'Teapot', 'Vase'];
 
 function Search() {
   const [query, setQuery] = useState('');
-  const found = names.filter((name) => name.toLowerCase().includes(query.toLowerCase()));
+  const found = names.filter((name) => matchesSearchTerm(name, query));
   return (
     <KeyboardFrame style={{ padding: 16 }}>
-      <SearchBarInput searchQuery={query} onChangeText={setQuery} placeholder="Search" />
+      <SearchInput value={query} onChange={setQuery} placeholder="Search" />
       <ListFrame data={found} renderItem={({ item }) => <MenuListItem label={item} />} />
       <Button fullWidth title="Done" />
     </KeyboardFrame>

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBarInput, SectionFrame } from '@/modules/common';
+import { SearchInput, SectionFrame } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -62,9 +62,9 @@ export function AddProductsNavigator({ addMode }: { addMode: AddMode }) {
 
   return (
     <View style={styles.area}>
-      <SearchBarInput
-        searchQuery={query}
-        onChangeText={setQuery}
+      <SearchInput
+        value={query}
+        onChange={setQuery}
         placeholder={t('Shop:add.product.addProductsSearchPlaceholder')}
         containerStyle={styles.search}
       />

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, ListFrame, SectionFrame, type ScreenProps } from '@/modules/common';
+import { ActivityIndicator, ListFrame, SectionFrame, useAllPages, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -11,7 +11,6 @@ import { CatalogBanner } from '../sections/CatalogBanner';
 import { ProductsCarousel } from '../sections/ProductsCarousel';
 import { useCommerceCatalogLayout } from '../useCommerceCatalogLayout';
 import { CatalogueScreenFrame } from './CatalogueScreenFrame';
-import { useAllPages } from './useAllPages';
 
 /** A banner with the sets of products that it leads to. */
 export default function BannerSectionsView({ route }: ScreenProps<typeof RootRoutes.ShopCatalogBannerList>) {
@@ -19,13 +18,13 @@ export default function BannerSectionsView({ route }: ScreenProps<typeof RootRou
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { bottom } = useSafeAreaInsets();
-  const { sections, load, onNextPage } = useCommerceCatalogLayout(banner.nextLayout ?? undefined);
+  const { sections, load, onNextPage, endCursor } = useCommerceCatalogLayout(banner.nextLayout ?? undefined);
   const sets = useMemo(
     () => (sections ?? []).filter((section) => section.__typename === 'CommerceCatalogLayoutProductsSection'),
     [sections],
   );
   // The first pages may have none, and a list without rows loads no further ones.
-  const firstSet = useAllPages(onNextPage, sets.length === 0);
+  const firstSet = useAllPages({ onNextPage, endCursor, isNeeded: sets.length === 0 });
   const { isLoading, hasFailed, onRetry } = sections ? firstSet : load;
   return (
     <CatalogueScreenFrame addMode={addMode}>

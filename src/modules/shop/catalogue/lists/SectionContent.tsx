@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FilterFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBarInput } from '@/modules/common';
+import { SearchInput } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { useSearchCommerceProducts } from '../../search/useSearchCommerceProducts';
 import type { AddMode } from '../../shared/AddMode';
@@ -26,10 +26,10 @@ function RetailerProducts({ filters, addMode }: Props) {
   const { products, load } = useSearchCommerceProducts({ filters: { ...sectionFilters(filters), query } });
   return (
     <>
-      <SearchBarInput
+      <SearchInput
         placeholder={t('Shop:catalog.searchProducts')}
-        searchQuery={query}
-        onChangeText={setQuery}
+        value={query}
+        onChange={setQuery}
         containerStyle={{ margin: Spacing.MD, marginBottom: 0 }}
       />
       <ProductList products={useLingering(products)} load={load} addMode={addMode} />

@@ -1,17 +1,15 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VendorFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListFrame, SearchBarInput, SectionFrame, useTopOfResults } from '@/modules/common';
+import { ListFrame, SearchInput, SectionFrame, useAllPages, useFuzzySearch, useTopOfResults } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { NoSearchResults } from '../../search/results/NoSearchResults';
 import type { AddMode } from '../../shared/AddMode';
 import { CatalogTitleSection } from '../sections/CatalogTitleSection';
 import { VendorTile } from '../sections/VendorTile';
 import { useVendorTileSize, VENDOR_TILE_GAP } from '../useVendorTileSize';
-import { useAllPages } from './useAllPages';
-import { useVendorsSearch } from './useVendorsSearch';
 
 type Props = {
   /** For the tiles. */
@@ -19,19 +17,21 @@ type Props = {
   vendors: readonly VendorFragment[];
   refresh: () => Promise<unknown>;
   onNextPage: (() => Promise<unknown>) | undefined;
+  endCursor: string | null | undefined;
   addMode: AddMode | undefined;
 };
 
 /** Retailers, four to a row, with a search among them. */
-export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props) {
+export function VendorsList({ id, vendors, refresh, onNextPage, endCursor, addMode }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const size = useVendorTileSize();
-  const { searchTerm, setSearchTerm, searchResults } = useVendorsSearch(vendors);
+  const [searchTerm, setSearchTerm] = useState('');
+  const searchResults = useFuzzySearch(vendors, searchTerm, searchOptions);
   const query = searchTerm.trim();
   const list = useTopOfResults<VendorFragment>(query);
   // What the user is looking for may be on a page that hasn't loaded yet.
-  const otherPages = useAllPages(onNextPage, query !== '');
+  const otherPages = useAllPages({ onNextPage, endCursor, isNeeded: query !== '' });
   const hasSearchedAll = !otherPages.isLoading && !otherPages.hasFailed;
 
   const renderItem = useCallback(
@@ -44,10 +44,10 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
   );
   return (
     <>
-      <SearchBarInput
+      <SearchInput
         placeholder={t('Shop:catalog.search')}
-        searchQuery={searchTerm}
-        onChangeText={setSearchTerm}
+        value={searchTerm}
+        onChange={setSearchTerm}
         containerStyle={styles.search}
       />
       {query && hasSearchedAll && searchResults.length === 0 ? (
@@ -74,6 +74,8 @@ export function VendorsList({ id, vendors, refresh, onNextPage, addMode }: Props
     </>
   );
 }
+
+const searchOptions = { keys: ['id', 'label'], threshold: 0.3 };
 
 const styles = StyleSheet.create({
   search: { margin: Spacing.MD },

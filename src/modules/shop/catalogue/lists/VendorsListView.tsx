@@ -10,12 +10,12 @@ import { VendorsListLoader } from './VendorsListLoader';
 export default function VendorsListView({ route }: ScreenProps<typeof RootRoutes.ShopProductCatalogVendorsList>) {
   const { id, addMode } = route.params;
   const { t } = useTranslation();
-  const { vendors, load, onNextPage } = useCommerceVendors(28);
+  const { vendors, load, onNextPage, endCursor } = useCommerceVendors(28);
   return (
     <CatalogueScreenFrame addMode={addMode}>
       {load.isLoading && <VendorsListLoader />}
       {load.hasFailed && <SectionFrame hasFailed errorText={t('Shop:error.subTitle')} onRetry={load.onRetry} />}
-      {vendors && <VendorsList {...{ id, vendors, onNextPage, addMode }} refresh={load.refresh} />}
+      {vendors && <VendorsList {...{ id, vendors, onNextPage, endCursor, addMode }} refresh={load.refresh} />}
     </CatalogueScreenFrame>
   );
 }

@@ -1,6 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
 import type { LinkTypeCategory } from '../catalogue/categories';
 import { CORE_LINKS } from '../catalogue/coreLinks';
-import { createSearch } from './createSearch';
+import { useLinkAppSearch } from './useLinkAppSearch';
 
 const more: LinkTypeCategory = {
   category: { categoryId: 'more', title: 'More', description: '' },
@@ -9,7 +10,7 @@ const more: LinkTypeCategory = {
     { linkTypeId: 'social', title: 'Social profiles', description: '', searchTerms: [], isGroup: true },
   ],
 };
-const search = createSearch([...CORE_LINKS, more]);
+const categories = [...CORE_LINKS, more];
 
 test.each([
   ['Tip Jar ', ['tip-jar']],
@@ -19,6 +20,7 @@ test.each([
   ['Grow your following', ['contact-form', 'contact-details']],
   ['Social profiles', []],
   [' ', []],
-])('"%s" finds %j', (term, ids) => {
-  expect(search(term).map(({ linkTypeId }) => linkTypeId)).toEqual(ids);
+])('"%s" finds %j', async (term, ids) => {
+  const { result } = await renderHook(() => useLinkAppSearch(categories, term));
+  expect(result.current.map(({ linkTypeId }) => linkTypeId)).toEqual(ids);
 });
