@@ -14,8 +14,8 @@ type Pages = {
  */
 export function useAllPages({ endCursor, onNextPage, isNeeded = true }: Pages) {
   const pending = useRef(new Set<typeof endCursor>());
-  const [failedCursor, setFailedCursor] = useState<typeof endCursor>();
-  const hasFailed = onNextPage !== undefined && endCursor === failedCursor;
+  const [failed, setFailed] = useState<{ cursor: typeof endCursor }>();
+  const hasFailed = onNextPage !== undefined && failed !== undefined && failed.cursor === endCursor;
   const isLoading = isNeeded && !hasFailed && onNextPage !== undefined;
 
   const load = useEffectEvent(async (cursor: typeof endCursor) => {
@@ -25,7 +25,7 @@ export function useAllPages({ endCursor, onNextPage, isNeeded = true }: Pages) {
     try {
       await onNextPage?.();
     } catch {
-      setFailedCursor(cursor);
+      setFailed({ cursor });
     } finally {
       pending.current.delete(cursor);
     }
@@ -34,5 +34,5 @@ export function useAllPages({ endCursor, onNextPage, isNeeded = true }: Pages) {
     if (isLoading) void load(endCursor);
   }, [isLoading, endCursor]);
 
-  return { isLoading, hasFailed, onRetry: () => setFailedCursor(undefined) };
+  return { isLoading, hasFailed, onRetry: () => setFailed(undefined) };
 }
