@@ -1,26 +1,25 @@
 import type { Texts } from '../translate';
 import { english } from './english';
 import { portuguese } from './portuguese';
-import { untranslated } from './untranslated';
 
 /** The least number of texts in each namespace, so that none gets lost. Adding one needs no edit here. */
 const keysPerNamespace = {
   signIn: 7,
   onboarding: 10,
-  onboardingAppearanceSelection: 12,
+  onboardingAppearanceSelection: 10,
   thankYou: 3,
   preNotifications: 5,
   appTrackingTransparency: 3,
-  Global: 61,
+  Global: 67,
   Navigation: 1,
   pages: 5,
   uiMobile: 6,
   Permissions: 5,
-  Media: 18,
+  Media: 20,
   OpenSourceLibraries: 1,
   AppUpdatePrompt: 3,
   AppOutagePrompt: 3,
-  AppErrorBoundary: 3,
+  AppErrorBoundary: 2,
   Deeplinking: 5,
   ComingSoon: 4,
   Input: 1,
@@ -30,14 +29,14 @@ const keysPerNamespace = {
   FetchApi: 2,
   LinkApps: 32,
   LinkOperations: 12,
-  LinksList: 24,
+  LinksList: 23,
   LinkArchive: 1,
   AutoMonetize: 8,
   MoveLinkIntoCollection: 8,
   LinksPreviewBottomSheet: 4,
   LinkCollectionActionSheet: 12,
   ConfirmationActionSheet: 10,
-  LinkEditorList: 27,
+  LinkEditorList: 26,
   LinkInBio: 3,
   LinkEditorApi: 5,
   AddNewLink: 32,
@@ -49,24 +48,24 @@ const keysPerNamespace = {
   LinkNames: 51,
   EditLinkDetails: 4,
   ExpressLink: 17,
-  ThumbnailEditor: 7,
+  ThumbnailEditor: 6,
   ConfigPanel: 386,
   Gate: 19,
   URL: 8,
   productConfig: 2,
   paymentConfig: 56,
-  Profile: 110,
+  Profile: 107,
   Appearance: 41,
-  Preview: 11,
-  Analytics: 135,
+  Preview: 9,
+  Analytics: 134,
   CreatorCoachScreen: 10,
-  NotifySubscribers: 31,
+  NotifySubscribers: 30,
   NotificationLimits: 3,
   NotificationPreview: 8,
   ShareScreens: 26,
   ShareToScreen: 9,
   ShareLinkScreens: 21,
-  QRCode: 10,
+  QRCode: 8,
   ShopScreen: 20,
   ShopCollection: 9,
   Shop: 330,
@@ -101,7 +100,6 @@ test('every namespace has its keys', () => {
   const shrunk = Object.entries(keysPerNamespace).filter(([namespace, count]) => (counts[namespace] ?? 0) < count);
   expect(shrunk).toEqual([]);
   expect(Object.keys(pt).sort()).toEqual([...keys].sort());
-  expect(Object.keys(untranslated)).toHaveLength(13);
 });
 
 test.each([

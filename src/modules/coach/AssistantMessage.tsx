@@ -42,7 +42,7 @@ export function AssistantMessage({ message, hasAvatar, displayTimestamp, onRetry
           )}
           {onRetry && (
             <Anchor standalone role="button" onPress={onRetry}>
-              {t('LinksList:error.buttonText')}
+              {t('Global:tryAgain')}
             </Anchor>
           )}
           {questionId !== undefined && <FeedbackButtons questionId={questionId} />}

@@ -7,11 +7,11 @@ export function UserLoadFailure() {
   const { t } = useTranslation();
   const retry = useWaiting(useUserContext().reFetchUser);
   return (
-    <MessagePage picture="unplugged" title={t('LinksList:error.title')} caption={t('Analytics:chart.error.tryAgain')}>
+    <MessagePage picture="unplugged" title={t('Global:error.title')} caption={t('Global:error.checkConnection')}>
       <Button
         fullWidth
         testID="load-user-retry"
-        title={t('LinksList:error.buttonText')}
+        title={t('Global:tryAgain')}
         isLoading={retry.isWaiting}
         onPress={retry.run}
       />

@@ -11,11 +11,11 @@ export function showAddPhotoDialog({ beforeSettings }: { beforeSettings: () => v
     void permissions.openSettings();
   };
   Dialog.show({
-    title: 'Permission Required',
+    title: t('QRCode:permissionTitle'),
     message: t(platform === 'ios' ? 'QRCode:permissionIOS' : 'QRCode:permissionAndroid'),
     buttons: [
-      { text: t('QRCode:cancel'), style: 'cancel' },
-      { text: t('QRCode:settings'), onPress: openSettings },
+      { text: t('Global:cancel'), style: 'cancel' },
+      { text: t('Permissions:settings'), onPress: openSettings },
     ],
   });
 }

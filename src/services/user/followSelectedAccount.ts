@@ -3,6 +3,7 @@ import { Toast } from '@/core/handles/toast';
 import { selectedAccountId } from '@/core/user/selectedAccount';
 import { getUsernameFromUser } from '@/core/user/User';
 import { UserStore } from '@/core/user/UserStore';
+import { i18nInstance } from '@/i18n/language';
 import { fetchQuery } from '../graphql/refetch';
 import { userRequest } from './refetchUser';
 
@@ -16,5 +17,7 @@ export async function followSelectedAccount(client: ApolloClient): Promise<void>
   // In this order, because a change of account empties the cache.
   UserStore.getState().setUser(data.currentUser);
   client.writeQuery({ ...userRequest, data });
-  Toast.show({ type: 'info', title: `Switched to ${getUsernameFromUser(data.currentUser) || 'Unknown'}` });
+  const { t } = i18nInstance;
+  const username = getUsernameFromUser(data.currentUser) || t('Settings:AccountSwitcher.unknownUser');
+  Toast.show({ type: 'info', title: t('Settings:AccountSwitcher.switchedTo', { username }) });
 }

@@ -73,11 +73,11 @@ const askToTryAgain = (): Promise<void> =>
       resolve();
     };
     Dialog.show({
-      title: i18nInstance.t('LinksList:error.title'),
-      message: i18nInstance.t('Analytics:chart.error.tryAgain'),
+      title: i18nInstance.t('Global:error.title'),
+      message: i18nInstance.t('Global:error.checkConnection'),
       buttons: [
         { text: i18nInstance.t('Global:logout'), style: 'destructive', onPress: () => void Authentication.logout() },
-        { text: i18nInstance.t('LinksList:error.buttonText'), onPress: finish },
+        { text: i18nInstance.t('Global:tryAgain'), onPress: finish },
       ],
     });
   });

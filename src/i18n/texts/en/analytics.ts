@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const analytics = {
   'Analytics:ViewType.daily': 'Daily',
   'Analytics:ViewType.weekly': 'Weekly',
@@ -27,7 +28,6 @@ export const analytics = {
   'Analytics:chart.clicks': 'Clicks',
   'Analytics:chart.empty': 'Looks like you have no data to display yet.',
   'Analytics:chart.error.unableToConnect': 'Unable to connect to the Analytics service.',
-  'Analytics:chart.error.tryAgain': 'Please check you are connected to the internet and try again.',
   'Analytics:error.title': "Couldn't load data",
   'Analytics:error.message': "Oops! We couldn't load your data. \n Please try again later.",
   'Analytics:noData.activity.title': 'No activity data',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const linkEditor = {
   'LinkEditor:title': 'Title',
   'LinkEditor:placeholderTitle': 'Enter title',
@@ -283,6 +284,4 @@ export const linkEditor = {
   'ThumbnailEditor:deleteThumbnail.message': 'Delete Thumbnail',
   'ThumbnailEditor:deleteThumbnail.success': 'Thumbnail deleted',
   'ThumbnailEditor:actionSheet.header': 'Add a thumbnail',
-  'ThumbnailEditor:actionSheet.chooseImage': 'Choose from Library',
-  'ThumbnailEditor:actionSheet.captureImage': 'Take a Photo',
 } as const;

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const linkPanels = {
   'ConfigPanel:EXPRESS_LINK.title': 'Redirect',
   'ConfigPanel:EXPRESS_LINK.inactiveMessage':
@@ -313,7 +314,6 @@ export const linkPanels = {
   'ConfigPanel:GROUP.layoutOption.grid': 'Grid',
   'ConfigPanel:GROUP.layoutOption.carousel': 'Carousel',
   'ConfigPanel:GROUP.links': 'Links',
-  'ConfigPanel:GROUP.dragToReorder': 'Drag to reorder',
   'ConfigPanel:GROUP.emptyState': 'Add a link to your collection.',
   'ConfigPanel:INSTAGRAM_PROFILE_LINK.title': 'Instagram',
   'ConfigPanel:INSTAGRAM_PROFILE_LINK.subtitle': 'Display your Instagram profile and showcase your posts or reels.',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const links = {
   'LinkApps:validations.required': 'Required',
   'LinkApps:validations.minLength': 'Minimum length is {{minLength}}',
@@ -61,9 +62,7 @@ export const links = {
   'LinksList:emptyLinks.bottomText': 'to your Corvessa to get started',
   'LinksList:emptyView.message': "You don't have any links to display.",
   'LinksList:emptyView.ctaLabel': 'Click the button above to add one.',
-  'LinksList:error.title': 'Oops! Something went wrong',
   'LinksList:error.subTitle': "We're having issues loading your links",
-  'LinksList:error.buttonText': 'Try Again',
   'LinksList:verifyEmail.title': 'Verify Account',
   'LinksList:verifyEmail.message':
     'To publish your profile please verify your account by clicking the link we’ve sent to your email.',
@@ -148,7 +147,6 @@ export const links = {
   'LinkEditorList:addToCollection': 'Add to collection',
   'LinkEditorList:moveToCollection': 'Move to collection',
   'LinkEditorList:untitledCollection': 'Untitled Collection',
-  'LinkEditorList:select': 'Select',
   'LinkEditorList:selectCollection': 'Select a collection...',
 
   'LinkEditorApi:successAdded': 'This item has been successfully added.',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const profile = {
   'Profile:ProfileScreen.editProfile': 'Edit Profile',
   'Profile:ProfileScreen.done': 'Done',
@@ -11,8 +12,6 @@ export const profile = {
   'Profile:profileStage.deleteImage.message': 'Delete this Image',
   'Profile:profileStage.addImage.title': 'Add Image',
   'Profile:profileStage.addImage.heading': 'Add a Profile Image',
-  'Profile:profileStage.addImage.takePhoto': 'Take a Photo',
-  'Profile:profileStage.addImage.chooseFromLibrary': 'Choose from Library',
   'Profile:profileStage.imageStyles.title': 'Image Style',
   'Profile:profileStage.imageStyles.classic': 'Classic',
   'Profile:profileStage.imageStyles.hero': 'Hero',
@@ -35,8 +34,6 @@ export const profile = {
   'Profile:backgroundStage.backgroundGradient': 'Gradient',
   'Profile:backgroundStage.addImage.title': 'Add Image',
   'Profile:backgroundStage.addImage.heading': 'Add a Background Image',
-  'Profile:backgroundStage.addImage.takePhoto': 'Take a Photo',
-  'Profile:backgroundStage.addImage.chooseFromLibrary': 'Choose from Library',
   'Profile:buttonsStage.title': 'Buttons',
   'Profile:buttonsStage.buttonStyle': 'Style',
   'Profile:buttonsStage.button': 'Button',
@@ -165,7 +162,5 @@ export const profile = {
   'Preview:unverifiedAccount.noMailAppsInstalled': "Oops... we couldn't find any mail apps installed in your device",
   'Preview:unverifiedAccount.openMailAppPromptTitle': 'Opening mail app...',
   'Preview:unverifiedAccount.openMailAppPromptMessage': 'Which mail app would you like to use?',
-  'Preview:loadingError.title': 'Oops! Something went wrong',
   'Preview:loadingError.caption': "An error happened loading your Corvessa's preview and we have been notified.",
-  'Preview:loadingError.tryAgainButton': 'Try Again',
 } as const;

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const settings = {
   'Settings:logoutConfirm': 'Log out?',
   'Settings:logoutError': 'An error occured while signing out',
@@ -341,6 +342,7 @@ export const settings = {
 
   'MyInformationScreen:headerTitle': 'My Information',
   'MyInformationScreen:name': 'Name',
+  'MyInformationScreen:email': 'Email',
   'MyInformationScreen:updateError': 'Oops! Something went wrong. Please try again later',
   'MyInformationScreen:updateSuccess': 'Your information has been updated',
   'MyInformationScreen:emptyNameError': 'Please enter your name',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const sharing = {
   'NotifySubscribers:screenTitle': 'Notify Subscribers',
   'NotifySubscribers:subscribers.subTitle':
@@ -6,7 +7,6 @@ export const sharing = {
     'Let your {{numberOfSubscribers}} subscribers know about this link. Send them an {{deliveryMethod}}',
   'NotifySubscribers:subscribers.description':
     'Drive traffic and boost engagement by notifying subscribers whenever you add a new link.',
-  'NotifySubscribers:subscribers.learnMore': 'Learn more',
   'NotifySubscribers:subscribers.footer':
     '<0>You can send up to three notifications per day with a maximum of ten per week. </0><1>Why?</1>',
   'NotifySubscribers:subscribers.notifyButton': 'Notify Subscribers',
@@ -130,8 +130,6 @@ export const sharing = {
     'To save your QR code, please go to your phone’s privacy settings and give Corvessa access to your photo library.',
   'QRCode:permissionAndroid':
     'To save your QR code, please go to your phone’s permissions settings and give Corvessa access to your photos, media and files.',
-  'QRCode:cancel': 'Cancel',
-  'QRCode:settings': 'Settings',
   'QRCode:successTips': 'QR code saved',
   'QRCode:errorTips': 'Failed to save the QR code',
   'QRCode:hideLogo': 'Hide the corvessa logo',

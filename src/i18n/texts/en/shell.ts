@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const shell = {
   'signIn:login': 'Log in',
   'signIn:signUp': 'Sign up',
@@ -25,8 +26,6 @@ export const shell = {
   'onboardingAppearanceSelection:profileImage': 'Profile image',
   'onboardingAppearanceSelection:themes': 'Themes',
   'onboardingAppearanceSelection:addImage.heading': 'Add a Profile image',
-  'onboardingAppearanceSelection:addImage.chooseFromLibrary': 'Choose from Library',
-  'onboardingAppearanceSelection:addImage.takePhoto': 'Take a Photo',
   'onboardingAppearanceSelection:addImage.error.default':
     'An error has occurred while uploading your image. Please try again.',
   'onboardingAppearanceSelection:addImage.error.imageNotSupported':
@@ -64,8 +63,6 @@ export const shell = {
   'Global:cancel': 'Cancel',
   'Global:search': 'Search',
   'Global:delete': 'Delete',
-  // The shop's swipe rows use this spelling of the key.
-  'Global:Delete': 'Delete',
   'Global:editSomething': 'Edit {{editText}}',
   'Global:deleteSomething': 'Delete {{deleteText}}',
   'Global:enterSomething': 'Enter {{enterText}}',
@@ -91,6 +88,9 @@ export const shell = {
   'Global:noInternet': "You're currently offline. Please check your internet connection",
   'Global:defaultErrorMessage': 'Oops! Something went wrong. Please try again later',
   'Global:checkError': 'Something went wrong, please try again',
+  'Global:error.title': 'Oops! Something went wrong',
+  'Global:error.checkConnection': 'Please check you are connected to the internet and try again.',
+  'Global:tryAgain': 'Try Again',
   'Global:linkOpenError': "We couldn't open that link. Check you have an internet browser installed.",
   'Global:add': 'Add',
   'Global:noResults.title': 'No results found',
@@ -111,6 +111,9 @@ export const shell = {
   'Global:edit': 'Edit',
   'Global:skip': 'Skip',
   'Global:back': 'Back',
+  'Global:learnMore': 'Learn more',
+  'Global:select': 'Select',
+  'Global:dragToReorder': 'Drag to reorder',
 
   'pages:admin': 'Admin',
   'pages:appearance': 'Appearance',
@@ -136,6 +139,8 @@ export const shell = {
   'Permissions:messages.pickImage': 'Corvessa needs permission to access your library to select a photo.',
   'Permissions:messages.captureImage': 'Corvessa needs permission to access your camera to take a new photo.',
 
+  'Media:imageSelection.library': 'Choose from Library',
+  'Media:imageSelection.camera': 'Take a Photo',
   'Media:imageSelection.errors.invalid_permissions.title': 'Image Selection Failed',
   'Media:imageSelection.errors.invalid_permissions.message': 'Unable to get permission to select image from library',
   'Media:imageSelection.errors.image_too_large.title': 'Image Too Large',
@@ -167,7 +172,6 @@ export const shell = {
   'AppOutagePrompt:caption': 'We’ll be back soon!',
   'AppOutagePrompt:updateAppButtonTitle': 'Get updates',
 
-  'AppErrorBoundary:title': 'Oops! Something went wrong',
   'AppErrorBoundary:caption': 'We’ve run in to an issue and can’t continue. Please try restarting the app.',
   'AppErrorBoundary:restartAppButtonTitle': 'Restart App',
 

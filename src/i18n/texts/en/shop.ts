@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 export const shop = {
   'ShopScreen:title': 'Shop',
   'ShopScreen:addProductButton': 'Product',
@@ -66,7 +67,6 @@ export const shop = {
   'Shop:shareTooltip.button': ' Okay ',
   'Shop:error.title': 'Oops! Something went wrong',
   'Shop:error.subTitle': 'An error happened and we have been notified.',
-  'Shop:error.tryAgainButton': 'Try Again',
   'Shop:add.buttonLabel': 'Add',
   'Shop:add.default.title': 'Add to your Shop',
   'Shop:add.default.product.title': 'Product',

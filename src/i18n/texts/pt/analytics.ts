@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { analytics as english } from '../en/analytics';
 import type { Translation } from '../Translation';
 
@@ -30,7 +31,6 @@ export const analytics: Translation<typeof english> = {
   'Analytics:chart.clicks': 'Cliques',
   'Analytics:chart.empty': 'Parece que você ainda não tem dados para exibir.',
   'Analytics:chart.error.unableToConnect': 'Não foi possível conectar ao serviço de estatísticas.',
-  'Analytics:chart.error.tryAgain': 'Confira sua conexão com a internet e tente novamente.',
   'Analytics:error.title': 'Não foi possível carregar os dados',
   'Analytics:error.message': 'Ops! Não conseguimos carregar seus dados. \n Tente novamente mais tarde.',
   'Analytics:noData.activity.title': 'Sem dados de atividade',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { linkEditor as english } from '../en/linkEditor';
 import type { Translation } from '../Translation';
 
@@ -289,6 +290,4 @@ export const linkEditor: Translation<typeof english> = {
   'ThumbnailEditor:deleteThumbnail.message': 'Excluir miniatura',
   'ThumbnailEditor:deleteThumbnail.success': 'Miniatura excluída',
   'ThumbnailEditor:actionSheet.header': 'Adicionar miniatura',
-  'ThumbnailEditor:actionSheet.chooseImage': 'Escolher da galeria',
-  'ThumbnailEditor:actionSheet.captureImage': 'Tirar foto',
 };

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { linkPanels as english } from '../en/linkPanels';
 import type { Translation } from '../Translation';
 
@@ -316,7 +317,6 @@ export const linkPanels: Translation<typeof english> = {
   'ConfigPanel:GROUP.layoutOption.grid': 'Grade',
   'ConfigPanel:GROUP.layoutOption.carousel': 'Carrossel',
   'ConfigPanel:GROUP.links': 'Links',
-  'ConfigPanel:GROUP.dragToReorder': 'Arraste para reordenar',
   'ConfigPanel:GROUP.emptyState': 'Adicione um link à sua coleção.',
   'ConfigPanel:INSTAGRAM_PROFILE_LINK.title': 'Instagram',
   'ConfigPanel:INSTAGRAM_PROFILE_LINK.subtitle': 'Exiba seu perfil do Instagram e mostre seus posts ou reels.',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { links as english } from '../en/links';
 import type { Translation } from '../Translation';
 
@@ -66,9 +67,7 @@ export const links: Translation<typeof english> = {
   'LinksList:emptyLinks.bottomText': 'à sua Corvessa para começar',
   'LinksList:emptyView.message': 'Você ainda não tem links para exibir.',
   'LinksList:emptyView.ctaLabel': 'Toque no botão acima para adicionar um.',
-  'LinksList:error.title': 'Ops! Algo deu errado',
   'LinksList:error.subTitle': 'Não conseguimos carregar seus links',
-  'LinksList:error.buttonText': 'Tentar novamente',
   'LinksList:verifyEmail.title': 'Verificar conta',
   'LinksList:verifyEmail.message':
     'Para publicar seu perfil, verifique sua conta tocando no link que enviamos para o seu email.',
@@ -153,7 +152,6 @@ export const links: Translation<typeof english> = {
   'LinkEditorList:addToCollection': 'Adicionar a uma coleção',
   'LinkEditorList:moveToCollection': 'Mover para uma coleção',
   'LinkEditorList:untitledCollection': 'Coleção sem título',
-  'LinkEditorList:select': 'Selecionar',
   'LinkEditorList:selectCollection': 'Escolha uma coleção...',
 
   'LinkEditorApi:successAdded': 'Item adicionado.',

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { profile as english } from '../en/profile';
 import type { Translation } from '../Translation';
 
@@ -14,8 +15,6 @@ export const profile: Translation<typeof english> = {
   'Profile:profileStage.deleteImage.message': 'Excluir esta imagem',
   'Profile:profileStage.addImage.title': 'Adicionar imagem',
   'Profile:profileStage.addImage.heading': 'Adicionar imagem de perfil',
-  'Profile:profileStage.addImage.takePhoto': 'Tirar foto',
-  'Profile:profileStage.addImage.chooseFromLibrary': 'Escolher da galeria',
   'Profile:profileStage.imageStyles.title': 'Estilo da imagem',
   'Profile:profileStage.imageStyles.classic': 'Clássico',
   'Profile:profileStage.imageStyles.hero': 'Capa',
@@ -38,8 +37,6 @@ export const profile: Translation<typeof english> = {
   'Profile:backgroundStage.backgroundGradient': 'Degradê',
   'Profile:backgroundStage.addImage.title': 'Adicionar imagem',
   'Profile:backgroundStage.addImage.heading': 'Adicionar imagem de fundo',
-  'Profile:backgroundStage.addImage.takePhoto': 'Tirar foto',
-  'Profile:backgroundStage.addImage.chooseFromLibrary': 'Escolher da galeria',
   'Profile:buttonsStage.title': 'Botões',
   'Profile:buttonsStage.buttonStyle': 'Estilo',
   'Profile:buttonsStage.button': 'Botão',
@@ -168,8 +165,6 @@ export const profile: Translation<typeof english> = {
   'Preview:unverifiedAccount.noMailAppsInstalled': 'Ops... não encontramos nenhum app de email no seu aparelho',
   'Preview:unverifiedAccount.openMailAppPromptTitle': 'Abrindo o app de email...',
   'Preview:unverifiedAccount.openMailAppPromptMessage': 'Qual app de email você quer usar?',
-  'Preview:loadingError.title': 'Ops! Algo deu errado',
   'Preview:loadingError.caption':
     'Ocorreu um erro ao carregar a prévia da sua Corvessa, e nossa equipe já foi avisada.',
-  'Preview:loadingError.tryAgainButton': 'Tentar novamente',
 };

@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { settings as english } from '../en/settings';
 import type { Translation } from '../Translation';
 
@@ -349,6 +350,7 @@ export const settings: Translation<typeof english> = {
 
   'MyInformationScreen:headerTitle': 'Minhas informações',
   'MyInformationScreen:name': 'Nome',
+  'MyInformationScreen:email': 'Email',
   'MyInformationScreen:updateError': 'Ops! Algo deu errado. Por favor, tente novamente mais tarde',
   'MyInformationScreen:updateSuccess': 'Suas informações foram atualizadas',
   'MyInformationScreen:emptyNameError': 'Informe seu nome',

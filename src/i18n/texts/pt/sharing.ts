@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { sharing as english } from '../en/sharing';
 import type { Translation } from '../Translation';
 
@@ -9,7 +10,6 @@ export const sharing: Translation<typeof english> = {
     'Você tem {{numberOfSubscribers}} inscritos. Divulgue este link com {{deliveryMethod}}',
   'NotifySubscribers:subscribers.description':
     'Avise seus inscritos sempre que adicionar um link e ganhe mais visitas e engajamento.',
-  'NotifySubscribers:subscribers.learnMore': 'Saiba mais',
   'NotifySubscribers:subscribers.footer':
     '<0>Você pode enviar até três notificações por dia, com um máximo de dez por semana. </0><1>Por quê?</1>',
   'NotifySubscribers:subscribers.notifyButton': 'Notificar inscritos',
@@ -133,8 +133,6 @@ export const sharing: Translation<typeof english> = {
     'Para salvar seu QR code, abra os ajustes de privacidade do celular e dê à Corvessa acesso à sua galeria de fotos.',
   'QRCode:permissionAndroid':
     'Para salvar seu QR code, abra as configurações de permissões do celular e dê à Corvessa acesso às suas fotos, mídias e arquivos.',
-  'QRCode:cancel': 'Cancelar',
-  'QRCode:settings': 'Configurações',
   'QRCode:successTips': 'QR code salvo',
   'QRCode:errorTips': 'Não foi possível salvar o QR code',
   'QRCode:hideLogo': 'Ocultar o logo da Corvessa',

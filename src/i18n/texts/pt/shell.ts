@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { shell as english } from '../en/shell';
 import type { Translation } from '../Translation';
 
@@ -27,8 +28,6 @@ export const shell: Translation<typeof english> = {
   'onboardingAppearanceSelection:profileImage': 'Imagem de perfil',
   'onboardingAppearanceSelection:themes': 'Temas',
   'onboardingAppearanceSelection:addImage.heading': 'Adicionar imagem de perfil',
-  'onboardingAppearanceSelection:addImage.chooseFromLibrary': 'Escolher da galeria',
-  'onboardingAppearanceSelection:addImage.takePhoto': 'Tirar foto',
   'onboardingAppearanceSelection:addImage.error.default': 'Ocorreu um erro ao enviar sua imagem. Tente novamente.',
   'onboardingAppearanceSelection:addImage.error.imageNotSupported':
     'Este tipo de arquivo não é compatível. Escolha outro',
@@ -65,7 +64,6 @@ export const shell: Translation<typeof english> = {
   'Global:cancel': 'Cancelar',
   'Global:search': 'Buscar',
   'Global:delete': 'Excluir',
-  'Global:Delete': 'Excluir',
   'Global:editSomething': 'Editar {{editText}}',
   'Global:deleteSomething': 'Excluir {{deleteText}}',
   'Global:enterSomething': 'Informe {{enterText}}',
@@ -91,6 +89,9 @@ export const shell: Translation<typeof english> = {
   'Global:noInternet': 'Você está offline. Verifique sua conexão com a internet',
   'Global:defaultErrorMessage': 'Ops! Algo deu errado. Por favor, tente novamente mais tarde',
   'Global:checkError': 'Algo deu errado, tente novamente',
+  'Global:error.title': 'Ops! Algo deu errado',
+  'Global:error.checkConnection': 'Confira sua conexão com a internet e tente novamente.',
+  'Global:tryAgain': 'Tentar novamente',
   'Global:linkOpenError': 'Não conseguimos abrir esse link. Verifique se você tem um navegador de internet instalado.',
   'Global:add': 'Adicionar',
   'Global:noResults.title': 'Nenhum resultado encontrado',
@@ -111,6 +112,9 @@ export const shell: Translation<typeof english> = {
   'Global:edit': 'Editar',
   'Global:skip': 'Pular',
   'Global:back': 'Voltar',
+  'Global:learnMore': 'Saiba mais',
+  'Global:select': 'Selecionar',
+  'Global:dragToReorder': 'Arraste para reordenar',
 
   'pages:admin': 'Admin',
   'pages:appearance': 'Aparência',
@@ -136,6 +140,8 @@ export const shell: Translation<typeof english> = {
   'Permissions:messages.pickImage': 'A Corvessa precisa de acesso à sua galeria para você escolher uma foto.',
   'Permissions:messages.captureImage': 'A Corvessa precisa de acesso à sua câmera para você tirar uma foto.',
 
+  'Media:imageSelection.library': 'Escolher da galeria',
+  'Media:imageSelection.camera': 'Tirar foto',
   'Media:imageSelection.errors.invalid_permissions.title': 'Não foi possível selecionar a imagem',
   'Media:imageSelection.errors.invalid_permissions.message': 'Não temos permissão para acessar sua galeria',
   'Media:imageSelection.errors.image_too_large.title': 'Imagem grande demais',
@@ -167,7 +173,6 @@ export const shell: Translation<typeof english> = {
   'AppOutagePrompt:caption': 'Voltamos já!',
   'AppOutagePrompt:updateAppButtonTitle': 'Ver status',
 
-  'AppErrorBoundary:title': 'Ops! Algo deu errado',
   'AppErrorBoundary:caption': 'Tivemos um problema e não conseguimos continuar. Tente reiniciar o app.',
   'AppErrorBoundary:restartAppButtonTitle': 'Reiniciar app',
 

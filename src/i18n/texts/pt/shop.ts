@@ -1,3 +1,4 @@
+// Also holds texts that no screen uses yet: see docs/glossary.md.
 import type { shop as english } from '../en/shop';
 import type { Translation } from '../Translation';
 
@@ -71,7 +72,6 @@ export const shop: Translation<typeof english> = {
   'Shop:shareTooltip.button': ' Entendi ',
   'Shop:error.title': 'Ops! Algo deu errado',
   'Shop:error.subTitle': 'Ocorreu um erro, e nossa equipe já foi avisada.',
-  'Shop:error.tryAgainButton': 'Tentar novamente',
   'Shop:add.buttonLabel': 'Adicionar',
   'Shop:add.default.title': 'Adicionar à sua Loja',
   'Shop:add.default.product.title': 'Produto',

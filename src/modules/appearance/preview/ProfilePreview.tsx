@@ -39,9 +39,9 @@ export function ProfilePreview({ action, fillsScreen = false }: Props) {
           onLoadEnd={setHasLoaded}
           renderFailure={(retry) => (
             <FullScreenError
-              title={t('Preview:loadingError.title')}
+              title={t('Global:error.title')}
               subTitle={t('Preview:loadingError.caption')}
-              buttonText={t('Preview:loadingError.tryAgainButton')}
+              buttonText={t('Global:tryAgain')}
               buttonTestID="try-again-button"
               onButtonPress={retry}
               containerStyle={[staticStyles.failure, isEditing && staticStyles.failureAboveEditor]}

@@ -14,7 +14,7 @@ export function NoResults({ title, subTitle, searchTerm = '', subTitleStyle }: P
   const styles = useThemedStyleSheet(themedStyles);
   // Keyboards put a space after a suggested word.
   const term = searchTerm.trim();
-  const search = term === '' ? '' : ` for "${term}"`;
+  const search = term === '' ? '' : t('Global:noResults.searchTerm', { searchTerm: term });
   return (
     <View style={styles.container}>
       <Illustration name="noResults" />

@@ -26,7 +26,7 @@ export function Balance() {
       <View style={styles.place}>
         <Alert type="error" title={t('Wallet:error.title')} message={t('Wallet:error.description')}>
           <Anchor standalone onPress={load.onRetry}>
-            {t('LinksList:error.buttonText')}
+            {t('Global:tryAgain')}
           </Anchor>
         </Alert>
       </View>

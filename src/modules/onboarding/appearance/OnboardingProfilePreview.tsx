@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
 import { usePageChangedAt } from '@/modules/appearance/shared/pageChanges';
 import { PagePreview } from '@/modules/appearance/shared/PagePreview';
 import { SectionFrame } from '@/modules/common';
@@ -10,7 +9,6 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 
 /** The live page, which loads again after each accepted choice. */
 export function OnboardingProfilePreview() {
-  const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.frame}>
@@ -20,7 +18,7 @@ export function OnboardingProfilePreview() {
           loadingOverlayContainerStyles={styles.loading}
           renderFailure={(retry) => (
             <View style={styles.failure}>
-              <SectionFrame isInline hasFailed errorTitle={t('Preview:loadingError.title')} onRetry={retry} />
+              <SectionFrame isInline hasFailed onRetry={retry} />
             </View>
           )}
         />

@@ -75,8 +75,6 @@ export function useProfileImages() {
   const { showActionSheet, isBusy } = usePictureActionSheet({
     purpose: 'profilePicture',
     headerText: t('onboardingAppearanceSelection:addImage.heading'),
-    pickText: t('onboardingAppearanceSelection:addImage.chooseFromLibrary'),
-    captureText: t('onboardingAppearanceSelection:addImage.takePhoto'),
     async onSuccess(url) {
       const image = { id: `uploaded-profile-image-${images.length}`, url };
       setImages([...images, image]);

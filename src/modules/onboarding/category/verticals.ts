@@ -1,4 +1,4 @@
-/** Keys and labels, in the order in which they show. The service stores the keys. */
+/** Keys and labels, in the order in which they show. The service stores the keys. The labels aren't translated. */
 export type Verticals = Readonly<Record<string, string>>;
 
 export const verticals: Verticals = {

@@ -30,11 +30,11 @@ export function MailingListTermsAndConditions({ integration }: { integration: In
   );
 }
 
-const invalidMessage = 'Please enter a valid URL';
 const isValid = (url: string) => url === '' || isTermsUrl(url);
 
 function TermsFields({ integration }: { integration: Integration }) {
   const { t } = useTranslation();
+  const invalidMessage = t('MailingListScreen:termsAndConditions.invalidUrl');
   const { save } = useIntegrationChanges();
   const stored = contextOf(integration);
   const label = useTextField({

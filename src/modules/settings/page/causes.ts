@@ -45,7 +45,7 @@ export const donationContent: Readonly<Record<CrisisTypes, Content>> = {
   LA_FIRES: campaign('lawildfires', supportLinks.CAUSE_LA_FIRES),
 };
 
-/** A retired cause can be kept, but not chosen again. */
+/** A retired cause can be kept, but not chosen again. The labels aren't translated. */
 const choices = [
   { value: CrisisTypes.VOTER_REGISTRATION, label: 'U.S. Voter Registration', isRetired: true },
   { value: CrisisTypes.ANTIWAR, label: '#StandWithUkraine', isRetired: true },

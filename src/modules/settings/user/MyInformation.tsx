@@ -52,7 +52,7 @@ export default function MyInformation() {
       <View style={styles.email}>
         <FloatingInput
           {...email.field}
-          label="Email"
+          label={t('MyInformationScreen:email')}
           isEditable={canChangeEmail}
           autoCapitalize="none"
           autoComplete="email"

@@ -23,19 +23,13 @@ export const fetchShortLink =
     if (shortLink) ShortLinkStore.getState().addShortLink(shortLink);
   };
 
-const errorMessages = {
-  create: 'Error getting or creating the short link, please try again later.',
-  read: 'Error getting the short link, please try again later.',
-  destination: "Error updating the short link's destination please try again later.",
-  path: "Error updating the short link's path please try again later.",
-  availability: 'Error checking if the path is available, please try again later.',
-};
+type ShortLinkRequest = 'create' | 'read' | 'destination' | 'path' | 'availability';
 
-export const showShortLinkError = (request: keyof typeof errorMessages): void =>
+export const showShortLinkError = (request: ShortLinkRequest): void =>
   Toast.show({
     type: 'error',
     title: i18nInstance.t('Global:error'),
-    message: errorMessages[request],
+    message: i18nInstance.t(`ShareLinkScreens:error.${request}`),
     timeToDismiss: 3000,
   });
 

@@ -36,7 +36,7 @@ export function NotifySubscribersDescription({
             {...hitSlopProps(Spacing.SMD)}
             onPress={() => Linking.openURL(t('NotifySubscribers:questionMarkHelpLink'))}
           >
-            <Text style={styles.learnMore}>{t('NotifySubscribers:subscribers.learnMore')}</Text>
+            <Text style={styles.learnMore}>{t('Global:learnMore')}</Text>
           </Pressable>
         )}
       </View>

@@ -31,7 +31,7 @@ export function NotifySubscribersFooter({ link, canSend, isUndoable, onSend, onU
       </Pressable>
       <View style={styles.row}>
         <Button
-          title={isUndoable ? 'Sending' : t('NotifySubscribers:subscribers.notifyButton')}
+          title={t(isUndoable ? 'NotifySubscribers:subscribers.sending' : 'NotifySubscribers:subscribers.notifyButton')}
           isLoading={isUndoable}
           disabled={isUndoable || !canSend}
           onPress={onSend}

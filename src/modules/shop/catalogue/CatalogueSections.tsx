@@ -38,7 +38,7 @@ export const CatalogueSections = memo(function CatalogueSections({ addMode }: { 
         <FullScreenError
           picture={<Icon name={shopIcons.explore} size={48} color={ThemedColors.iconLinkEditorDefault} />}
           title={t('Shop:catalog.emptyCatalog')}
-          buttonText={t('Shop:error.tryAgainButton')}
+          buttonText={t('Global:tryAgain')}
           onButtonPress={retry.run}
           containerStyle={{ paddingHorizontal: Spacing.L }}
         />

@@ -25,7 +25,7 @@ export function MailingListIntegrationsChart({
   const view = chosen?.range === range ? chosen.view : BarChartView.DAILY;
 
   const signups = analytics?.signups;
-  const groups = useMemo(() => signupGroups(signups, channel, view), [signups, channel, view]);
+  const groups = useMemo(() => signupGroups(signups, channel, view, t), [signups, channel, view, t]);
   const isEmpty = getMaxFromChartGroup(groups) === 0;
 
   const views = signupViews(range).map((key) => ({ key, label: t(barChartViewLabels[key]) }));

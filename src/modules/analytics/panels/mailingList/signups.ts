@@ -1,4 +1,5 @@
 import type { GetAccountSignupsAnalyticsQuery } from '@/api/generated/types';
+import type { Lookup } from '@/i18n/translate';
 import { Colors } from '@/theme/Colors';
 import { BarChartView, chartViewOf } from '../../chartKit/chartViews';
 import { groupByRange } from '../../chartKit/groupByRange';
@@ -21,11 +22,12 @@ export function signupGroups(
   signups: Signups | undefined,
   channel: MailingListDataType,
   view: BarChartView,
+  t: Lookup['t'],
 ): ChartGroups {
   const days = channel === MailingListDataType.EMAIL ? signups?.emailSignups : signups?.smsSignups;
   const points = groupByRange(
     pointsOf(days, ({ total }) => total),
     view,
   );
-  return [{ type: 'bar', series: [{ label: 'Sign ups', color: Colors.Orange, points }] }];
+  return [{ type: 'bar', series: [{ label: t('Analytics:maillingList.signUps'), color: Colors.Orange, points }] }];
 }

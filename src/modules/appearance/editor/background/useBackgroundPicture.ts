@@ -22,8 +22,6 @@ export function useBackgroundPicture() {
   return usePictureActionSheet({
     purpose: 'profileBackground',
     headerText: t('Profile:backgroundStage.addImage.heading'),
-    pickText: t('Profile:backgroundStage.addImage.chooseFromLibrary'),
-    captureText: t('Profile:backgroundStage.addImage.takePhoto'),
     onSuccess: save,
     async onCancel() {
       if (storedUrl && (await save(storedUrl))) trackProfileThemeCustomised('Background Style', 'Image');

@@ -29,8 +29,6 @@ export function PictureRow() {
   const { showActionSheet: showAddSheet, isBusy } = usePictureActionSheet({
     purpose: 'profilePicture',
     headerText: t('Profile:profileStage.addImage.heading'),
-    pickText: t('Profile:profileStage.addImage.chooseFromLibrary'),
-    captureText: t('Profile:profileStage.addImage.takePhoto'),
     async onSuccess(url) {
       if (await update('profilePictureUrl', url)) trackProfileHeaderChanged('Avatar', 'Image Upload');
     },

@@ -35,12 +35,12 @@ export const SocialUrlValidations = {
     isWebUrl(value) ? undefined : t('Settings:socialLinkScreen.error.socialUrl'),
 
   validateSpecialUrl({ value, label, domains, hasSubdomain = false }: SpecialUrl): string | undefined {
-    if (value === '') return 'Please enter a URL';
-    if (!isWebUrl(value)) return 'Please enter a valid URL';
+    if (value === '') return t('Settings:socialLinkScreen.error.platformUrl.missing');
+    if (!isWebUrl(value)) return t('Settings:socialLinkScreen.error.platformUrl.invalid');
     const isOnDomain = hasSubdomain ? domainHasCustomSubdomain : domainHasSubdomain;
     return domains.some((domain) => isOnDomain({ url: value, domain }))
       ? undefined
-      : `Please enter a valid ${label} URL`;
+      : t('Settings:socialLinkScreen.error.platformUrl.otherSite', { platform: label });
   },
 };
 

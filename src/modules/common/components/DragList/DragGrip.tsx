@@ -46,7 +46,7 @@ export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, 
     <GestureDetector gesture={touch} touchAction="none">
       <View
         {...adjustableProps(directions, (direction) => row && step(row.key, direction))}
-        aria-label={[t('ConfigPanel:GROUP.dragToReorder'), title].filter(Boolean).join(': ')}
+        aria-label={[t('Global:dragToReorder'), title].filter(Boolean).join(': ')}
         aria-valuetext={row?.position}
         // A tap on the grip must not press the row around it.
         onStartShouldSetResponder={claimTouch}

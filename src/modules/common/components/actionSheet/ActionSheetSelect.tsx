@@ -99,7 +99,7 @@ function OptionRow({ option, onPress, testID }: OptionRowProps) {
           </Text>
         ) : null}
       </View>
-      <Text style={styles.hint}>{t('LinkEditorList:select')}</Text>
+      <Text style={styles.hint}>{t('Global:select')}</Text>
     </PressableHighlight>
   );
 }

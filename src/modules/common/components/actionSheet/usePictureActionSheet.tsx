@@ -1,5 +1,6 @@
 import { FeatureFlagDefaults } from '@/core/flags/FeatureFlagDefaults';
 import { useConfig } from '@/core/flags/useConfig';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useImageSelection } from '@/services/media/useImageSelection';
 import { Icon } from '../../icons/Icon';
 import { ActionSheetButton } from './ActionSheetButton';
@@ -11,15 +12,14 @@ type Options = Omit<Parameters<typeof useImageSelection>[0] & object, 'options'>
   /** What the picture is for: it decides the size and quality. */
   purpose: keyof typeof defaults;
   headerText: string;
-  pickText: string;
-  captureText: string;
 };
 
 /**
  * Offers the photo library and the camera, and uploads the chosen picture. The sheet closes when a picture is chosen, and
  * stays open if the user cancels the picker. `isBusy` lasts until the promise that `onSuccess` returns has settled.
  */
-export function usePictureActionSheet({ purpose, headerText, pickText, captureText, ...callbacks }: Options) {
+export function usePictureActionSheet({ purpose, headerText, ...callbacks }: Options) {
+  const { t } = useTranslation();
   const settings = useConfig('mobile_app_image_settings');
   const { isImageSelectionLoading, handleImageSelection } = useImageSelection({
     options: { ...defaults[purpose], ...settings[purpose] },
@@ -31,12 +31,12 @@ export function usePictureActionSheet({ purpose, headerText, pickText, captureTe
     children: (close) => (
       <>
         <ActionSheetButton
-          buttonText={pickText}
+          buttonText={t('Media:imageSelection.library')}
           icon={<Icon name="image" />}
           onPress={() => void handleImageSelection({ type: 'pick', onSelectImage: close })}
         />
         <ActionSheetButton
-          buttonText={captureText}
+          buttonText={t('Media:imageSelection.camera')}
           icon={<Icon name="camera" />}
           onPress={() => void handleImageSelection({ type: 'capture', onSelectImage: close })}
         />

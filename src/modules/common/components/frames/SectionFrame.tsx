@@ -42,8 +42,8 @@ export function SectionFrame({
     );
   if (!hasFailed) return children;
   const error = {
-    title: errorTitle ?? t('LinksList:error.title'),
-    buttonText: t('LinksList:error.buttonText'),
+    title: errorTitle ?? t('Global:error.title'),
+    buttonText: t('Global:tryAgain'),
     onButtonPress: onRetry,
   };
   if (isInline) return <InlineError {...error} />;

@@ -17,7 +17,7 @@ export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
     <TouchableOpacity
       testID={testID}
       role="link"
-      aria-label={t('NotifySubscribers:subscribers.learnMore')}
+      aria-label={t('Global:learnMore')}
       {...hitSlopProps(Spacing.SMD)}
       onPress={() => navigate(RootRoutes.Webview, { url: href, presentation: 'modal' })}
       style={[styles.container, containerStyles]}

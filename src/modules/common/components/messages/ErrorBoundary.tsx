@@ -37,7 +37,7 @@ function AppError({ onRestart }: { onRestart: () => void }) {
     <SafeAreaView style={styles.screen}>
       <Animated.View entering={FadeInUp.springify()} style={styles.content}>
         <FullScreenError
-          title={t('AppErrorBoundary:title')}
+          title={t('Global:error.title')}
           subTitle={t('AppErrorBoundary:caption')}
           buttonText={t('AppErrorBoundary:restartAppButtonTitle')}
           buttonTestID="restart-app-button"

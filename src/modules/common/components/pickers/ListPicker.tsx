@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { ChoicePicker } from './ChoicePicker';
 import type { Choice } from './choices';
@@ -28,9 +29,10 @@ export function ListPicker({
   disabled = false,
   height,
 }: Props) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const selected = options.find((option) => option.value === defaultValue);
-  const emptyChoice = { value: '', label: placeholder || '-- Please Select Below --' };
+  const emptyChoice = { value: '', label: placeholder || t('uiMobile:ListPicker.noChoice') };
 
   function open() {
     // On phones a press doesn't blur a text field, whose edit would stay open behind the picker.

@@ -29,7 +29,7 @@ export function AnalyticsFrame({ isLoading, hasFailed, onRetry, isEmpty, emptyTy
     <SectionFrame
       hasFailed={hasFailed}
       errorTitle={t('Analytics:error.title')}
-      errorText={t('Analytics:chart.error.tryAgain')}
+      errorText={t('Global:error.checkConnection')}
       onRetry={tryAgain}
     >
       {isEmpty ? <NoDataFound type={emptyType} /> : <View>{children}</View>}

@@ -26,7 +26,7 @@ export function CollectionMembers({ collection }: { collection: Link }) {
     <View style={styles.section}>
       <View style={styles.header}>
         <View style={styles.heading}>
-          <PanelSection title={t('ConfigPanel:GROUP.links')} description={t('ConfigPanel:GROUP.dragToReorder')} />
+          <PanelSection title={t('ConfigPanel:GROUP.links')} description={t('Global:dragToReorder')} />
         </View>
         <AddNewLinkButton small bottomMargin={false} parentId={collection.id} onPress={closeOpenRow} />
       </View>

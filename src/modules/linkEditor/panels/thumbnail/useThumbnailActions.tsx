@@ -13,8 +13,6 @@ export function useThumbnailActions(updateThumbnail: UpdateThumbnail) {
   const { showActionSheet: showAddSheet, isBusy: isAdding } = usePictureActionSheet({
     purpose: 'linkThumbnail',
     headerText: t('ThumbnailEditor:actionSheet.header'),
-    pickText: t('ThumbnailEditor:actionSheet.chooseImage'),
-    captureText: t('ThumbnailEditor:actionSheet.captureImage'),
     onSuccess: updateThumbnail,
   });
 

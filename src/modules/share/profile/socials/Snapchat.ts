@@ -3,6 +3,7 @@ import { FeatureFlags } from '@/core/flags/FeatureFlags';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { externalPage } from '@/core/settings/externalPage';
 import { publicSite } from '@/core/settings/publicSite';
+import { i18nInstance } from '@/i18n/language';
 import { Toast, withLoadingOverlay } from '@/modules/common';
 import { clipboard } from '@/platform/clipboard';
 import { creativeKit } from '@/platform/creativeKit';
@@ -50,8 +51,8 @@ export const Snapchat = {
       CrashReporting.captureError(error);
       Toast.show({
         type: 'error',
-        title: 'Snapchat share failed',
-        message: 'Something has gone wrong, Try again soon!',
+        title: i18nInstance.t('ShareScreens:snapchatError.title'),
+        message: i18nInstance.t('ShareScreens:snapchatError.message'),
       });
     }
   },

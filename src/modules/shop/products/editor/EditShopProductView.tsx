@@ -26,8 +26,6 @@ export default function EditShopProductView({ route }: ScreenProps<typeof RootRo
   const { showActionSheet, isBusy } = usePictureActionSheet({
     purpose: 'linkThumbnail',
     headerText: t('ThumbnailEditor:actionSheet.header'),
-    pickText: t('ThumbnailEditor:actionSheet.chooseImage'),
-    captureText: t('ThumbnailEditor:actionSheet.captureImage'),
     onSuccess: form.setImage,
   });
 
