@@ -6,7 +6,7 @@ export const DEFAULT_PORT = 4300;
 export const DEFAULT_ORIGIN = `http://127.0.0.1:${DEFAULT_PORT}`;
 export const CLIENT_ID = 'local-service-app';
 export const MAIN_FLAGS_KEY = 'client-local-main';
-export const WAREHOUSE_FLAGS_KEY = 'client-local-warehouse';
+export const USER_FLAGS_KEY = 'client-local-users';
 
 /** The API for which access tokens are issued. */
 export const audienceOf = (origin: string) => `${origin}/api`;
@@ -34,7 +34,7 @@ export const settingsFor = (origin: string) => ({
   DATA_DOG_CLIENT_TOKEN: 'local-service-monitoring',
   DATA_DOG_APPLICATION_ID: 'local-service-monitoring',
   STATSIG_API_KEY: MAIN_FLAGS_KEY,
-  STATSIG_WAREHOUSE_NATIVE_API_KEY: WAREHOUSE_FLAGS_KEY,
+  STATSIG_WAREHOUSE_NATIVE_API_KEY: USER_FLAGS_KEY,
   GOOGLE_SIGN_IN_WEB_CLIENT_ID: 'local-service-google',
   GOOGLE_SIGN_IN_IOS_CLIENT_ID: 'local-service.apps.googleusercontent.com',
   /** Includes the scheme. The real value is a bare domain, which implies https. */

@@ -1,6 +1,6 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { FlagsProvider, StatsigWnProvider } from '@/core/flags/FlagProviders';
+import { FlagsProvider, UserFlagsProvider } from '@/core/flags/FlagProviders';
 import { LocaleProvider } from '@/core/locale';
 import { LoggingProvider } from '@/core/monitoring/Logger';
 import { I18nProvider } from '@/i18n/I18nProvider';
@@ -17,7 +17,7 @@ export const providers: ComponentType<PropsWithChildren>[] = [
   KeyboardProvider,
   ApolloProvider,
   LocaleProvider,
-  StatsigWnProvider,
+  UserFlagsProvider,
   UserContextProvider,
   FlagsProvider,
   I18nProvider,

@@ -27,8 +27,6 @@ export const merge = {
   existing: (stored: unknown) => stored,
 };
 
-export const defineTypePolicy = (policy: TypePolicy) => policy;
-
 type Merge = FieldMergeFunction<unknown, unknown>;
 
 /**
@@ -97,57 +95,57 @@ const socialIcons: Merge = (stored, incoming) => {
 /** Apollo's default, made explicit for lists that can shrink: it would otherwise warn about lost data. */
 const replace = { merge: merge.incoming };
 
-const instagramContext = defineTypePolicy({
+const instagramContext: TypePolicy = {
   keyFields: ['user', ['id']],
   fields: { posts: { keyArgs: ['limit'], merge: instagramPosts } },
-});
+};
 
 const noMembers: readonly Reference[] = [];
 
 const typePolicies: Record<string, TypePolicy> = {
   // Some queries select the user and the account without their ids, which must not replace the normalised records.
-  User: defineTypePolicy({ fields: { selectedAccount: { merge: true }, accounts: replace } }),
-  Account: defineTypePolicy({
+  User: { fields: { selectedAccount: { merge: true }, accounts: replace } },
+  Account: {
     fields: { socialLinks: { merge: socialIcons }, socialIntegrations: replace, socialFeeds: replace },
-  }),
-  Profile: defineTypePolicy({
+  },
+  Profile: {
     fields: { collections: replace, socialLinks: replace },
-  }),
-  Wallet: defineTypePolicy({ keyFields: ['accountUuid'] }),
+  },
+  Wallet: { keyFields: ['accountUuid'] },
 
-  Link: defineTypePolicy({
+  Link: {
     fields: {
       context: { merge: linkContext },
       messages: replace,
       // Members are queried without `children`, but need the field once they move to the top level.
       children: { ...replace, read: (members = noMembers) => members },
     },
-  }),
-  SpotifyLinkContext: defineTypePolicy({ merge: merge.basic }),
+  },
+  SpotifyLinkContext: { merge: merge.basic },
 
   // Each chart selects different fields for the same period.
-  AccountAnalytics: defineTypePolicy({ merge: true }),
-  ActivityAnalytics: defineTypePolicy({ merge: true }),
+  AccountAnalytics: { merge: true },
+  ActivityAnalytics: { merge: true },
   // Not normalised: its `id` is the link's, but its figures belong to one period.
-  AccountLinkAnalytics: defineTypePolicy({ keyFields: false }),
+  AccountLinkAnalytics: { keyFields: false },
   // Activity queries select different subsets of the insights.
-  LinkInsights: defineTypePolicy({ merge: true }),
+  LinkInsights: { merge: true },
 
-  SocialIntegration: defineTypePolicy({ keyFields: ['id'], fields: { context: { merge: socialContext } } }),
-  MailingListIntegrationEntry: defineTypePolicy({ fields: { context: replace } }),
+  SocialIntegration: { keyFields: ['id'], fields: { context: { merge: socialContext } } },
+  MailingListIntegrationEntry: { fields: { context: replace } },
   InstagramSocialIntegrationContext: instagramContext,
   InstagramBusinessSocialIntegrationContext: instagramContext,
-  InstagramUser: defineTypePolicy({ keyFields: ['id'] }),
-  InstagramPost: defineTypePolicy({ keyFields: ['id'], merge: merge.incoming }),
-  TikTokVideo: defineTypePolicy({ keyFields: ['id'] }),
+  InstagramUser: { keyFields: ['id'] },
+  InstagramPost: { keyFields: ['id'], merge: merge.incoming },
+  TikTokVideo: { keyFields: ['id'] },
 
-  CommerceCollection: defineTypePolicy({ fields: { storeProducts: replace } }),
-  CommerceStorefrontPost: defineTypePolicy({
+  CommerceCollection: { fields: { storeProducts: replace } },
+  CommerceStorefrontPost: {
     fields: { storeProducts: replace, ugcContent: replace },
-  }),
-  CommerceCatalogLayout: defineTypePolicy({ fields: { sections: relayStylePagination() } }),
+  },
+  CommerceCatalogLayout: { fields: { sections: relayStylePagination() } },
 
-  Query: defineTypePolicy({
+  Query: {
     fields: {
       currentUser: { merge: true },
       getLinks: { keyArgs: false, merge: linkList },
@@ -161,7 +159,7 @@ const typePolicies: Record<string, TypePolicy> = {
       getProductCollections: { keyArgs: false, merge: merge.basic },
       protectedLinks: replace,
     },
-  }),
+  },
 };
 
 class AppCache extends InMemoryCache {

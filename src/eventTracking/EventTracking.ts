@@ -11,7 +11,7 @@ const publisher = createAppPublisher(() => Environment.AMPLITUDE_API_KEY);
 const eventQueue: PublishedEvent[] = [];
 let hasInitialised = false;
 
-/** Free-form analytics events. Tracking is fire-and-forget. */
+/** Free-form analytics events. New events go here. Tracking is fire-and-forget. */
 export const EventTracking = {
   /** Starts flushing the queue whenever the connection returns or the app comes to the foreground. */
   initialise(): void {

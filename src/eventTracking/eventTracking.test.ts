@@ -10,7 +10,7 @@ import { signedInUser, startService } from '@test/service';
 import { sendToAmplitude } from './AmplitudePublisher';
 import { gatherEventContext } from './EventContext';
 import { EventTracking } from './EventTracking';
-import { GoldenEventTracking } from './GoldenEventTracking';
+import { SchemaEventTracking } from './SchemaEventTracking';
 
 const INGRESS = 'POST /sink/ingress';
 const AMPLITUDE = 'POST /sink/amplitude';
@@ -40,7 +40,7 @@ test('both destinations get the same context, as it was when the event was track
   const { id, uuid } = user.selectedAccount ?? {};
   stopClock();
   UserStore.setState({ user });
-  GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
+  SchemaEventTracking.trackEvent('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
   UserStore.setState({ user: null });
   EventTracking.trackEvent('ShopOnboardingViewed');
   await advance(0);

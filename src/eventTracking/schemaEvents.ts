@@ -1,7 +1,7 @@
 type Screen = { screen: { screenTitle: string } };
 
 /** A link, or a social icon, as events describe it. */
-export type GoldenLinkPayload = {
+export type LinkPayload = {
   id: string;
   title: string;
   url: string;
@@ -41,11 +41,11 @@ export type SchemaEvents = {
   ScreenViewedGolden: Screen;
   ModalViewed: { modal: { modalTitle: string } };
   AdminOutboundLinkClicked: { destinationTitle: string; destinationURL: string };
-  LinkCreatedGolden: Screen & { link: GoldenLinkPayload };
-  LinkActivated: { creationSource: 'User'; wasConvertedFromClassic: boolean; link: GoldenLinkPayload };
-  LinkRemovedGolden: { removeAction: 'Archived' | 'Deleted'; link: GoldenLinkPayload };
-  LinkSettingChanged: { changeType: 'Changed'; linkSetting: 'URL' | 'Visibility'; link: GoldenLinkPayload };
-  LinkModifierChanged: LinkModifierEventAttributes & { link: GoldenLinkPayload };
+  LinkCreatedGolden: Screen & { link: LinkPayload };
+  LinkActivated: { creationSource: 'User'; wasConvertedFromClassic: boolean; link: LinkPayload };
+  LinkRemovedGolden: { removeAction: 'Archived' | 'Deleted'; link: LinkPayload };
+  LinkSettingChanged: { changeType: 'Changed'; linkSetting: 'URL' | 'Visibility'; link: LinkPayload };
+  LinkModifierChanged: LinkModifierEventAttributes & { link: LinkPayload };
   ProfileHeaderChanged: Screen & {
     bioDetailChanged: ['Avatar' | 'Profile Title' | 'Bio'];
     avatarSource?: 'Image Upload';

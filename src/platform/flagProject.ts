@@ -92,6 +92,7 @@ export function createFlagProject(key: () => string | undefined) {
 
     subscribe: listeners.add,
 
+    /** Logs an event to the flag service, which measures experiments by it. */
     logEvent: (...event: Parameters<InstanceType<typeof FlagClient>['logEvent']>) => client?.logEvent(...event),
 
     /** Undefined until there are cached or fetched values. An unknown gate is false. */

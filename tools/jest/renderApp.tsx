@@ -23,7 +23,7 @@ export async function renderApp({ user, flags = {}, prepare }: AppOptions = {}) 
   localOverrides.setState(flags, true);
   await AsyncStorage.setItem(AsyncStorageKeys.PushNotificationPermissionRequested, 'true');
   await AsyncStorage.setItem(AsyncStorageKeys.ATTPermissionRequested, 'true');
-  await AsyncStorage.setItem(AsyncStorageKeys.DizoEarningsUpsellTooltipShown, 'true');
+  await AsyncStorage.setItem(AsyncStorageKeys.EarningsUpsellTooltipShown, 'true');
   const { service } = await startSignedIn(user);
   const toasts: ToastOptions[] = [];
   jest.spyOn(Toast, 'show').mockImplementation((toast) => void toasts.push(toast));

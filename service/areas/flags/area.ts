@@ -37,7 +37,7 @@ export function readFlags(world: World): Record<string, FlagDocument> {
   return Object.fromEntries(keys.map((key) => [key, valuesFor(world, key, undefined) ?? { gates: {}, configs: {} }]));
 }
 
-/** `uuid` is an account's for the main project and a user's for the warehouse project. */
+/** `uuid` is an account's for the main project and a user's for the other. */
 function userKeyOf(world: World, uuid: string | undefined): string | undefined {
   const holder = world.people.users.find(
     (user) => user.uuid === uuid || user.accounts.some((account) => account.uuid === uuid),

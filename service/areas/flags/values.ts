@@ -1,4 +1,4 @@
-import { MAIN_FLAGS_KEY, WAREHOUSE_FLAGS_KEY } from '../../settings.ts';
+import { MAIN_FLAGS_KEY, USER_FLAGS_KEY } from '../../settings.ts';
 
 export type FlagDocument = { gates: Record<string, boolean>; configs: Record<string, Record<string, unknown>> };
 
@@ -34,7 +34,7 @@ const MAIN_GATES = [
   'black_button_primary',
 ];
 
-const WAREHOUSE_GATES = [
+const USER_GATES = [
   'mobile_store_ugc_instagram_auth',
   'mobile_store_ugc_tiktok_auth',
   'mobile_social_management',
@@ -67,8 +67,8 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
       commission_bonus_rates: { bonusRate: 1 },
     },
   },
-  [WAREHOUSE_FLAGS_KEY]: {
-    gates: gatesOf(WAREHOUSE_GATES),
+  [USER_FLAGS_KEY]: {
+    gates: gatesOf(USER_GATES),
     configs: {
       monetizable_domains_list: { domains: RETAILERS },
       search_link_apps_entry_point: control,

@@ -3,7 +3,7 @@ import { assertEndpoint } from './assertEndpoint.ts';
 
 test.each([
   'query Test { field }',
-  'query Test @endpoint(name: "Mesh") { field }',
+  'query Test @endpoint(name: "Gateway") { field }',
   'query Test($name: String!) @endpoint(name: $name) { field }',
   'query Test @endpoint(name: "main") { field @rest(path: "/") }',
 ])('code generation fails for %s', (operation) => {

@@ -1,6 +1,6 @@
 import { Kind, type OperationDefinitionNode } from 'graphql';
 
-const ENDPOINTS = ['main', 'mesh', 'wordpress'];
+const ENDPOINTS = ['main', 'gateway', 'wordpress'];
 
 /** There is no default endpoint, because a forgotten one would only fail against the real service. */
 export function assertEndpoint({ name, directives = [], selectionSet }: OperationDefinitionNode): void {

@@ -2,7 +2,7 @@ import { storePages } from '../settings/appLinks';
 
 /** Used until the flags have loaded. Names and values must match the flag service's. */
 export const FeatureFlagDefaults = {
-  /** Gates of the main project. */
+  /** Gates of the main project, which targets accounts. */
   gates: {
     appearance_whitelabel: false,
     analytics_extended_date_range_90_days: true,
@@ -31,8 +31,8 @@ export const FeatureFlagDefaults = {
     mobile_store_enabled: false,
     black_button_primary: false,
   },
-  /** Gates of the warehouse-native project. */
-  gates_wn: {
+  /** Gates of the project that targets users. */
+  userGates: {
     mobile_store_ugc_instagram_auth: false,
     mobile_store_ugc_tiktok_auth: false,
     mobile_social_management: false,
@@ -69,10 +69,10 @@ export const FeatureFlagDefaults = {
     snapchat_creative_kit_config: { oauth_client_id: 'DEFAULT' },
     commission_bonus_rates: { bonusRate: 1 },
   },
-  configs_wn: {
+  userConfigs: {
     monetizable_domains_list: { domains: {} },
   },
-  /** Experiments of the warehouse-native project. */
+  /** Experiments of the project that targets users. */
   experiments: {
     search_link_apps_entry_point: { variant: 'control' },
     mobile_app_brazil: { variant: 'control' },

@@ -4,14 +4,14 @@ import { onAppForegrounded } from '../appState';
 import { useLocale } from '../locale';
 import type { User } from '../user/User';
 import { useUserStore } from '../user/UserStore';
-import { mainFlags, warehouseNativeFlags, type FlagProject } from './flagProjects';
-import { createStatsigUser, createWarehouseNativeUser } from './flagUsers';
+import { mainFlags, userFlags, type FlagProject } from './flagProjects';
+import { createMainFlagsUser, createUserFlagsUser } from './flagUsers';
 
 export const FlagsProvider = ({ children }: PropsWithChildren) =>
-  useSyncFlagUser(mainFlags, createStatsigUser) ? children : null;
+  useSyncFlagUser(mainFlags, createMainFlagsUser) ? children : null;
 
-export const StatsigWnProvider = ({ children }: PropsWithChildren) =>
-  useSyncFlagUser(warehouseNativeFlags, createWarehouseNativeUser) ? children : null;
+export const UserFlagsProvider = ({ children }: PropsWithChildren) =>
+  useSyncFlagUser(userFlags, createUserFlagsUser) ? children : null;
 
 /**
  * Keeps the project's user in sync with the signed-in user. Returns whether the cached flags have been read from

@@ -27,5 +27,7 @@ const project = (key: () => string | undefined) => {
 
 export type FlagProject = ReturnType<typeof project>;
 
+/** Targets accounts. */
 export const mainFlags = project(() => Environment.STATSIG_API_KEY);
-export const warehouseNativeFlags = project(() => Environment.STATSIG_WAREHOUSE_NATIVE_API_KEY);
+/** Targets users. */
+export const userFlags = project(() => Environment.STATSIG_WAREHOUSE_NATIVE_API_KEY);

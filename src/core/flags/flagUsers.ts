@@ -4,7 +4,7 @@ import { MetadataStore } from '../MetadataStore';
 import type { User } from '../user/User';
 
 /** The main project targets accounts, so each of a user's accounts can have different features. */
-export function createStatsigUser(user: User | null, locale: string): FlagUser {
+export function createMainFlagsUser(user: User | null, locale: string): FlagUser {
   const { ip } = MetadataStore.getState();
   const email = user?.email ?? '';
   const account = user?.selectedAccount;
@@ -18,8 +18,8 @@ export function createStatsigUser(user: User | null, locale: string): FlagUser {
   };
 }
 
-/** The warehouse-native project targets users, and the device while nobody is signed in. */
-export function createWarehouseNativeUser(user: User | null, locale: string): FlagUser {
+/** The other project targets users, and the device while nobody is signed in. */
+export function createUserFlagsUser(user: User | null, locale: string): FlagUser {
   const stableID = deviceId();
   if (!user) return { locale, customIDs: { stableID } };
   const account = user.selectedAccount;

@@ -5,9 +5,9 @@ import { signedInUser, startService } from '@test/service';
 import { LocaleProvider } from '../locale';
 import { UserStore } from '../user/UserStore';
 import { FeatureFlags } from './FeatureFlags';
-import { mainFlags, warehouseNativeFlags } from './flagProjects';
-import { FlagsProvider, StatsigWnProvider } from './FlagProviders';
-import { useConfig, useExperiment, useWarehouseNativeExperiment } from './useConfig';
+import { mainFlags, userFlags } from './flagProjects';
+import { FlagsProvider, UserFlagsProvider } from './FlagProviders';
+import { useConfig, useExperiment, useUserExperiment } from './useConfig';
 import { useExperimentFlag, useFlag, useFlagsInitialised } from './useFlag';
 
 const FETCH = 'POST /flags/v1/initialize';
@@ -15,17 +15,17 @@ const FETCH = 'POST /flags/v1/initialize';
 function Screen() {
   const hasLongRange = useFlag('analytics_extended_date_range_90_days');
   const { showOutage } = useConfig('mobile_app_config');
-  const { variant } = useWarehouseNativeExperiment('mobile_bottom_tab_style');
+  const { variant } = useUserExperiment('mobile_bottom_tab_style');
   return <Text>{`${hasLongRange} ${showOutage} ${variant}`}</Text>;
 }
 
 const app = (
   <LocaleProvider>
-    <StatsigWnProvider>
+    <UserFlagsProvider>
       <FlagsProvider>
         <Screen />
       </FlagsProvider>
-    </StatsigWnProvider>
+    </UserFlagsProvider>
   </LocaleProvider>
 );
 
@@ -117,7 +117,7 @@ test('a field of the wrong type is dropped, and the rest of its config applies',
   });
   UserStore.setState({ user: null });
   await render(app);
-  await act(() => Promise.all([mainFlags.refresh(), warehouseNativeFlags.refresh()]));
+  await act(() => Promise.all([mainFlags.refresh(), userFlags.refresh()]));
 
   expect(screen.getByText(/ true control$/)).toBeOnTheScreen();
   expect(FeatureFlags.getConfig('mobile_app_config')).toEqual({ showOutage: true });

@@ -3,9 +3,9 @@ import type { FeatureFlagDefaults } from './FeatureFlagDefaults';
 
 type Defaults = typeof FeatureFlagDefaults;
 type Values = Defaults['gates'] &
-  Defaults['gates_wn'] &
+  Defaults['userGates'] &
   Defaults['configs'] &
-  Defaults['configs_wn'] &
+  Defaults['userConfigs'] &
   Defaults['experiments'];
 
 /** Overrides served values, for trying or testing both sides of a flag. The app itself sets none. */

@@ -1,26 +1,24 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { DataDog } from '../monitoring/DataDog';
 import { FeatureFlagDefaults } from './FeatureFlagDefaults';
-import { mainFlags, warehouseNativeFlags, type FlagProject } from './flagProjects';
+import { mainFlags, userFlags, type FlagProject } from './flagProjects';
 import { readGate } from './readFlag';
 
-const { gates, gates_wn: warehouseNativeGates } = FeatureFlagDefaults;
+const { gates, userGates } = FeatureFlagDefaults;
 
-/** Whether a feature is on for the signed-in user. */
+/** Whether a feature is on for the selected account. */
 export const useFlag = (name: keyof typeof gates): boolean =>
   useMonitored(name, useGate(mainFlags, name, gates[name], false));
 
-export const useWarehouseNativeFlag = (name: keyof typeof warehouseNativeGates): boolean =>
-  useMonitored(name, useGate(warehouseNativeFlags, name, warehouseNativeGates[name], true));
+/** The same for a gate of `userGates`, which targets users. Logs an exposure. */
+export const useUserFlag = (name: keyof typeof userGates): boolean =>
+  useMonitored(name, useGate(userFlags, name, userGates[name], true));
 
 /** Like `useFlag`, but logs an exposure. Use it for gates that are part of an experiment. */
 export const useExperimentFlag = (name: keyof typeof gates): boolean => useGate(mainFlags, name, gates[name], true);
 
 /** Whether the main project's flags have been fetched, or are late. */
 export const useFlagsInitialised = (): boolean => useSyncExternalStore(mainFlags.subscribe, mainFlags.isInitialised);
-
-/** Logs an event to the flag service, which measures experiments by it. */
-export const useLogEvent = () => mainFlags.logEvent;
 
 const useGate = (project: FlagProject, name: string, fallback: boolean, recordsExposure: boolean): boolean =>
   useSyncExternalStore(project.subscribe, () => readGate({ project, name, fallback, recordsExposure }));

@@ -6,6 +6,10 @@ export type Logger = {
   debug: (message: string) => void;
   info: (message: string) => void;
   warning: (message: string) => void;
+  /**
+   * Never reword a message: monitoring groups errors by it, and saved searches and alerts may look for it. That is why
+   * some still name a hook that is gone.
+   */
   error: (message: string, context?: unknown) => void;
 };
 

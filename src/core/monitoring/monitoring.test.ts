@@ -67,7 +67,7 @@ test('a setting that the build lacks is reported at every read', async () => {
 test("static values override a build's, and a developer's host replaces the shared one in the listed settings", () => {
   const shared = 'https://qa.example/api';
   const variableValues = { CV_PREFIX: 'ada', QA_HOST: 'qa.example', LISTED: shared, OTHER: shared, FIXED: 'build' };
-  expect(parseEnvironment({ variableValues, staticValues: { FIXED: 'app' }, monolithKeys: ['LISTED'] })).toMatchObject({
+  expect(parseEnvironment({ variableValues, staticValues: { FIXED: 'app' }, prefixedKeys: ['LISTED'] })).toMatchObject({
     LISTED: 'https://ada.qa.example/api',
     OTHER: shared,
     FIXED: 'app',

@@ -10,7 +10,7 @@ const musicMatching = buildSettings.LOCAL_SERVICE
 const values = parseEnvironment({
   variableValues: buildSettings,
   staticValues: { ODESLI_BASE_URL: musicMatching },
-  monolithKeys: [],
+  prefixedKeys: [],
 });
 
 /** The build's settings by name. Reading a missing one reports an error and returns undefined. */

@@ -37,14 +37,14 @@ type Sources = {
   /** Fixed values, which take precedence over the build's. */
   staticValues: Values;
   /** Settings whose shared QA host is replaced by a developer's own when `CV_PREFIX` is set. */
-  monolithKeys: readonly string[];
+  prefixedKeys: readonly string[];
 };
 
-export function parseEnvironment({ variableValues, staticValues, monolithKeys }: Sources): Values {
+export function parseEnvironment({ variableValues, staticValues, prefixedKeys }: Sources): Values {
   const { CV_PREFIX: prefix, QA_HOST: sharedHost } = variableValues;
   const prefixed: Record<string, string> = {};
   if (prefix && sharedHost) {
-    for (const name of monolithKeys) {
+    for (const name of prefixedKeys) {
       const value = variableValues[name];
       if (value !== undefined) prefixed[name] = value.replace(sharedHost, `${prefix}.${sharedHost}`);
     }

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
+import { useUserExperiment } from '@/core/flags/useConfig';
 import { SearchLinkEntryPointVariants } from '@/core/flags/variants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, RefreshControl, ScreenFrame, usePullToRefresh, type ScreenProps } from '@/modules/common';
@@ -23,7 +23,7 @@ export default function AddNewLinkView({ navigation, route }: ScreenProps<typeof
   const { addNewLink, unsafeUrl } = useAddLinkAndClose(route.params?.parentId);
   const { categorisedLinksTypes, loading, refetch } = useLinkTypes();
   const pull = usePullToRefresh(refetch);
-  const { variant } = useWarehouseNativeExperiment('search_link_apps_entry_point');
+  const { variant } = useUserExperiment('search_link_apps_entry_point');
 
   useLayoutEffect(() => {
     const renderSearch = () => (

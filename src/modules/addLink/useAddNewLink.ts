@@ -1,6 +1,12 @@
 import type { LinkType } from '@/modules/links/shared/constants';
-import { LinkUtils } from '@/modules/links/shared/LinkUtils';
+import { kebabToTitleCase } from '@/modules/links/shared/kinds/kebabToTitleCase';
 import type { AddNewLink } from './useAddLinkAndClose';
+
+const providerNames = new Map([
+  ['youtube', 'YouTube'],
+  ['tiktok', 'TikTok'],
+  ['go-fund-me', 'GoFundMe'],
+]);
 
 const meta = { source: 'mobile', channel: 'mobile_app' };
 
@@ -8,7 +14,7 @@ const meta = { source: 'mobile', channel: 'mobile_app' };
 export function useAddNewLink(addNewLink: AddNewLink) {
   function addNewLinkForUser(linkType: LinkType | undefined, linkTypeId: string, source: string, position: number) {
     if (!linkType) return;
-    const provider = LinkUtils.getProviderFromLinkTypeId(linkTypeId);
+    const provider = providerNames.get(linkTypeId) ?? kebabToTitleCase(linkTypeId);
     addNewLink(linkType, { linkTypeId, meta, provider }, source, position);
   }
   return { addNewLinkForUser };

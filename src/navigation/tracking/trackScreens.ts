@@ -2,7 +2,7 @@ import { EventBus, Events } from '@/core/eventBus';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DataDog } from '@/core/monitoring/DataDog';
 import { EventTracking } from '@/eventTracking/EventTracking';
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 import { readLinkList } from '@/modules/links/shared/cache/linkCache';
 import { countLinks } from '@/modules/links/shared/events/countLinks';
 import { ShakeToReport } from '@/platform/shakeToReport';
@@ -81,7 +81,7 @@ function trackTab(name: string, previous: string | undefined): void {
     EventTracking.trackEvent('BuilderViewed', { activeTab: name, source: String(previous), ...countLinks(loaded) });
   }
   if (titledTabs.includes(name)) {
-    GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', {
+    SchemaEventTracking.trackEvent('ScreenViewedGolden', {
       screen: { screenTitle: getScreenTitle(name) },
     });
   }
@@ -96,5 +96,5 @@ function trackAddLinkPanel(name: string, previous: string | undefined): void {
   if (panelState === 'closed' && isOpenerLeft?.()) return;
   isOpenerLeft = watchAccount();
   EventTracking.trackEvent('AdminAddLinkPanelToggled', { panelState });
-  GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Add Link - All Link Apps' } });
+  SchemaEventTracking.trackEvent('ModalViewed', { modal: { modalTitle: 'Add Link - All Link Apps' } });
 }

@@ -20,7 +20,7 @@ async function recordRequests() {
 
 test.each([
   ['main', '/graphql', true],
-  ['mesh', '/gateway/graphql', true],
+  ['gateway', '/gateway/graphql', true],
   ['wordpress', '/content/graphql', false],
 ])(
   'an operation with the endpoint "%s" goes to %s, without its client directives',

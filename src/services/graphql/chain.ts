@@ -118,7 +118,7 @@ export const createApolloHttpLink = () => {
   const to = (uri: string | undefined) => new HttpLink({ uri, fetch: currentFetch, print });
   const links = new Map<string | undefined, HttpLink>([
     ['main', to(Environment.GRAPHQL_ENDPOINT)],
-    ['mesh', to(Environment.MESH_URI)],
+    ['gateway', to(Environment.MESH_URI)],
     ['wordpress', to(Environment.WORDPRESS_URL)],
   ]);
   return new ApolloLink((operation, forward) => {

@@ -97,7 +97,11 @@ test('the service refuses every GraphQL operation at the endpoints that it does 
   const { service } = await creatorFor('GetUserDocument');
   const { accessToken } = service.controls.signIn({ user: 'maya@example.com' });
   const headers = { 'content-type': 'application/json', authorization: `Bearer ${accessToken}` };
-  const urls = { main: Environment.GRAPHQL_ENDPOINT, mesh: Environment.MESH_URI, wordpress: Environment.WORDPRESS_URL };
+  const urls = {
+    main: Environment.GRAPHQL_ENDPOINT,
+    gateway: Environment.MESH_URI,
+    wordpress: Environment.WORDPRESS_URL,
+  };
   const accepted: string[] = [];
   for (const name of names.filter((name) => endpointOf(documents[name]))) {
     const body = JSON.stringify({ query: print(withoutClientDirectives(documents[name])) });

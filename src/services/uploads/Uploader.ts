@@ -4,7 +4,7 @@ import { withTimeout } from '@/core/withTimeout';
 import type { FileReference, MemoryFile } from '@/platform/fileTypes';
 import { appendFile } from '@/platform/formFile';
 import { sendForm } from '@/platform/sendForm';
-import { MeshClient, type MeshClientOptions } from './MeshClient';
+import { GatewayClient, type GatewayClientOptions } from './GatewayClient';
 import { sanitizeFilename } from './sanitizeFilename';
 
 /** The storage's minimum size for every part but the last. */
@@ -20,7 +20,7 @@ export type UploadMetadata = { location?: string; originalFile?: UploadFile };
 export type UploadProgress = { totalPercent: number; totalBytes: number };
 
 export type UploaderOptions = {
-  clientOptions: MeshClientOptions;
+  clientOptions: GatewayClientOptions;
   onStart?: (metadata: UploadMetadata) => void;
   /** The storage is ready to take the file. */
   onStartUpload?: (metadata: UploadMetadata) => void;
@@ -34,7 +34,7 @@ export type UploaderOptions = {
 type CompletedPart = { ETag: string | null; PartNumber: number };
 
 /** Uploads one file directly to the service's storage, through presigned URLs from the gateway. */
-export class Uploader extends MeshClient {
+export class Uploader extends GatewayClient {
   originalFile?: UploadFile;
   /** The same file under a name that is safe in the storage. */
   file?: UploadFile;

@@ -354,7 +354,7 @@ export const shop = {
   'Shop:onboarding.newUserProductModal.title': 'Add products to your Shop',
   'Shop:onboarding.newUserProductModal.description':
     'Copy and paste links to products from anywhere, or add them from the Explore tab',
-  'Shop:onboarding.newUserProductModal.nonDizoDescription': 'Copy and paste links to products from anywhere',
+  'Shop:onboarding.newUserProductModal.descriptionWithoutShops': 'Copy and paste links to products from anywhere',
   'Shop:onboarding.newUserProductModal.buttonTitle': 'Add a product',
   'Shop:onboarding.switchLinksModal.title': "You could've earned {{potentialEarnings}} last month 💸",
   'Shop:onboarding.switchLinksModal.description':

@@ -363,7 +363,7 @@ export const shop: Translation<typeof english> = {
   'Shop:onboarding.newUserProductModal.title': 'Adicione produtos à sua Loja',
   'Shop:onboarding.newUserProductModal.description':
     'Copie e cole links de produtos de qualquer lugar, ou adicione pela aba Explorar',
-  'Shop:onboarding.newUserProductModal.nonDizoDescription': 'Copie e cole links de produtos de qualquer lugar',
+  'Shop:onboarding.newUserProductModal.descriptionWithoutShops': 'Copie e cole links de produtos de qualquer lugar',
   'Shop:onboarding.newUserProductModal.buttonTitle': 'Adicionar um produto',
   'Shop:onboarding.switchLinksModal.title': 'Você poderia ter ganhado {{potentialEarnings}} no mês passado 💸',
   'Shop:onboarding.switchLinksModal.description':

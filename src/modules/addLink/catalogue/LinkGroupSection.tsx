@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useWarehouseNativeExperiment } from '@/core/flags/useConfig';
+import { useUserExperiment } from '@/core/flags/useConfig';
 import { SearchLinkEntryPointVariants } from '@/core/flags/variants';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -14,7 +14,7 @@ type Props = { addNewLink: AddNewLink; categorisedLinksTypes: readonly LinkTypeC
 /** The catalogue: a title and a row of tiles for each category. */
 export function LinkGroupSection({ addNewLink, categorisedLinksTypes }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const { variant } = useWarehouseNativeExperiment('search_link_apps_entry_point');
+  const { variant } = useUserExperiment('search_link_apps_entry_point');
   const hasSearch = variant === SearchLinkEntryPointVariants.SHARE_CONTENT_HEADER;
   return (
     <View testID="new-link-group-section" style={styles.sections}>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, useSheetRef } from '@/modules/common';
 import { closeEditor, setPosition, useAppearanceEditorStore } from './AppearanceEditorStore';
@@ -19,7 +19,7 @@ export function AppearanceEditor() {
 
   useEffect(() => {
     if (!isOpen) return;
-    GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', {
+    SchemaEventTracking.trackEvent('ScreenViewedGolden', {
       screen: { screenTitle: 'Profile Appearance' },
     });
   }, [isOpen, position]);

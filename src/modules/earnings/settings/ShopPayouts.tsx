@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useUserFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, SectionFrame, Toast } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -16,7 +16,7 @@ import { SocialCommerceStatus } from './SocialCommerceStatus';
 export function ShopPayouts() {
   const { t } = useTranslation();
   const { load, connection, walletNotFound } = useWalletBalance();
-  const hasPayoutAccounts = useWarehouseNativeFlag('mobile_shop_payments_onboarding');
+  const hasPayoutAccounts = useUserFlag('mobile_shop_payments_onboarding');
   const isConnected = connection !== undefined && connection.status !== 'pending';
 
   if (walletNotFound) return <SocialCommerceErrorAlert problem="walletNotFound" />;

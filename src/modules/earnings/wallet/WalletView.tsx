@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { TransactionList } from '../activity/TransactionList';
@@ -10,7 +10,7 @@ import { WalletHeader } from './WalletHeader';
 export default function WalletView() {
   const styles = useThemedStyleSheet(themedStyles);
   useEffect(() => {
-    GoldenEventTracking.trackEventWithNewPublisher('ScreenViewedGolden', { screen: { screenTitle: 'Wallet' } });
+    SchemaEventTracking.trackEvent('ScreenViewedGolden', { screen: { screenTitle: 'Wallet' } });
   }, []);
   return (
     <View style={styles.screen}>

@@ -3,7 +3,7 @@ import { ActivityIndicator } from '@/modules/common';
 import { TrendValue } from '@/modules/links/shared/analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
-  usePerLinkTrendDataFromMonolith,
+  usePerLinkTrendDataFromMainEndpoint,
   type TrendLink,
   type PerLinkTrendData,
 } from '@/modules/links/shared/analytics/usePerLinkTrendData';
@@ -21,7 +21,7 @@ export function LinkConfigAnalyticsBadge() {
 /** The same badge, with click counts from the main endpoint instead of the analytics service. */
 export function LinkConfigAnalyticsBadgeDeprecated() {
   const { link } = useLinkEditorContext();
-  return <Badge link={link} trendData={usePerLinkTrendDataFromMonolith(link)} />;
+  return <Badge link={link} trendData={usePerLinkTrendDataFromMainEndpoint(link)} />;
 }
 
 function Badge(props: { link: TrendLink; trendData: PerLinkTrendData }) {

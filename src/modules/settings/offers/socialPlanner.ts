@@ -1,7 +1,7 @@
 import { appLinks } from '@/core/settings/appLinks';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 import { Linking } from '@/services/Linking';
 
 const { SocialPlanningModalContinueClicked: KEY } = AsyncStorageKeys;
@@ -11,7 +11,7 @@ export async function openSocialPlanner(showOffer: () => void): Promise<void> {
   const hasAccepted = await AsyncStorage.getItem(KEY, 'false').catch(() => 'false');
   if (hasAccepted === 'true') return openPlannerSite();
   showOffer();
-  GoldenEventTracking.trackEventWithNewPublisher('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
+  SchemaEventTracking.trackEvent('ModalViewed', { modal: { modalTitle: 'Try Tavrel' } });
 }
 
 export function acceptSocialPlanner(): void {
@@ -22,7 +22,7 @@ export function acceptSocialPlanner(): void {
 
 function openPlannerSite(): void {
   Linking.openURL(appLinks.TAVREL_URL);
-  GoldenEventTracking.trackEventWithNewPublisher('AdminOutboundLinkClicked', {
+  SchemaEventTracking.trackEvent('AdminOutboundLinkClicked', {
     destinationTitle: 'Tavrel',
     destinationURL: appLinks.TAVREL_URL,
   });

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useUserFlag } from '@/core/flags/useFlag';
 import { selectedAccountId } from '@/core/user/selectedAccount';
 import { usePullToRefresh } from '@/modules/common';
 import { useRefetchEarnings } from '@/modules/earnings/shared/useRefetchEarnings';
@@ -12,7 +12,7 @@ import type { SettingsAccess } from './settingsGroups';
 export function useRefresh({ hasWallet }: SettingsAccess) {
   const client = useApolloClient();
   const refetchEarnings = useRefetchEarnings();
-  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
+  const managesSocialIntegrations = useUserFlag('mobile_social_management');
 
   async function refresh() {
     const accountId = selectedAccountId();

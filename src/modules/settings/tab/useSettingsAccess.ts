@@ -1,4 +1,4 @@
-import { useFlag, useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useFlag, useUserFlag } from '@/core/flags/useFlag';
 import { useCommerceBannerUserGroups } from '@/modules/shop/shared/useCommerceBannerUserGroups';
 import { useIsEligibleForShops } from '@/modules/shop/shared/useIsEligibleForShops';
 import { useShouldShowWallet } from '@/modules/shop/shared/useShouldShowWallet';
@@ -12,14 +12,14 @@ export function useSettingsAccess(): SettingsAccess {
   const hasWallet = useShouldShowWallet();
   // Who has a shop sees their commissions anyway, and who has no wallet never does.
   const skip = hasStore || !hasWallet;
-  const managesSocialIntegrations = useWarehouseNativeFlag('mobile_social_management');
+  const managesSocialIntegrations = useUserFlag('mobile_social_management');
   const { socialIntegrations, hasFailed } = useSocialIntegrations({ skip: !managesSocialIntegrations });
   return {
     hasStore,
     hasWallet,
     isInBannerGroup: useCommerceBannerUserGroups({ skip }).groups.length > 0,
     isEligibleForShops: useIsEligibleForShops({ skip }) ?? false,
-    hasSocialPlanner: useWarehouseNativeFlag('mobile_app_tavrel_dialog'),
+    hasSocialPlanner: useUserFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,
     // A failed load has a row that says so.

@@ -12,7 +12,7 @@ const collection = 'Favourites, part 1';
 
 /** Opens a shop with seven products and, at the end, a collection. */
 async function openShop() {
-  await AsyncStorage.setItem(AsyncStorageKeys.DizoShareTooltipCompleted, 'true');
+  await AsyncStorage.setItem(AsyncStorageKeys.ShopShareTooltipCompleted, 'true');
   const { service, toasts } = await renderApp({
     prepare: ({ controls }) => controls.setShop({ items: 8, bannerUserGroups: [] }),
   });

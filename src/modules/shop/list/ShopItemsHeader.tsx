@@ -6,13 +6,13 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { isImportingProducts } from '../conciergeState';
 import { PostsContainer } from '../posts/PostsContainer';
 import { ApplyToShopsCard } from '../promotions/ApplyToShopsCard';
 import { PublishingPrompts } from '../publishing/PublishingPrompts';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useShopSettings } from '../shared/useShopSettings';
-import { isImportingProducts } from '../tab/editorRules';
 import { AmazonNotice } from './AmazonNotice';
 
 type Props = { posts: readonly PostFragment[]; hasHiddenProducts: boolean };

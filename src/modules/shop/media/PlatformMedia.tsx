@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 import type { UgcContentInput } from '@/api/generated/types';
-import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useUserFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -31,7 +31,7 @@ export function PlatformMedia({ platform, socialIntegrations, selection, onToggl
 function NotConnected({ platform }: { platform: MediaPlatform }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const canConnect = useWarehouseNativeFlag(platform.connectFlag);
+  const canConnect = useUserFlag(platform.connectFlag);
   const connect = useSocialAuthDialogStore(({ setBottomSheetSocialAuth }) => setBottomSheetSocialAuth);
   return (
     <View style={styles.notice}>

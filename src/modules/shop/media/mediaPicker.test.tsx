@@ -120,7 +120,7 @@ describe('connecting an account', () => {
 
   /** Opens the platform's page, and returns the URL that it would go to after “Allow”. */
   async function openConnection() {
-    await AsyncStorage.setItem(AsyncStorageKeys.DizoOnboardingPostCompleted, 'true');
+    await AsyncStorage.setItem(AsyncStorageKeys.ShopOnboardingPostCompleted, 'true');
     const { service, toasts } = await renderApp({ user: 'ines@example.com' });
     await navigate(RootRoutes.AddNewUgc, undefined);
     await pressText('Add from Instagram');

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { SocialIntegrationStatus, SocialIntegrationType } from '@/api/generated/enumerations';
-import type { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import type { useUserFlag } from '@/core/flags/useFlag';
 import type { TextKey } from '@/i18n/TextKey';
 import type { PlatformGridProps } from './grid/MediaGrid';
 import { InstagramMedia } from './sources/InstagramMedia';
@@ -17,7 +17,7 @@ export type MediaPlatform = {
   /** What the creator connects from here. */
   connects: SocialIntegrationType;
   /** Whether another account can be connected where some other platform already is. */
-  connectFlag: Parameters<typeof useWarehouseNativeFlag>[0];
+  connectFlag: Parameters<typeof useUserFlag>[0];
   hasMedia: (integration: SocialIntegration) => boolean;
   Media: ComponentType<PlatformGridProps>;
 };

@@ -22,7 +22,7 @@ async function openTab(options: AppOptions = {}) {
   const app = await renderApp({
     ...options,
     async prepare(service) {
-      await AsyncStorage.setItem(AsyncStorageKeys.DizoShareTooltipCompleted, 'true');
+      await AsyncStorage.setItem(AsyncStorageKeys.ShopShareTooltipCompleted, 'true');
       service.controls.setShop({ bannerUserGroups: [] });
       await options.prepare?.(service);
     },

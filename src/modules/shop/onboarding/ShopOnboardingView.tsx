@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { CommerceConciergeShopState, CommerceOnboardingFlowStyle } from '@/api/generated/enumerations';
+import { CommerceOnboardingFlowStyle } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CorvaMark, type ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
+import { ConciergeState } from '../conciergeState';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { useShopSettings } from '../shared/useShopSettings';
 import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
@@ -18,7 +19,7 @@ export default function ShopOnboardingView({ navigation }: ScreenProps<typeof Ro
   const { onboardingFlowStyle: style, load } = useShopSettings();
   const { setCommerceConciergeShopState } = useShopSettingsChanges();
   const { isFinishing, finish } = useFinishOnboarding(async () => {
-    await setCommerceConciergeShopState(CommerceConciergeShopState.Type_3, { isSilent: true });
+    await setCommerceConciergeShopState(ConciergeState.ready, { isSilent: true });
     return {};
   });
 

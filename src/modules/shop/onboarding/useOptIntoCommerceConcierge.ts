@@ -1,10 +1,10 @@
-import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { OptIntoCommerceConciergeDocument } from '@/api/generated/operations';
 import { useLogger } from '@/core/monitoring/Logger';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { ConciergeState } from '../conciergeState';
 import { useShopSettings } from '../shared/useShopSettings';
 import { useShopSettingsChanges } from '../shared/useShopSettingsChanges';
 
@@ -21,7 +21,7 @@ export function useOptIntoCommerceConcierge() {
   return async (): Promise<boolean> => {
     const accountUuid = selectedAccountUuid();
     const hasAccountChanged = watchAccount();
-    const isAnnounced = await announce(CommerceConciergeShopState.Type_1);
+    const isAnnounced = await announce(ConciergeState.importing);
     if (hasAccountChanged()) return false;
     const { data } = await saveChange({
       mutation: OptIntoCommerceConciergeDocument,
@@ -36,7 +36,7 @@ export function useOptIntoCommerceConcierge() {
     // The service may also answer no.
     if (data && !isAccepted) defaultErrorHandler();
     // The shop must announce the products if they come, and only then.
-    if (isAccepted !== isAnnounced) await announce(isAccepted ? CommerceConciergeShopState.Type_1 : conciergeShopState);
+    if (isAccepted !== isAnnounced) await announce(isAccepted ? ConciergeState.importing : conciergeShopState);
     return isAccepted;
   };
 }

@@ -41,7 +41,7 @@ export function ShopEmptyState() {
               description={t(
                 hasStore
                   ? 'Shop:onboarding.newUserProductModal.description'
-                  : 'Shop:onboarding.newUserProductModal.nonDizoDescription',
+                  : 'Shop:onboarding.newUserProductModal.descriptionWithoutShops',
               )}
               actions={[
                 {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { CommerceConciergeShopState } from '@/api/generated/enumerations';
+import { ConciergeState } from '../conciergeState';
 import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
 import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
@@ -11,7 +11,7 @@ import { ShopIsReadySheet } from './ShopIsReadySheet';
 export function PublishingPrompts() {
   const { load, conciergeShopState } = useShopSettings();
   if (load.isLoading) return null;
-  return <Prompts isShopReady={conciergeShopState === CommerceConciergeShopState.Type_3} />;
+  return <Prompts isShopReady={conciergeShopState === ConciergeState.ready} />;
 }
 
 function Prompts({ isShopReady }: { isShopReady: boolean }) {

@@ -6,7 +6,7 @@ import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { createStoredList } from './history/storedList';
 import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
 
-const key = AsyncStorageKeys.DizoRecentSearches;
+const key = AsyncStorageKeys.ShopRecentSearches;
 const stored = async () => JSON.parse(await AsyncStorage.getItem(key, 'null'));
 
 describe('a list that was stored in an earlier run', () => {

@@ -24,12 +24,12 @@ type State = {
 /** What the user has searched for and looked at, on this device. It outlives account switches, but not the sign-out. */
 export const ShopSearchHistoryStore = createStore<State>((set, get) => {
   const searches = createStoredList<string>({
-    key: AsyncStorageKeys.DizoRecentSearches,
+    key: AsyncStorageKeys.ShopRecentSearches,
     get: () => get().recentSearches,
     set: (recentSearches) => set({ recentSearches }),
   });
   const products = createStoredList<ShopProduct>({
-    key: AsyncStorageKeys.DizoRecentlyViewed,
+    key: AsyncStorageKeys.ShopRecentlyViewed,
     get: () => get().recentlyViewedProducts,
     set: (recentlyViewedProducts) => set({ recentlyViewedProducts }),
   });

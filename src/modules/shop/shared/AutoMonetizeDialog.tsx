@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EventBus, Events } from '@/core/eventBus';
-import { useWarehouseNativeConfig } from '@/core/flags/useConfig';
+import { useUserConfig } from '@/core/flags/useConfig';
 import { domainOf } from '@/core/urls';
 import { lazyScreen } from '@/modules/common';
 import type { NewLink } from './monetizing/LinkOffer';
@@ -26,6 +26,6 @@ export function AutoMonetizeDialog() {
 
 /** Returns a function that says whether links to a URL can earn commission. */
 function useIsLinkEligible(): (url: string) => boolean {
-  const { domains = {} } = useWarehouseNativeConfig('monetizable_domains_list');
+  const { domains = {} } = useUserConfig('monetizable_domains_list');
   return (url) => Object.hasOwn(domains, domainOf(url) ?? '');
 }

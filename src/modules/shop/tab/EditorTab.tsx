@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import { LoadingView } from '@/modules/common';
+import { ConciergeState, isImportingProducts } from '../conciergeState';
 import { ShopItems } from '../list/ShopItems';
 import { ShopEmptyState } from '../promotions/ShopEmptyState';
 import { SwitchLinksModal } from '../promotions/SwitchLinksModal';
 import { useSwitchLinksOffer } from '../promotions/useSwitchLinksOffer';
 import { useShopSettings } from '../shared/useShopSettings';
-import { isImportingProducts } from './editorRules';
 import { ShareTooltip } from './ShareTooltip';
 import { ShopAddButton } from './ShopAddButton';
 
@@ -14,7 +13,7 @@ import { ShopAddButton } from './ShopAddButton';
 export function EditorTab({ hasStore }: { hasStore: boolean }) {
   const { conciergeShopState } = useShopSettings();
   if (!hasStore && !isImportingProducts(conciergeShopState)) return <ShopEmptyState />;
-  return <Storefront isReadySheetDue={conciergeShopState === CommerceConciergeShopState.Type_3} />;
+  return <Storefront isReadySheetDue={conciergeShopState === ConciergeState.ready} />;
 }
 
 function Storefront({ isReadySheetDue }: { isReadySheetDue: boolean }) {

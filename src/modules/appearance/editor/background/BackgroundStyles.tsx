@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
@@ -8,7 +9,6 @@ import { isGradient } from '../../shared/gradients';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { BackgroundStylePicture } from './BackgroundStylePicture';
 import { getTitle } from './getTitle';
 import { useBackgroundPicture } from './useBackgroundPicture';
@@ -22,7 +22,6 @@ export function BackgroundStyles() {
   const { background, backgroundImage, theme: currentTheme } = useAppearanceStore(({ state }) => state);
   const { backgrounds, themes, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
-  const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
   const { showActionSheet, isBusy } = useBackgroundPicture();
   const window = useWindowDimensions();
   const size = 0.2 * Math.min(window.width, window.height);
@@ -35,7 +34,7 @@ export function BackgroundStyles() {
       appearanceFeature: 'background',
       appearanceAttributePrimary: id,
     });
-    if (isSaved) trackProfileThemeCustomised('Background Style', title);
+    if (isSaved) appearanceEvents.trackProfileThemeCustomised('Background Style', title);
   }
 
   return (

@@ -1,11 +1,11 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics } from '@/modules/common';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { ButtonDrawing } from './ButtonDrawing';
 
 /** The styles that the app offers, with their names in analytics. */
@@ -23,7 +23,6 @@ export function ButtonStyleCarousel() {
   const tileSize = useRowTileSize(76);
   const storedStyle = useAppearanceStore(({ state }) => state.buttonStyle);
   const { update, savingId, setPressedId } = useOptionChoice();
-  const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
   async function choose({ id, trackedAs }: (typeof offeredStyles)[number]) {
     Haptics.light();
@@ -32,7 +31,7 @@ export function ButtonStyleCarousel() {
       appearanceFeature: 'button_style',
       appearanceAttributePrimary: id,
     });
-    if (isSaved) trackProfileThemeCustomised('Button Style', trackedAs);
+    if (isSaved) appearanceEvents.trackProfileThemeCustomised('Button Style', trackedAs);
   }
 
   return (

@@ -6,8 +6,8 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import type { AppearancePayload } from '../../shared/useAppearance';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { openSubStage, type ColorKey } from '../AppearanceEditorStore';
 import { useColorSelector } from './useColorSelector';
 
@@ -35,7 +35,6 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { color, isSaving, updateColor } = useColorSelector(colorKey);
-  const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
   const {
     field: { invalidMessage, ...field },
@@ -53,7 +52,7 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     const stored = { text: newColor };
     if (newColor === color) return { stored };
     if (!(await updateColor(newColor, payloadOf?.(newColor)))) return false;
-    trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
+    appearanceEvents.trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
     return { stored };
   }
 

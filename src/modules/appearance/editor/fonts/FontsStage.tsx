@@ -1,5 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import type { AppearanceOptionItem } from '../../shared/appearanceOptions';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
@@ -7,7 +8,6 @@ import { useRowTileSize } from '../../shared/carousel/useRowTileSize';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageColorSelector } from '../color/StageColorSelector';
 import { StageWrapper } from '../stage/StageWrapper';
 import { toFontCarousels } from './fontCarousels';
@@ -20,7 +20,6 @@ export function FontsStage() {
   const storedFont = useAppearanceStore(({ state }) => state.fontStyle);
   const { fonts, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
-  const { trackProfileThemeCustomised } = useTrackAppearanceGoldenEvent();
 
   async function choose({ id, title }: AppearanceOptionItem, group: string) {
     setPressedId(id);
@@ -29,7 +28,7 @@ export function FontsStage() {
       appearanceAttributePrimary: group,
       appearanceAttributeSecondary: id,
     });
-    if (isSaved) trackProfileThemeCustomised('Font Style', title);
+    if (isSaved) appearanceEvents.trackProfileThemeCustomised('Font Style', title);
   }
 
   return (

@@ -3,11 +3,11 @@ import { AvatarMode } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Haptics } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearance } from '../../shared/useAppearance';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { ImageStyleDrawing } from './ImageStyleDrawing';
 import { usePictureColors } from './usePictureColors';
 
@@ -26,7 +26,6 @@ export function ImageStyles() {
   const { avatarMode, profilePictureUrl } = useAppearanceStore(({ state }) => state);
   const getColors = usePictureColors(profilePictureUrl);
   const { updateMulti } = useAppearance();
-  const { trackProfileThemeChanged } = useTrackAppearanceGoldenEvent();
   const [savingMode, setSavingMode] = useState<AvatarMode>();
 
   async function save({ mode, eventTitle }: ImageStyle) {
@@ -41,7 +40,7 @@ export function ImageStyles() {
       backgroundColor: color,
       ...(mode === AvatarMode.Hero && { backgroundHeroColor: color }),
     });
-    if (isSaved) trackProfileThemeChanged('Preset', eventTitle);
+    if (isSaved) appearanceEvents.trackProfileThemeChanged('Preset', eventTitle);
   }
 
   async function choose(style: ImageStyle) {

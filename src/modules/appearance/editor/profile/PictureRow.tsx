@@ -12,9 +12,9 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import { useAppearance } from '../../shared/useAppearance';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 
 const SIZE = 94;
 
@@ -24,13 +24,12 @@ export function PictureRow() {
   const styles = useThemedStyleSheet(themedStyles);
   const pictureUrl = useAppearanceStore(({ state }) => state.profilePictureUrl);
   const { update, loading } = useAppearance();
-  const { trackProfileHeaderChanged } = useTrackAppearanceGoldenEvent();
 
   const { showActionSheet: showAddSheet, isBusy } = usePictureActionSheet({
     purpose: 'profilePicture',
     headerText: t('Profile:profileStage.addImage.heading'),
     async onSuccess(url) {
-      if (await update('profilePictureUrl', url)) trackProfileHeaderChanged('Avatar', 'Image Upload');
+      if (await update('profilePictureUrl', url)) appearanceEvents.trackProfileHeaderChanged('Avatar', 'Image Upload');
     },
   });
 

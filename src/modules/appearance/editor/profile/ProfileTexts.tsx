@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, MultilineInput, useTextField } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import { useAppearanceValue } from '../useAppearanceValue';
 
 const texts = {
@@ -34,7 +34,6 @@ export function ProfileTexts() {
 function useProfileText(key: keyof typeof texts) {
   const { t } = useTranslation();
   const { value, save } = useAppearanceValue(key);
-  const { trackProfileHeaderChanged } = useTrackAppearanceGoldenEvent();
   const { limit, error, feature, detail } = texts[key];
   return useTextField({
     saved: value,
@@ -43,7 +42,7 @@ function useProfileText(key: keyof typeof texts) {
     validate: (text) => (text.length > limit ? t(error, { limit }) : undefined),
     async save(text) {
       const isSaved = await save(text, { appearanceFeature: feature, appearanceAttributePrimary: text });
-      if (isSaved) trackProfileHeaderChanged(detail);
+      if (isSaved) appearanceEvents.trackProfileHeaderChanged(detail);
       return isSaved;
     },
   }).field;

@@ -1,6 +1,6 @@
 import { SocialLinkType } from '@/api/generated/enumerations';
 import type { SocialLinkInput } from '@/api/generated/types';
-import { goldenLinkEvents } from '@/modules/links/shared/events/useTrackGoldenLinkEvent';
+import { linkEvents } from '@/modules/links/shared/events/linkEvents';
 import { randomId } from '@/platform/random';
 import type { SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
 import { getSocialLinkDomainUrl } from '../../shared/socialIcons/socialPlatforms';
@@ -32,16 +32,16 @@ export function trackIconSaved(icon: SocialLinkInput, title: string, isNew: bool
     urlDomain: getSocialLinkDomainUrl(icon.type),
     creationMethod: 'Entered URL' as const,
   };
-  if (isNew) goldenLinkEvents.trackLinkCreated('Profile Appearance', link);
-  else goldenLinkEvents.trackLinkSettingChanged('Changed', 'URL', link);
+  if (isNew) linkEvents.trackLinkCreated('Profile Appearance', link);
+  else linkEvents.trackLinkSettingChanged('Changed', 'URL', link);
 }
 
 export const trackIconRemoved = (type: SocialLinkType, title: string): void =>
-  goldenLinkEvents.trackLinkRemoved('Deleted', { ...payloadOf({ type, url: '' }, title), ...outbound });
+  linkEvents.trackLinkRemoved('Deleted', { ...payloadOf({ type, url: '' }, title), ...outbound });
 
 export function trackIconsReordered(icons: readonly SocialIconConfig[]): void {
   for (const icon of icons) {
-    goldenLinkEvents.trackLinkSettingChanged('Changed', 'Visibility', {
+    linkEvents.trackLinkSettingChanged('Changed', 'Visibility', {
       ...payloadOf(icon, icon.name),
       visibility: icon.active ? 'Visible' : 'Hidden',
     });

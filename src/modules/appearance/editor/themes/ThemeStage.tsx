@@ -5,13 +5,13 @@ import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { appearanceEvents } from '../../shared/appearanceEvents';
 import type { ThemeOption } from '../../shared/appearanceOptions';
 import { StageCarousel } from '../../shared/carousel/StageCarousel';
 import { StageCarouselItem } from '../../shared/carousel/StageCarouselItem';
 import { useAppearanceOptions } from '../../shared/useAppearanceOptions';
 import { useAppearanceStore } from '../../shared/useAppearanceStore';
 import { useOptionChoice } from '../../shared/useOptionChoice';
-import { useTrackAppearanceGoldenEvent } from '../../shared/useTrackAppearanceGoldenEvent';
 import { StageWrapper } from '../stage/StageWrapper';
 
 /** The theme that a creator makes with the background, button and font tabs. */
@@ -23,7 +23,6 @@ export function ThemeStage() {
   const currentTheme = useAppearanceStore(({ state }) => state.theme);
   const { themes, loadState } = useAppearanceOptions();
   const { update, isSaving, setPressedId } = useOptionChoice();
-  const { trackProfileThemeChanged } = useTrackAppearanceGoldenEvent();
   const width = useWindowDimensions().width * 0.28;
   const height = width / 0.625;
 
@@ -35,7 +34,7 @@ export function ThemeStage() {
       appearanceAttributePrimary: id,
       ...(id !== CUSTOM && { appearanceAttributeSecondary: 'default' }),
     });
-    if (isSaved) trackProfileThemeChanged(id === CUSTOM ? 'Custom' : 'Preset', title);
+    if (isSaved) appearanceEvents.trackProfileThemeChanged(id === CUSTOM ? 'Custom' : 'Preset', title);
   }
 
   return (

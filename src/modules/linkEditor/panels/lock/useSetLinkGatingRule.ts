@@ -5,8 +5,8 @@ import type { GateRuleInput } from '@/api/generated/types';
 import type { LinkModifierEventAttributes } from '@/eventTracking/schemaEvents';
 import { changeLink, readLink } from '@/modules/links/shared/cache/linkCache';
 import { useSaveLinkChange } from '@/modules/links/shared/changes/useSaveLinkChange';
+import { linkEvents } from '@/modules/links/shared/events/linkEvents';
 import { getTransformedLink } from '@/modules/links/shared/events/linkPayload';
-import { useTrackGoldenLinkEvent } from '@/modules/links/shared/events/useTrackGoldenLinkEvent';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
 import { applyGateInput, hasGateInput } from './gateRules';
 
@@ -16,7 +16,6 @@ type GatingRuleChange = { id: number; gate: GateRuleInput; eventAttributes?: Lin
 export function useSetLinkGatingRule() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
-  const { trackLinkModifierChanged } = useTrackGoldenLinkEvent();
   const [pending, setPending] = useState(0);
 
   async function setLinkGatingRule({ id, gate, eventAttributes }: GatingRuleChange) {
@@ -36,7 +35,7 @@ export function useSetLinkGatingRule() {
           return link && hasGateInput(link.rules?.gate, gate) ? { setLinkGatingRule: link } : undefined;
         },
         onSaved: ({ setLinkGatingRule: link }) => {
-          if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
+          if (link && eventAttributes) linkEvents.trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
         },
       }),
     );

@@ -35,7 +35,7 @@ export function usePerLinkTrendDataFromAnalyticsGraph(link: TrendLink): PerLinkT
 }
 
 /** Trend data with click counts from the main endpoint. */
-export function usePerLinkTrendDataFromMonolith(link: TrendLink): PerLinkTrendData {
+export function usePerLinkTrendDataFromMainEndpoint(link: TrendLink): PerLinkTrendData {
   const payments = usePayments(link);
   const query = useRowQuery(GetClicksTrendByLinkDocument, {
     variables: { id: link.id },

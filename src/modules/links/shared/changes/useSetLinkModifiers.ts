@@ -5,8 +5,8 @@ import type { LinkModifiersInput } from '@/api/generated/types';
 import type { LinkModifierEventAttributes } from '@/eventTracking/schemaEvents';
 import type { SavedChange } from '@/services/graphql/saveChange';
 import { changeLink, readLink } from '../cache/linkCache';
+import { linkEvents } from '../events/linkEvents';
 import { getTransformedLink } from '../events/linkPayload';
-import { useTrackGoldenLinkEvent } from '../events/useTrackGoldenLinkEvent';
 import { hasValues } from './hasValues';
 import { useSaveLinkChange } from './useSaveLinkChange';
 import { withModifiers } from './withModifiers';
@@ -25,7 +25,6 @@ export type LinkModifiersChange = {
 export function useSetLinkModifiers() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
-  const { trackLinkModifierChanged } = useTrackGoldenLinkEvent();
   const [pending, setPending] = useState(0);
 
   const setLinkModifiers = useCallback(
@@ -41,13 +40,13 @@ export function useSetLinkModifiers() {
           return link && hasValues(link.modifiers, modifiers) ? { setLinkModifiers: link } : undefined;
         },
         onSaved: ({ setLinkModifiers: link }) => {
-          if (link && eventAttributes) trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
+          if (link && eventAttributes) linkEvents.trackLinkModifierChanged(eventAttributes, getTransformedLink(link));
         },
       });
       setPending((count) => count - 1);
       return result;
     },
-    [cache, save, trackLinkModifierChanged],
+    [cache, save],
   );
   return { setLinkModifiers, loadingSetLinkModifiers: pending > 0 };
 }

@@ -1,10 +1,10 @@
-import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
+import type { LinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
 import { getTransformedLink } from './linkPayload';
 
 const plain = { id: 42, type: 'CLASSIC', title: 'A', url: 'https://example.com', active: true, status: 'ACTIVE' };
 
-test.each<[overrides: object, payload: Partial<GoldenLinkPayload>]>([
+test.each<[overrides: object, payload: Partial<LinkPayload>]>([
   [{}, { id: '42', status: 'Active', visibility: 'Visible', isValid: 'Valid', platform: '', parentId: undefined }],
   [
     { url: null, active: false, status: 'DRAFT' },

@@ -1,16 +1,16 @@
 import { LinkEmbedOptions, LinkStatus, VisualLinkPreviewLayoutOption } from '@/api/generated/enumerations';
 import { withoutContact } from '@/core/urls';
-import type { GoldenLinkPayload } from '@/eventTracking/schemaEvents';
+import type { LinkPayload } from '@/eventTracking/schemaEvents';
 import type { LinkMember } from '../Link';
 import { embedOptionOf } from '../rules/linkRules';
 
-const statuses: Partial<Record<LinkStatus, GoldenLinkPayload['status']>> = {
+const statuses: Partial<Record<LinkStatus, LinkPayload['status']>> = {
   [LinkStatus.Active]: 'Active',
   [LinkStatus.Archived]: 'Archived',
   [LinkStatus.PermanentlyArchived]: 'Permanently Archived',
 };
 
-const behaviours: Record<LinkEmbedOptions, GoldenLinkPayload['linkInteractionBehaviour']> = {
+const behaviours: Record<LinkEmbedOptions, LinkPayload['linkInteractionBehaviour']> = {
   [LinkEmbedOptions.EmbedChannel]: 'Embedded',
   [LinkEmbedOptions.EmbedChat]: 'Embedded',
   [LinkEmbedOptions.EmbedEverything]: 'Embedded',
@@ -33,7 +33,7 @@ type LinkWithParent = LinkMember & {
 };
 
 /** Converts a link to the payload of analytics events. */
-export function getTransformedLink(link: LinkWithParent): GoldenLinkPayload {
+export function getTransformedLink(link: LinkWithParent): LinkPayload {
   const { context, modifiers } = link;
   return {
     title: link.title ?? '',

@@ -2,9 +2,9 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { LinkType } from '../constants';
 import type { Link } from '../Link';
 import { getUrlDomain } from '../urls/linkUrls';
+import { linkEvents } from './linkEvents';
 import { getTransformedLink } from './linkPayload';
 import { trackLinkLive } from './trackLinkLive';
-import { goldenLinkEvents } from './useTrackGoldenLinkEvent';
 
 type Origin = {
   /** The type that the creator asked for, before the URL was looked up. */
@@ -35,7 +35,7 @@ export function trackLinkAdded(link: Link, origin: Origin = {}): void {
     url: payload.url,
     urlDomain,
   });
-  goldenLinkEvents.trackLinkCreated('Links Builder', payload);
+  linkEvents.trackLinkCreated('Links Builder', payload);
   if (!trackLinkLive({ ...link, active: false }, link)) return;
-  goldenLinkEvents.trackLinkActivated(payload, requestedType === LinkType.Classic && link.type !== LinkType.Classic);
+  linkEvents.trackLinkActivated(payload, requestedType === LinkType.Classic && link.type !== LinkType.Classic);
 }

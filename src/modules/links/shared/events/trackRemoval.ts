@@ -1,8 +1,8 @@
 import type { SavedChange } from '@/services/graphql/saveChange';
 import type { LinkMember } from '../Link';
 import { LinkStore } from '../store/LinkStore';
+import { linkEvents } from './linkEvents';
 import { getTransformedLink } from './linkPayload';
-import { goldenLinkEvents } from './useTrackGoldenLinkEvent';
 
 /**
  * Call it before a link is archived or deleted: it describes the link as it is now, and returns a function that tracks
@@ -13,6 +13,6 @@ export function trackRemoval(action: 'Archived' | 'Deleted', link: LinkMember) {
   const { position } = LinkStore.getState().getLink(link.id) ?? link;
   const payload = getTransformedLink({ ...link, position });
   return ({ data }: SavedChange<unknown>): void => {
-    if (data) goldenLinkEvents.trackLinkRemoved(action, payload);
+    if (data) linkEvents.trackLinkRemoved(action, payload);
   };
 }

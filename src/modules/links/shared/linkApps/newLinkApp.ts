@@ -1,6 +1,6 @@
+import { isValueOf } from '@/api/enumeration';
 import type { AddLinkInput } from '@/api/generated/types';
 import { LinkType } from '../constants';
-import { LinkUtils } from '../LinkUtils';
 import { convertElements, getExtensionLinkDefaultValues } from './elements';
 import { toLinkAppContext } from './linkAppContext';
 import type { LinkAppSettings } from './LinkAppSettings';
@@ -12,10 +12,16 @@ export type AddLinkArguments = { type: LinkType; input?: AddLinkInput };
 
 type EvaluatedLinkType = LinkAppSettings & { linkTypeId: string | null; linkType: LinkType };
 
+/** Some link apps predate the link app system and are still created with a link type of their own. */
+function getLegacyLinkType(linkTypeId: string): LinkType | null {
+  const type = linkTypeId.replace('-', '_').toUpperCase();
+  return isValueOf(LinkType, type) ? type : null;
+}
+
 /** What a catalogue id stands for: a link type of its own, a link app with its definition, or else a classic link. */
 export async function evaluateLinkType(id: string | null | undefined): Promise<EvaluatedLinkType> {
   if (!id) return { linkTypeId: null, linkType: LinkType.Classic };
-  const legacyType = LinkUtils.getLegacyLinkType(id);
+  const legacyType = getLegacyLinkType(id);
   if (legacyType) return { linkTypeId: null, linkType: legacyType };
   const settings = await loadSettings(id);
   return settings
@@ -40,6 +46,6 @@ async function defaultContext(id: string | null | undefined) {
   const converted = convertElements(elements);
   const context = toLinkAppContext(getExtensionLinkDefaultValues(converted), converted);
   // The definition couldn't be fetched. With its id, the editor can try again and save the defaults then.
-  if (id && !linkTypeId && !LinkUtils.getLegacyLinkType(id)) return { ...context, linkTypeId: id, isValid: false };
+  if (id && !linkTypeId && !getLegacyLinkType(id)) return { ...context, linkTypeId: id, isValid: false };
   return { ...context, linkTypeId: linkTypeId ?? '', ...(typeof hasUrl === 'boolean' && { hasUrl }) };
 }

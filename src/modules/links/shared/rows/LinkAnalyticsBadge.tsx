@@ -9,7 +9,7 @@ import { Spacing } from '@/theme/Sizes';
 import { formatTotal, TrendValue } from '../analytics/TrendValue';
 import {
   usePerLinkTrendDataFromAnalyticsGraph,
-  usePerLinkTrendDataFromMonolith,
+  usePerLinkTrendDataFromMainEndpoint,
   type TrendLink,
   type PerLinkTrendData,
 } from '../analytics/usePerLinkTrendData';
@@ -24,7 +24,7 @@ export function LinkAnalyticsBadge(props: Props) {
 
 /** The same badge, with click counts from the main endpoint instead of the analytics service. */
 export function LinkAnalyticsBadgeDeprecated(props: Props) {
-  const trendData = usePerLinkTrendDataFromMonolith(props.link);
+  const trendData = usePerLinkTrendDataFromMainEndpoint(props.link);
   return <Badge {...props} trendData={trendData} arrowTestID="LinkAnalyticsBadgeDeprecated-Arrow" />;
 }
 

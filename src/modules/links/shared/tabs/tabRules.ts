@@ -9,7 +9,7 @@ import { embedOptionOf, isPaymentLink } from '../rules/linkRules';
 import { brand, getLinkAppIcon, icon, type TabIcon } from './tabIcons';
 
 /** Panels without a tab of their own have neither icon nor label. */
-type TabKey = Exclude<LinkConfig, 'DELETE' | 'GROUP' | 'NOTIFICATIONS' | 'VIDEO_LINK'>;
+type TabKey = Exclude<LinkConfig, 'DELETE' | 'GROUP' | 'MAILCHIMP_LINK' | 'NOTIFICATIONS' | 'VIDEO_LINK'>;
 
 /** A link feature: a tab in the editor and, once enabled, an icon in the link's row. */
 export type LinkEditorTab = {
@@ -112,7 +112,6 @@ const rules: readonly TabRule[] = [
     both(isEmbedded, hasTiktokProfiles),
   ],
   embedTab(LinkConfig.clubhouseLink, icon('microphone')),
-  [LinkConfig.mailchimp, brand('mailchimp'), never, never],
   essentialTab(LinkConfig.commercePay, icon('heart')),
   essentialTab(LinkConfig.request, icon('banknote')),
   essentialTab(LinkConfig.productLink, icon('shop')),

@@ -2,6 +2,7 @@ import { isValueOf } from '@/api/enumeration';
 import { Environment } from '@/core/settings/Environment';
 import { parseUrl, parseWebUrl } from '@/core/urls';
 import { HttpClient } from '@/services/http/HttpClient';
+// Brings in the uploader, so code of the first screen mustn't import this file.
 import { Media } from '@/services/media/Media';
 import { isFetchableUrl } from '@/services/media/Upload';
 import { LinkType, LOOKUP_TIMEOUT } from '../constants';

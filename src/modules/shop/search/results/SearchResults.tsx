@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWarehouseNativeFlag } from '@/core/flags/useFlag';
+import { useUserFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SectionFrame } from '@/modules/common';
 import { ProductGrid } from '../../catalogue/lists/ProductGrid';
@@ -21,7 +21,7 @@ type Props = {
 /** What the catalogue has for a search, with the filters of `ShopSearchFilterStore`. */
 export function SearchResults({ query, addMode }: Props) {
   const { t } = useTranslation();
-  const canFilter = useWarehouseNativeFlag('shop_search_screen_filter_and_sort');
+  const canFilter = useUserFlag('shop_search_screen_filter_and_sort');
   const { vendors, minPrice, maxPrice } = useShopSearchFilterStore(({ filters }) => filters);
   const { products, load } = useSearchCommerceProducts({
     filters: { query, vendors, maxPrice: maxPrice || null, minPrice: minPrice || null },

@@ -60,9 +60,9 @@ test.each(['GetCommerceWallet', 'GetCommerceCommissionsByAccountUuid'])(
 
 describe('the hint', () => {
   const {
-    DizoShareTooltipCompleted: share,
-    DizoEarningsUpsellTooltipShown: earnings,
-    DizoShopTabTooltipCompleted: shopTab,
+    ShopShareTooltipCompleted: share,
+    EarningsUpsellTooltipShown: earnings,
+    ShopTabTooltipCompleted: shopTab,
   } = AsyncStorageKeys;
   const findOverlay = () => screen.findByLabelText('Close', { includeHiddenElements: true });
 

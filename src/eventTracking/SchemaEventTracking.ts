@@ -6,9 +6,9 @@ import { trackSafely } from './trackSafely';
 
 const publisher = createAppPublisher(() => Environment.AMPLITUDE_GOLDEN_API_KEY);
 
-/** Analytics events with a schema that the service defines. Tracking is fire-and-forget. */
-export const GoldenEventTracking = {
-  trackEventWithNewPublisher<Type extends SchemaEventType>(eventType: Type, eventPayload: SchemaEvents[Type]): void {
+/** Only the analytics events whose schema the service has defined (`schemaEvents.ts`). Tracking is fire-and-forget. */
+export const SchemaEventTracking = {
+  trackEvent<Type extends SchemaEventType>(eventType: Type, eventPayload: SchemaEvents[Type]): void {
     trackSafely(eventType, (context, time) => {
       const envelope = schemaEnvelope(eventType, eventPayload, time, context);
       publisher.publish({ eventType, eventPayload, time, context, envelope });

@@ -1,14 +1,14 @@
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
 import type { SchemaEvents } from '@/eventTracking/schemaEvents';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 
-const track = GoldenEventTracking.trackEventWithNewPublisher;
+const track = SchemaEventTracking.trackEvent;
 
 type HeaderChange = SchemaEvents['ProfileHeaderChanged'];
 type ThemeChange = SchemaEvents['ProfileThemeChanged'];
 type Customisation = SchemaEvents['ProfileThemeCustomised'];
 
 /** Track a change only once the service has accepted it. */
-const appearanceEvents = {
+export const appearanceEvents = {
   trackProfileHeaderChanged: (
     detail: HeaderChange['bioDetailChanged'][0],
     avatarSource?: HeaderChange['avatarSource'],
@@ -25,5 +25,3 @@ const appearanceEvents = {
   trackProfileThemeCustomised: (element: Customisation['elementTypeCutomised'], value: string) =>
     track('ProfileThemeCustomised', { elementTypeCutomised: element, elementValuePicked: value }),
 };
-
-export const useTrackAppearanceGoldenEvent = () => appearanceEvents;

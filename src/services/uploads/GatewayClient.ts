@@ -4,7 +4,7 @@ import { Failure } from '@/core/errors/Failure';
 import { EmptyResponse } from '../graphql/emptyResponse';
 import type { AuthorizedFetch } from './authorizedFetch';
 
-export type MeshClientOptions = { authorisedFetch: AuthorizedFetch };
+export type GatewayClientOptions = { authorisedFetch: AuthorizedFetch };
 
 /** Every upload operation selects its root field under the alias `data`. */
 type Aliased = { data: object | null };
@@ -12,10 +12,10 @@ type Aliased = { data: object | null };
 type GraphQLResponse<Data> = { data?: Data | null; errors?: { message: string }[] };
 
 /** The gateway's upload operations. They bypass the Apollo client because their results must not be cached. */
-export class MeshClient {
+export class GatewayClient {
   readonly #fetch: AuthorizedFetch;
 
-  constructor({ authorisedFetch }: MeshClientOptions) {
+  constructor({ authorisedFetch }: GatewayClientOptions) {
     this.#fetch = authorisedFetch;
   }
 

@@ -1,29 +1,27 @@
-import { GoldenEventTracking } from '@/eventTracking/GoldenEventTracking';
-import type { GoldenLinkPayload, LinkModifierEventAttributes, SchemaEvents } from '@/eventTracking/schemaEvents';
+import type { LinkModifierEventAttributes, LinkPayload, SchemaEvents } from '@/eventTracking/schemaEvents';
+import { SchemaEventTracking } from '@/eventTracking/SchemaEventTracking';
 
-const track = GoldenEventTracking.trackEventWithNewPublisher;
+const track = SchemaEventTracking.trackEvent;
 
 /** A link's lifecycle events. Build the `link` payload with `getTransformedLink`. */
-export const goldenLinkEvents = {
-  trackLinkRemoved: (removeAction: SchemaEvents['LinkRemovedGolden']['removeAction'], link: GoldenLinkPayload) =>
+export const linkEvents = {
+  trackLinkRemoved: (removeAction: SchemaEvents['LinkRemovedGolden']['removeAction'], link: LinkPayload) =>
     track('LinkRemovedGolden', { removeAction, link }),
 
-  trackLinkCreated: (screenTitle: string, link: GoldenLinkPayload) =>
+  trackLinkCreated: (screenTitle: string, link: LinkPayload) =>
     track('LinkCreatedGolden', { screen: { screenTitle }, link }),
 
-  trackLinkActivated: (link: GoldenLinkPayload, wasConvertedFromClassic: boolean) =>
+  trackLinkActivated: (link: LinkPayload, wasConvertedFromClassic: boolean) =>
     track('LinkActivated', { creationSource: 'User', wasConvertedFromClassic, link }),
 
   trackLinkSettingChanged: (
     changeType: SchemaEvents['LinkSettingChanged']['changeType'],
     linkSetting: SchemaEvents['LinkSettingChanged']['linkSetting'],
-    link: GoldenLinkPayload,
+    link: LinkPayload,
   ) => track('LinkSettingChanged', { changeType, linkSetting, link }),
 
   trackLinkModifierChanged: (
     { changeType, linkModifier, linkModifierDetail }: LinkModifierEventAttributes,
-    link: GoldenLinkPayload,
+    link: LinkPayload,
   ) => track('LinkModifierChanged', { changeType, linkModifier, linkModifierDetail, link }),
 };
-
-export const useTrackGoldenLinkEvent = () => goldenLinkEvents;
