@@ -6,7 +6,7 @@ import { LocaleProvider, useLocale } from '@/core/locale';
 import { chooseLanguage } from './chooseLanguage';
 import { findText } from './findText';
 import { I18nProvider } from './I18nProvider';
-import { i18nInstance } from './language';
+import { i18nInstance, useLanguageStore } from './language';
 import { RichText } from './RichText';
 import { useTranslation } from './useTranslation';
 
@@ -34,6 +34,8 @@ const setBrazilExperiment = (variant: string) =>
   act(async () => localOverrides.setState({ mobile_app_brazil: { variant } }));
 
 test('texts and locale follow the experiment on open screens, also after signing in again', async () => {
+  // No texts have loaded yet.
+  useLanguageStore.setState(useLanguageStore.getInitialState(), true);
   await render(app('nobody'));
   expect(await screen.findByText('Log in en-US')).toBeOnTheScreen();
 

@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { Linking as System } from 'react-native';
 import { registerToastLayer } from '@/core/handles/toast';
-import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { trackedEvents } from '@test/trackedEvents';
 import { Linking } from './Linking';
@@ -10,7 +9,6 @@ const flushPromises = () => new Promise(setImmediate);
 
 test('opens web, mail, phone, store and known apps; shows a toast when a URL is refused or fails to open', async () => {
   const service = startService();
-  await changeLanguage('en');
   const opened: string[] = [];
   const toasts: unknown[] = [];
   registerToastLayer({ show: ({ title }) => toasts.push(title), hide: () => undefined });

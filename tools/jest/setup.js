@@ -33,6 +33,12 @@ jest.mock('@react-native-google-signin/google-signin', () => ({
     signOut: async () => null,
   },
 }));
+// The app loads its texts when it starts. Tests have the English ones as soon as something imports them.
+jest.mock('@/i18n/language', () => {
+  const language = jest.requireActual('@/i18n/language');
+  void language.changeLanguage('en');
+  return language;
+});
 // Testing Library only knows the iOS switch. This exposes Android's the way TalkBack sees it.
 jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent', () => ({
   __esModule: true,

@@ -4,10 +4,10 @@ import { LoadingOverlayStore } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 
 const user = 'maya@example.com';
 const isAdding = () => LoadingOverlayStore.getState().isVisible;
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const expectClosed = () => waitFor(() => expect(currentRoute()?.name).not.toBe(RootRoutes.AddNewLink));
 
 async function openScreen(options?: AppOptions) {

@@ -2,16 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { changeLanguage } from '@/i18n/language';
 import { musician } from '@test/creators';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { selectedAccount } from '@test/switchAccount';
+import { press } from '@test/userActions';
 import { callerOf } from '../../../service/testing/caller';
 import { charts } from './charts';
 import { getDateRange, type AnalyticsRange } from './range/analyticsRange';
 import type { ChartType } from './shared/ChartType';
-
-beforeAll(() => changeLanguage('en'));
 
 const FIGURES = `query ($accountId: Int!, $range: Range!) {
   getAccountAnalytics(account: { accountId: $accountId }, range: $range) {
@@ -26,7 +24,6 @@ type Total = { total: number };
 
 const sumOf = (counts: number[]) => counts.reduce((sum, count) => sum + count, 0);
 const totalOf = (parts: Total[]) => sumOf(parts.map(({ total }) => total));
-const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 
 /** The figures on the screen, as texts. */
 const figures = () => screen.getAllByText(/^[\d.]+k?$/).map(({ children }) => String(children[0]));
@@ -99,7 +96,7 @@ test.each([6, 20])('every chart adds up to the service’s totals of %d days and
   for (const chart of ['top-referrers', 'device-analytics'] as const) {
     await show(chart);
     expectTotal(figures(), totalViews);
-    await press('Clicks');
+    await press('Clicks', 'radio');
     expectTotal(figures(), totalClicks);
   }
 
@@ -109,6 +106,6 @@ test.each([6, 20])('every chart adds up to the service’s totals of %d days and
 
   await show('mailing-list-integrations');
   expectTotal(await datedFigures('Sign ups'), totalOf(expected.signups.emailSignups));
-  await press('SMS');
+  await press('SMS', 'radio');
   expectTotal(await datedFigures('Sign ups'), totalOf(expected.signups.smsSignups));
 });

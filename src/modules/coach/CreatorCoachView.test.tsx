@@ -4,6 +4,7 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { CreatorCoachStore } from './CreatorCoachStore';
 
 const operation = 'ChatCompletion';
@@ -15,7 +16,6 @@ const greetings = [
 
 const field = () => screen.getByLabelText('Ask a question');
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => fireEvent.press(await button(name));
 const open = () => navigate(RootRoutes.CreatorCoach, undefined);
 
 async function ask(question: string) {

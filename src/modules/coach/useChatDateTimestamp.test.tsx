@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { LocaleProvider } from '@/core/locale';
-import { changeLanguage } from '@/i18n/language';
 import { useChatDateTimestamp } from './useChatDateTimestamp';
 
 const { DateTimeFormat } = Intl;
@@ -19,7 +18,6 @@ test.each([
   ['Etc/Unknown', /^3:04\sPM$/],
   ['', /^3:04\sPM$/],
 ])('a message is recent for a minute, and then shows its time in the zone "%s"', async (timeZone, time) => {
-  await changeLanguage('en');
   jest.useFakeTimers({ now: new Date('2026-03-01T15:04:30Z') });
   reportTimeZone(timeZone);
   const sentAt = new Date('2026-03-01T15:04:00Z');

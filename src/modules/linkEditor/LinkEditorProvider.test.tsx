@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { changeLanguage } from '@/i18n/language';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LinkEditorProvider, useLinkEditorContext, type EditedLink } from './LinkEditorProvider';
 
@@ -11,8 +10,6 @@ const Editor = ({ children }: PropsWithChildren) => (
     </LinkEditorProvider>
   </SignedIn>
 );
-
-beforeAll(() => changeLanguage('en'));
 
 test('modifiers are saved to the open link unless an id is passed, and metadata is fetched once per URL', async () => {
   const { service } = await startSignedIn();

@@ -1,5 +1,5 @@
 import '@shopify/flash-list/jestSetup';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/App/App';
 import { Toast, type ToastOptions } from '@/core/handles/toast';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
@@ -12,6 +12,7 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { signIn, startService } from '@test/service';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 
 const toasts: ToastOptions[] = [];
 jest.spyOn(Toast, 'show').mockImplementation((toast) => void toasts.push(toast));
@@ -32,11 +33,11 @@ async function start(signUp?: 'email' | 'phone' | 'nothing') {
   return { ...service, service, creator, bodiesOf };
 }
 
-const press = async (name: string | RegExp, role = 'radio') => fireEvent.press(await screen.findByRole(role, { name }));
-const pressContinue = () => press('Continue', 'button');
+const choose = (name: string) => press(name, 'radio');
+const pressContinue = () => press('Continue');
 
 async function reachAppearance() {
-  await press('Tech');
+  await choose('Tech');
   await pressContinue();
   await screen.findByText('Choose your appearance');
   const id = UserStore.getState().user?.selectedAccount?.id;
@@ -50,9 +51,9 @@ test('a new creator chooses a category, a picture and a theme, each saved at onc
   const { service, creator, bodiesOf } = await start();
   expect(await screen.findByText(creator.email)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  await press('Business');
-  await press('Crafts');
-  await press('Creative');
+  await choose('Business');
+  await choose('Crafts');
+  await choose('Creative');
   const openScreens = () => RootNavigatorUtils.NavigatorRef.getRootState()?.routes.map(({ key }) => key);
   const before = openScreens();
   await pressContinue();
@@ -63,9 +64,9 @@ test('a new creator chooses a category, a picture and a theme, each saved at onc
   expect(bodiesOf('CreateAccount')).toEqual([{ account: { email, username, ...choice } }]);
 
   await expectSelected('Profile image 1');
-  await press('Profile image 3');
+  await choose('Profile image 3');
   await expectSelected('Profile image 3');
-  await press('Spray');
+  await choose('Spray');
   await expectSelected('Spray');
   const id = UserStore.getState().user?.selectedAccount?.id;
   expect(bodiesOf(`PUT /rest/account/${id}`)).toEqual([
@@ -89,8 +90,8 @@ test('a new creator chooses a category, a picture and a theme, each saved at onc
 test('a refused account can be tried again, and a lost response creates no second one', async () => {
   const { controls, bodiesOf } = await start();
   controls.refuse({ operation: 'CreateAccount', message: 'Out of order' });
-  await press('Creative');
-  await press('Writer');
+  await choose('Creative');
+  await choose('Writer');
   await pressContinue();
   await waitFor(() => expect(toasts).toEqual([expect.objectContaining({ type: 'error', title: 'Oops!' })]));
   await expectSelected('Writer');
@@ -106,7 +107,7 @@ test('a refused account can be tried again, and a lost response creates no secon
 test('a creation that a log-out interrupts is no failure to a user who has returned', async () => {
   const { service, creator, controls, bodiesOf } = await start();
   const respond = controls.hold({ operation: 'CreateAccount' });
-  await press('Tech');
+  await choose('Tech');
   await pressContinue();
   await waitFor(() => expect(bodiesOf('CreateAccount')).toHaveLength(1));
   await act(() => Authentication.logout());
@@ -141,9 +142,9 @@ test('Skip has the last word over a slow theme and a picture that is still being
   const write = await reachAppearance();
   const releaseTheme = controls.hold({ operation: write });
   const releaseCopy = controls.hold({ operation: 'UploadFromUrl' });
-  await press('Noir');
-  await press('Profile image 2');
-  await press('Skip', 'button');
+  await choose('Noir');
+  await choose('Profile image 2');
+  await press('Skip');
   await screen.findByText('Thank you for signing up!');
   releaseTheme();
   releaseCopy();
@@ -164,23 +165,23 @@ test('refused choices don’t stay marked, and a page that failed to load is tri
   expect(page()).toBeUndefined();
 
   controls.refuse({ operation: write, status: 422 });
-  await press('Noir');
+  await choose('Noir');
   await waitFor(() => expect(toasts).toHaveLength(1));
   await expectSelected('Lake White');
   controls.refuse({ operation: 'UploadFromUrl', message: 'Out of order' });
-  await press('Profile image 2');
+  await choose('Profile image 2');
   expect(await screen.findByText(/error has occurred while uploading/)).toBeOnTheScreen();
   expect(toasts).toHaveLength(2);
   await expectSelected('Profile image 1');
   expect(page()).toBeUndefined();
-  await press('Smoke');
+  await choose('Smoke');
   await waitFor(() => expect(page()).toBeDefined());
 });
 
 test('in the signed-in app, skipping the same screen changes nothing', async () => {
   const { service } = await renderApp();
   await navigate(RootRoutes.AppearanceSelection, undefined);
-  await press('Skip', 'button');
+  await press('Skip');
   await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.LinkEditorList));
   expect(service.controls.sent().filter(({ operation }) => operation.startsWith('PUT '))).toEqual([]);
 });

@@ -1,10 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
-
-beforeAll(() => changeLanguage('en'));
 
 const openRow = async (title: string) => fireEvent.press(await screen.findByTestId(title));
 

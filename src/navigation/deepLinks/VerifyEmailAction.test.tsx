@@ -1,11 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { renderApp } from '@test/renderApp';
 import type { Service } from '../../../service/service';
 import { DEFAULT_ORIGIN } from '../../../service/settings';
 import { DeepLinking } from './DeepLinking';
-
-beforeAll(() => changeLanguage('en'));
 
 async function linkInMail(service: Service): Promise<string> {
   const inbox = await (await service.fetch(`${DEFAULT_ORIGIN}/mail`)).text();

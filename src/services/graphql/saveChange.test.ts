@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react-native';
 import type { Subscription } from 'rxjs';
 import { GetLinksDocument, GetUserDocument, UpdateLinkDocument } from '@/api/generated/operations';
 import type { UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
-import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
@@ -17,7 +16,6 @@ const shown = () => client.readQuery({ ...list, optimistic: true })?.getLinks?.i
 
 let subscription: Subscription;
 
-beforeAll(() => changeLanguage('en'));
 afterEach(() => subscription.unsubscribe());
 
 /** A feature with one query, mounted twice, and a change that names neither a queue nor a refetch. */

@@ -1,6 +1,5 @@
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { Environment } from '@/core/settings/Environment';
-import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { HttpClient, type HttpRequest } from './HttpClient';
 
@@ -11,7 +10,6 @@ const other = { baseURL: Environment.PROFILE_ENDPOINT, url: 'validate/email' };
 let service: ReturnType<typeof startService>;
 let toasts: ToastOptions[];
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => {
   service = startService();
   toasts = [];

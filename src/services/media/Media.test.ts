@@ -7,7 +7,6 @@ import { registerDialogPresenter, type DialogRequest } from '@/core/handles/dial
 import { registerPictureCropper } from '@/core/handles/pictureCropper';
 import { registerToastLayer, type ToastOptions } from '@/core/handles/toast';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { musician } from '@test/creators';
 import { installFormRequests } from '@test/formRequests';
 import { renderSignedIn } from '@test/renderSignedIn';
@@ -30,10 +29,7 @@ let service: ReturnType<typeof startService>;
 let toasts: (string | undefined)[];
 let dialogs: DialogRequest[];
 
-beforeAll(async () => {
-  installFormRequests();
-  await changeLanguage('en');
-});
+beforeAll(installFormRequests);
 
 beforeEach(async () => {
   service = startService();

@@ -1,8 +1,5 @@
-import { changeLanguage } from '@/i18n/language';
 import { startService } from '@test/service';
 import { ServerValidations } from './ServerValidations';
-
-beforeAll(() => changeLanguage('en'));
 
 test.each([
   ['email', 'maya@pots.example', 'maya@'],

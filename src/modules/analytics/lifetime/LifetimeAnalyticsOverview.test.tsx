@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useUserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { LifetimeAnalyticsOverview } from './LifetimeAnalyticsOverview';
 import { lifetimeValues, type Lifetime } from './lifetimeValues';
@@ -49,7 +48,6 @@ function Card() {
 }
 
 test('a failed load shows the error in place of the totals, until a retry succeeds', async () => {
-  await changeLanguage('en');
   const { service } = await startSignedIn();
   service.controls.refuse({ operation: 'GetAccountLifetime' });
   await render(<Card />, { wrapper: SignedIn });

@@ -1,6 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AvatarMode } from '@/api/generated/enumerations';
-import { changeLanguage } from '@/i18n/language';
 import { musician } from '@test/creators';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { selectedAccount, switchAccount } from '@test/switchAccount';
@@ -16,8 +15,6 @@ const payload = { appearanceFeature: 'theme', appearanceAttributePrimary: 'lake-
 
 const usePage = () => ({ ...useAppearance(), ...useAppearanceSettings(), changedAt: usePageChangedAt() });
 const page = () => AppearanceStore.getState().state;
-
-beforeAll(() => changeLanguage('en'));
 
 async function openPage() {
   const { service, toasts, result } = await renderSignedIn(usePage, musician);

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState } from 'react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
@@ -29,8 +28,6 @@ function TitleForm() {
   });
   return account && <FloatingInput label="Title" isLoading={form.isSaving()} {...form.text('title')} />;
 }
-
-beforeAll(() => changeLanguage('en'));
 
 async function openForm() {
   const { service, toasts } = await startSignedIn('theo@example.com');

@@ -1,6 +1,5 @@
 import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, renderHook } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { heldSave } from '@test/heldSave';
 import type { FormOptions, SaveResult } from './createForm';
 import type { FormMessages } from './messages';
@@ -9,8 +8,6 @@ import { useForm } from './useForm';
 type Profile = { title: string; bio: string | null; rows: { label: string }[] };
 
 const unsaved = 'Your changes haven’t been saved.';
-
-beforeAll(() => changeLanguage('en'));
 
 const stored: Profile = { title: 'old', bio: null, rows: [{ label: 'first' }] };
 

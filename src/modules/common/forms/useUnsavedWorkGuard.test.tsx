@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { platform } from '@/platform/device';
+import { press } from '@test/userActions';
 import { CatalogueProviders } from '../catalogue/CatalogueProviders';
 import { useUnsavedWorkGuard } from './useUnsavedWorkGuard';
 
@@ -46,7 +47,6 @@ async function openEditor(isChanged = true) {
 
 const route = () => navigation.getCurrentRoute()?.name;
 const question = () => screen.queryByText('Discard changes?');
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 /** Android's back action, or the swipe down that iOS has stopped because the screen asked it to. */
 async function systemBack() {

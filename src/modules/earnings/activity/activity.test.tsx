@@ -1,13 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
+import { press } from '@test/userActions';
 
 /** The sheet is above the screen, whose header has a "Done" too. */
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
+const pressInSheet = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
 const commissions = 'GetCommerceCommissionsByAccountUuid';
 
@@ -24,10 +21,10 @@ test('filters apply when confirmed, not when the sheet is closed, and never to p
 
   await press('Status');
   await press(/^Paid /, 'checkbox');
-  await press('Close');
+  await pressInSheet('Close');
   await press(/^Sort By: Newest/);
   await press(/^Oldest /, 'radio');
-  await press('Done');
+  await pressInSheet('Done');
   await screen.findByRole('button', { name: /^Sort By: Oldest/ });
   const statuses = ['PENDING', 'PAID', 'RETRACTED', 'APPROVED', 'LOCKED'];
   await waitFor(() =>
@@ -36,7 +33,7 @@ test('filters apply when confirmed, not when the sheet is closed, and never to p
 
   await press('Status');
   for (const name of [/^Pending /, /^Paid /, /^Retracted /, /^Approved /, /^Locked /]) await press(name, 'checkbox');
-  await press('Done');
+  await pressInSheet('Done');
   await screen.findAllByText('Payout via Stripe');
   expect(lastRequest()).toMatchObject({ body: { statuses: [] } });
   expect(screen.queryByText(/^Commission - /)).toBeNull();

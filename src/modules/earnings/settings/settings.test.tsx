@@ -1,11 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { userQueue } from '@/services/user/userQueue';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
+import { press } from '@test/userActions';
 
 async function open(route: 'ShopSettings' | 'CommissionSettings', options?: AppOptions) {
   const flags = { mobile_store_enabled: true, mobile_shop_payments_onboarding: true };
@@ -13,8 +11,6 @@ async function open(route: 'ShopSettings' | 'CommissionSettings', options?: AppO
   await navigate(RootRoutes[route], undefined);
   return app;
 }
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test.each([
   ['ShopSettings', 'Publish Shop', false, 'SetIsStoreEnabled', { enabled: false }],

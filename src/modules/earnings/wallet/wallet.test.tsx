@@ -1,12 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
-import { changeLanguage } from '@/i18n/language';
 import { hints } from '@/modules/shop/shared/hints';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(async () => {
   await AsyncStorage.removeItem(hints.walletSetUpInvitation.key);
   await AsyncStorage.removeItem(hints.walletApplyInvitation.key);

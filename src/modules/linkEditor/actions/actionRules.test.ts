@@ -1,5 +1,5 @@
 import { LinkStatus } from '@/api/generated/enumerations';
-import { changeLanguage, i18nInstance } from '@/i18n/language';
+import { i18nInstance } from '@/i18n/language';
 import { LinkType } from '@/modules/links/shared/constants';
 import { headerButtonsOf, menuEntriesOf } from './actionRules';
 
@@ -7,8 +7,6 @@ const link = { type: LinkType.Classic, status: LinkStatus.Active, active: true, 
 const collection = { ...link, type: LinkType.Group };
 const archived = { status: LinkStatus.Archived };
 const allOff = { hasMenu: false, hasShortLinks: false, movesInEditor: false };
-
-beforeAll(() => changeLanguage('en'));
 
 test.each([
   [link, { hasMenu: true }, 'notify menu'],

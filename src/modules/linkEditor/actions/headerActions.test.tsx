@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
@@ -7,6 +7,7 @@ import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate } from '@test/renderApp';
 import { openEditor, panelReordering, potter } from '@test/renderEditor';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 
 const MUG = 'How a mug is made';
 const WORKSHOPS = 'Workshops in Lisbon';
@@ -14,11 +15,10 @@ const GLAZING = 'A weekend of glazing';
 const NOT_SAVED = expect.stringContaining('We couldn’t save your changes');
 
 /** A name is a button's, or with a slash before it a menu entry's. */
-async function press(...names: (string | RegExp)[]) {
+async function pressInTurn(...names: (string | RegExp)[]) {
   for (const name of names) {
     const isEntry = typeof name === 'string' && name.startsWith('/');
-    const query = isEntry ? { name: name.slice(1) } : { name };
-    await fireEvent.press(await screen.findByRole(isEntry ? 'menuitem' : 'button', query));
+    await (isEntry ? press(name.slice(1), 'menuitem') : press(name));
   }
 }
 
@@ -165,7 +165,7 @@ const cases: Record<string, Case> = {
 describe.each(Object.entries(cases))('%s', (_, { title, hasMenu, presses, operation, witness, ...expected }) => {
   test('reaches the service', async () => {
     const { placeOf, toastTitles } = await open(title, { hasMenu });
-    await press(...presses);
+    await pressInTurn(...presses);
     await waitFor(() => expect([placeOf(witness), toastTitles().at(-1)]).toEqual([expected.place, expected.success]));
     expect(isEditorOpen()).toBe(!expected.closesEditor);
     expect(currentRoute()?.name).not.toBe(RootRoutes.ActionSheet);
@@ -175,7 +175,7 @@ describe.each(Object.entries(cases))('%s', (_, { title, hasMenu, presses, operat
     const { service, placeOf, toastTitles } = await open(title, { hasMenu });
     const before = placeOf(witness);
     service.controls.refuse({ operation, message: 'No' });
-    await press(...presses);
+    await pressInTurn(...presses);
     await waitFor(() => expect([placeOf(witness), toastTitles()]).toEqual([before, [expected.failure]]));
     expect(trackedEvents(service)).not.toContainEqual(expect.objectContaining({ eventType: 'LinkRemovedGolden' }));
   });
@@ -191,14 +191,14 @@ test('the collection icon offers the collections that are not loaded yet', async
   await press('Add to collection');
   await screen.findByRole('button', { name: 'Try Again' });
   service.controls.clearFaults();
-  await press('Try Again', 'Add to collection, Select a collection...');
+  await pressInTurn('Try Again', 'Add to collection, Select a collection...');
   expect(await screen.findByRole('button', { name: /In the press/ })).toBeOnTheScreen();
 });
 
 test('a cancelled deletion tracks the menu entry and changes nothing', async () => {
   const { placeOf } = await open(MUG);
   const trackEvent = jest.spyOn(EventTracking, 'trackEvent');
-  await press('More', '/Delete', 'Cancel');
+  await pressInTurn('More', '/Delete', 'Cancel');
   expect(trackEvent.mock.calls.filter(([name]) => name === 'ComponentInteracted')).toMatchObject([
     ['ComponentInteracted', { componentName: 'CollectionStateIcon', componentType: 'DeleteConfirm' }],
   ]);
@@ -210,7 +210,7 @@ describe('while a member leaves its collection to be archived', () => {
     const { service, placeOf, toastTitles } = await open(GLAZING);
     const release = service.controls.hold({ operation: 'removeChildLink' });
     service.controls.refuse({ operation: 'removeChildLink', message: 'No' });
-    await press('More', '/Delete', 'No, archive instead');
+    await pressInTurn('More', '/Delete', 'No, archive instead');
     expect(screen.queryByRole('button', { name: 'Yes, permanently delete' })).toBeNull();
 
     await act(async () => release());
@@ -221,7 +221,7 @@ describe('while a member leaves its collection to be archived', () => {
   test('a screen that the user has opened meanwhile stays open', async () => {
     const { service, placeOf } = await open(GLAZING);
     const release = service.controls.hold({ operation: 'removeChildLink' });
-    await press('More', '/Delete', 'No, archive instead', 'Cancel');
+    await pressInTurn('More', '/Delete', 'No, archive instead', 'Cancel');
     await goBack();
     await navigate(RootRoutes.AddNewLink, {});
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
@@ -6,17 +6,16 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute } from '@test/renderApp';
 import { openEditor, panelReordering, potter } from '@test/renderEditor';
+import { press } from '@test/userActions';
 
 const MUG = 'How a mug is made';
 const WORKSHOPS = 'Workshops in Lisbon';
 const PRESS = 'In the press';
 const SPRING = 'Coming in spring';
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-
 async function openMoveScreen() {
   await press('More');
-  await fireEvent.press(await screen.findByRole('menuitem', { name: /^Move to/ }));
+  await press(/^Move to/, 'menuitem');
 }
 
 const offered = () =>

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+import { enter, press } from '@test/userActions';
 
 type Case = EditorOptions & {
   /** The mutation that the change sends. */
@@ -18,7 +19,6 @@ type Case = EditorOptions & {
 };
 
 const panel = () => within(screen.getByTestId('config-panel'));
-const press = async (role: string, name: string | RegExp) => fireEvent.press(await panel().findByRole(role, { name }));
 const isChecked = (role: string, name: string | RegExp) => panel().queryByRole(role, { name, checked: true }) !== null;
 
 /** An embed panel, set to link off. `mutation` is the kind in the operation's name. */
@@ -26,7 +26,7 @@ const linkOff = (title: string, mutation: string, option: RegExp, user?: string)
   title,
   user,
   operation: `set${mutation}LinkContext`,
-  change: () => press('radio', option),
+  change: () => press(option, 'radio'),
   isShown: () => isChecked('radio', option),
   isStored: ({ context }) => context?.embedOption === 'LINK_OFF',
 });
@@ -37,7 +37,7 @@ const cases: Record<string, Case> = {
     tab: LinkConfig.layout,
     flags: { enable_visual_link_previews: true },
     operation: 'setLinkModifiers',
-    change: () => press('radio', /^Featured/),
+    change: () => press(/^Featured/, 'radio'),
     isShown: () => isChecked('radio', /^Featured/),
     isStored: ({ modifiers }) => modifiers.layoutOption === 'featured',
     rowIcon: [/Layout/, true],
@@ -47,7 +47,7 @@ const cases: Record<string, Case> = {
     tab: LinkConfig.thumbnail,
     operation: 'setLinkModifiers',
     async change() {
-      await press('button', 'Delete Thumbnail');
+      await press('Delete Thumbnail');
       await fireEvent.press(await screen.findByText('Delete Thumbnail'));
     },
     isShown: () => panel().queryByText('Add a thumbnail to this link') !== null,
@@ -58,7 +58,7 @@ const cases: Record<string, Case> = {
     title: 'How a mug is made',
     tab: LinkConfig.expressLink,
     operation: 'setLinkModifiers',
-    change: () => press('button', 'Enable Redirect'),
+    change: () => press('Enable Redirect'),
     isShown: () => panel().queryByRole('timer') !== null,
     isStored: ({ modifiers }) => Date.parse(modifiers.forwardingEnd ?? '') > Date.now(),
     rowIcon: [/Redirect/, true],
@@ -67,7 +67,7 @@ const cases: Record<string, Case> = {
     title: 'Winter market at the old tram depot',
     tab: LinkConfig.scheduledLink,
     operation: 'setLinkModifiers',
-    change: () => press('button', 'Clear Schedule'),
+    change: () => press('Clear Schedule'),
     isShown: () => panel().queryByText('Select date and time') !== null,
     isStored: ({ modifiers }) => modifiers.scheduleStart === null && modifiers.scheduleEnd === null,
     rowIcon: [/Schedule/, false],
@@ -76,7 +76,7 @@ const cases: Record<string, Case> = {
     title: 'How a mug is made',
     tab: LinkConfig.gatedLink,
     operation: 'setLinkGatingRule',
-    change: () => press('checkbox', /^Sensitive Content/),
+    change: () => press(/^Sensitive Content/, 'checkbox'),
     isShown: () => isChecked('checkbox', /^Sensitive Content/),
     isStored: ({ gate }) => gate.activeOrder?.[0] === 'sensitiveContent',
     rowIcon: [/Lock/, true],
@@ -85,7 +85,7 @@ const cases: Record<string, Case> = {
     title: 'New from the kiln: the winter glaze',
     tab: LinkConfig.priorityLink,
     operation: 'setLinkModifiers',
-    change: () => press('radio', /^Don't prioritize/),
+    change: () => press(/^Don't prioritize/, 'radio'),
     isShown: () => isChecked('radio', /^Don't prioritize/),
     isStored: ({ modifiers }) => modifiers.animation === null,
     rowIcon: [/Prioritize/, false],
@@ -94,7 +94,7 @@ const cases: Record<string, Case> = {
     title: 'A plate with your name on it',
     tab: LinkConfig.request,
     operation: 'setRequestLinkContext',
-    change: () => press('button', /^Delete Amount/),
+    change: () => press(/^Delete Amount/),
     isShown: () => panel().queryByDisplayValue('54') === null,
     isStored: ({ context }) => !JSON.stringify(context?.options).includes('5400'),
   },
@@ -102,7 +102,7 @@ const cases: Record<string, Case> = {
     title: 'Buy me a bag of clay',
     tab: LinkConfig.commercePay,
     operation: 'setCommercePayLinkContext',
-    change: () => press('checkbox', /transaction fees/),
+    change: () => press(/transaction fees/, 'checkbox'),
     isShown: () => isChecked('checkbox', /transaction fees/),
     isStored: ({ context }) => context?.helpCoverFees === true,
   },
@@ -110,10 +110,7 @@ const cases: Record<string, Case> = {
     title: 'Ask me anything',
     tab: LinkConfig.form,
     operation: 'setFormLinkContext',
-    change: async () => {
-      await fireEvent.changeText(panel().getByLabelText('Email address*'), 'studio@example.com');
-      await fireEvent(panel().getByLabelText('Email address*'), 'blur');
-    },
+    change: () => enter('Email address*', 'studio@example.com'),
     isShown: () => panel().queryByDisplayValue('studio@example.com') !== null,
     isStored: ({ context }) => context?.emailRecipient === 'studio@example.com',
     isText: true,
@@ -133,7 +130,7 @@ const cases: Record<string, Case> = {
   collection: {
     title: 'Workshops in Lisbon',
     operation: 'setGroupLinkContext',
-    change: () => press('radio', /^Carousel/),
+    change: () => press(/^Carousel/, 'radio'),
     isShown: () => isChecked('radio', /^Carousel/),
     isStored: ({ context }) => context?.layoutOption === 'carousel',
   },
@@ -142,7 +139,7 @@ const cases: Record<string, Case> = {
     title: 'The listeners’ corner',
     tab: LinkConfig.extension,
     operation: 'setExtensionLinkContext',
-    change: () => press('radio', /^Link off to Reddit/),
+    change: () => press(/^Link off to Reddit/, 'radio'),
     isShown: () => isChecked('radio', /^Link off to Reddit/) && !panel().queryByText('Posts to show'),
     isStored: ({ context }) => context?.embedOption === 'LINK_OFF',
   },
@@ -150,11 +147,7 @@ const cases: Record<string, Case> = {
     title: 'How I pack and send',
     tab: LinkConfig.extension,
     operation: 'UpdateCorvessaBackendLink',
-    change: async () => {
-      const field = await panel().findByLabelText('What you want to say');
-      await fireEvent.changeText(field, 'In straw.');
-      await fireEvent(field, 'blur');
-    },
+    change: () => enter('What you want to say', 'In straw.'),
     isShown: () => panel().queryByDisplayValue('In straw.') !== null,
     isStored: ({ context }) => context?.data === '{"text":"In straw."}',
     isText: true,
@@ -163,7 +156,7 @@ const cases: Record<string, Case> = {
     title: 'My tools',
     tab: LinkConfig.amazonAffiliate,
     operation: 'setLinkModifiers',
-    change: () => press('radio', 'Full colour'),
+    change: () => press('Full colour', 'radio'),
     isShown: () => isChecked('radio', 'Full colour'),
     isStored: ({ modifiers }) => modifiers.amazonAffiliate?.style === 'FULL',
   },

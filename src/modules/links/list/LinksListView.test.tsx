@@ -3,7 +3,6 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { linkQueue } from '../shared/loading/linkQueue';
@@ -38,8 +37,6 @@ function rowOf(title: string) {
   if (!row) throw new Error(`No row "${title}"`);
   return within(row);
 }
-
-beforeAll(() => changeLanguage('en'));
 
 test.each([
   ['its title', pasta, undefined],

@@ -1,7 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { GetSocialFeedsForUserDocument } from '@/api/generated/operations';
 import { registerToastLayer } from '@/core/handles/toast';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { signIn, startService } from '@test/service';
 import SocialFeedCard from './SocialFeedCard';
@@ -15,8 +14,6 @@ async function feedOf(service: ReturnType<typeof startService>) {
   if (!feed) throw new Error('The creator has no feed');
   return feed;
 }
-
-beforeAll(() => changeLanguage('en'));
 
 test('shows the feed’s username, fetched with the user’s token', async () => {
   const service = startService();

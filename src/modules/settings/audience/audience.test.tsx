@@ -1,10 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
+import { enter, press } from '@test/userActions';
 
 describe('visitor subscriptions', () => {
   const permission = () => screen.findByLabelText('Let visitors subscribe');
@@ -16,7 +14,7 @@ describe('visitor subscriptions', () => {
       prepare: ({ controls }) => controls.setAudience({ subscribers: 'off' }),
     });
     await navigate(HomeTabRoutes.Analytics, { activeChart: 'subscribers' });
-    await fireEvent.press(await screen.findByRole('link', { name: chartNotice }));
+    await press(chartNotice, 'link');
     await permission();
     expect(screen.queryByText('Subscribe link')).toBeNull();
 
@@ -50,10 +48,7 @@ describe('visitor subscriptions', () => {
 
 describe('the affiliate token', () => {
   const field = () => screen.findByLabelText('Affiliate token ID');
-  async function enter(text: string) {
-    await fireEvent.changeText(await field(), text);
-    await fireEvent(await field(), 'blur');
-  }
+  const enterToken = (text: string) => enter('Affiliate token ID', text);
   async function openTokens(prepare?: AppOptions['prepare']) {
     const app = await renderApp({ prepare });
     await navigate(RootRoutes.AffiliateProgramSettings, undefined);
@@ -64,17 +59,17 @@ describe('the affiliate token', () => {
 
   test('is created, updated and deleted; unchanged text is not sent, and a refused one stays in its field', async () => {
     const { service, toasts, changes } = await openTokens();
-    await enter('');
+    await enterToken('');
     service.controls.loseResponse({ operation: 'createAffiliateToken' });
-    await enter('11lmaya');
-    await enter('11lpots');
+    await enterToken('11lmaya');
+    await enterToken('11lpots');
     await waitFor(() => expect(toasts).toHaveLength(2));
-    await enter('11lpots');
+    await enterToken('11lpots');
     service.controls.refuse({ operation: 'updateAffiliateToken' });
-    await enter('11lwrong');
+    await enterToken('11lwrong');
     await waitFor(() => expect(toasts).toHaveLength(3));
     expect(await field()).toHaveDisplayValue('11lwrong');
-    await enter('');
+    await enterToken('');
     await waitFor(() => expect(toasts).toHaveLength(4));
 
     expect(toasts).toMatchObject([

@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { joinWrappedLines } from './joinWrappedLines';
@@ -14,7 +13,6 @@ test('the list holds what ships, natively or in the bundle, and none of the tool
 });
 
 test('a licence is found by its package’s name, and read', async () => {
-  await changeLanguage('en');
   await renderApp();
   await navigate(RootRoutes.OpenSourceLibraries, undefined);
   const search = await screen.findByLabelText('Search');

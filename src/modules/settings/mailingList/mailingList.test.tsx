@@ -1,12 +1,9 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { DEFAULT_ORIGIN } from '../../../../service/settings';
-
-beforeAll(() => changeLanguage('en'));
 
 /** Opens the screen of a creator with an e-mail sign-up that Mailchimp stores, and none for SMS. */
 async function openMailingList(user?: string) {

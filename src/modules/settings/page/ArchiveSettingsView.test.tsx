@@ -1,10 +1,7 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { navigate, renderApp } from '@test/renderApp';
 import type { Controls } from '../../../../service/controls';
-
-beforeAll(() => changeLanguage('en'));
 
 const hidden = 'New from the kiln: the winter glaze';
 /** In the Links tab, behind the settings. */

@@ -1,12 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { navigate, renderApp } from '@test/renderApp';
 import { callerOf } from '../../../../service/testing/caller';
 import { changeSettings, type SettingsFields } from './settingsFields';
-
-beforeAll(() => changeLanguage('en'));
 
 /** Opens a settings page of an account that has these fields. */
 async function openPage(route: 'SupportBanner' | 'SensitiveMaterial', fields: SettingsFields = {}) {
@@ -36,7 +33,7 @@ async function openPage(route: 'SupportBanner' | 'SensitiveMaterial', fields: Se
 
 const turn = (isOn: boolean) => fireEvent(screen.getByRole('switch'), 'valueChange', isOn);
 const option = (label: string) => screen.queryByLabelText(new RegExp(`^${label} `));
-const press = (label: string) => fireEvent.press(screen.getByLabelText(new RegExp(`^${label} `)));
+const choose = (label: string) => fireEvent.press(screen.getByLabelText(new RegExp(`^${label} `)));
 const update = (account: SettingsFields) => ({ account });
 
 test('the support banner keeps its cause, and offers a retired one only while it is stored', async () => {
@@ -64,7 +61,7 @@ test('the support banner keeps its cause, and offers a retired one only while it
   // A cause that is refused isn't stored by the next change either.
   controls.hold({ operation });
   controls.refuse({ operation, status: 400 });
-  await press('Pride');
+  await choose('Pride');
   await turn(false);
   await turn(true);
   controls.release();
@@ -72,8 +69,8 @@ test('the support banner keeps its cause, and offers a retired one only while it
   await waitFor(() => expect(updates().at(-1)).toEqual(update({ donations_active: true, cause_banner: 'ANTIWAR' })));
   expect(option('#StandWithUkraine')).toBeChecked();
 
-  await press('Pride');
-  await press('Los Angeles Fire Relief');
+  await choose('Pride');
+  await choose('Los Angeles Fire Relief');
   await waitFor(() => expect(updates().at(-1)).toEqual(update({ cause_banner: 'LA_FIRES' })));
   expect(option('#StandWithUkraine')).toBeNull();
   expect(screen.getByText('Supporting Los Angeles Fire Relief')).toBeOnTheScreen();

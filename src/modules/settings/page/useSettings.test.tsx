@@ -1,17 +1,10 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
-
-beforeAll(() => changeLanguage('en'));
+import { enter } from '@test/userActions';
 
 const title = () => screen.findByLabelText('Title');
-
-async function enter(text: string) {
-  await fireEvent.changeText(await title(), text);
-  await fireEvent(await title(), 'blur');
-}
 
 test('a field is saved alone, and keeps a refused text', async () => {
   const { service, toasts } = await renderApp();
@@ -19,15 +12,15 @@ test('a field is saved alone, and keeps a refused text', async () => {
   const updates = () => service.controls.sent({ operation });
   await navigate(RootRoutes.SEOSetting, undefined);
 
-  await enter('x'.repeat(256));
+  await enter('Title', 'x'.repeat(256));
   expect(screen.getByText('Meta Title cannot be longer than 255 characters')).toBeOnTheScreen();
   expect(updates()).toEqual([]);
 
-  await enter('Pots');
+  await enter('Title', 'Pots');
   await waitFor(() => expect(updates()).toMatchObject([{ body: { account: { meta_title: 'Pots' } } }]));
-  await enter('Pots');
+  await enter('Title', 'Pots');
   service.controls.refuse({ operation, status: 400 });
-  await enter('Pans');
+  await enter('Title', 'Pans');
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   expect(await title()).toHaveDisplayValue('Pans');
   expect(updates()).toHaveLength(2);

@@ -11,7 +11,7 @@ const succeed = jest.fn();
 const fail = jest.fn();
 const opened = jest.spyOn(Linking, 'openURL').mockImplementation();
 
-async function press(): Promise<URL> {
+async function openPayPal(): Promise<URL> {
   await fireEvent.press(screen.getByRole('button'));
   return new URL(opened.mock.lastCall?.[0] ?? '');
 }
@@ -38,8 +38,8 @@ test('only an answer to the last request counts, and a code means success', asyn
   );
   await comeBack({ code: 'forged' });
 
-  const first = (await press()).searchParams.get('state') ?? '';
-  const url = await press();
+  const first = (await openPayPal()).searchParams.get('state') ?? '';
+  const url = await openPayPal();
   expect(`${url.origin}${url.pathname}`).toBe('https://pay.example/get-referral-url');
   expect(url.search).toContain('redirect_uri=com.corvessa.admin%3A%2F%2Fsettings%2Fcommerce&');
   const state = url.searchParams.get('state') ?? '';

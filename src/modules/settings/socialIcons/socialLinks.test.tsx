@@ -1,10 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { potter } from '@test/creators';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
+import { enter } from '@test/userActions';
 
 /** The potter has Instagram, TikTok, Pinterest, an e-mail address and, switched off, a website. */
 async function openScreen() {
@@ -19,11 +17,6 @@ async function openScreen() {
 }
 
 const field = (label: string) => screen.findByLabelText(label);
-
-async function enter(label: string, text: string) {
-  await fireEvent.changeText(await field(label), text);
-  await fireEvent(await field(label), 'blur');
-}
 
 test('every platform has a field, and a search finds it by name', async () => {
   await openScreen();

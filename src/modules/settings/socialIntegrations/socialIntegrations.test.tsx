@@ -1,12 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { musician } from '@test/creators';
 import { navigate, renderApp } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+import { press } from '@test/userActions';
 
 /** The musician has three connections: Instagram for business, one through Facebook, and an expired TikTok. */
 async function openDialog() {

@@ -1,7 +1,6 @@
 import { fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
-import { changeLanguage } from '@/i18n/language';
 import { LoadingOverlayStore } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Authentication } from '@/services/authentication/Authentication';
@@ -9,12 +8,11 @@ import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { saveChange } from '@/services/graphql/saveChange';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
+import { press } from '@test/userActions';
 
 const SWITCH = 'switchAccount';
 const RECORD = 'GetUser';
 const theo = 'theo@example.com';
-
-beforeAll(() => changeLanguage('en'));
 
 async function openSwitcher(user = theo) {
   const { service, toasts } = await renderApp({ user });
@@ -56,11 +54,9 @@ test('without a connection the account stays, and the app usable', async () => {
   expect(toasts).toEqual([expect.objectContaining({ type: 'error' })]);
 });
 
-const press = (button: string) => async () => fireEvent.press(screen.getByText(button));
-
 test.each([
-  ['Try Again', press('Try Again')],
-  ['Log out', press('Log out')],
+  ['Try Again', () => press('Try Again')],
+  ['Log out', () => press('Log out')],
   ['the end of the session', () => act(() => Authentication.logout())],
 ])('a record that fails to load leaves only: %s', async (way, goOn) => {
   const { controls, toasts } = await openSwitcher();

@@ -5,7 +5,6 @@ import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { UserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Authentication } from '@/services/authentication/Authentication';
@@ -13,8 +12,6 @@ import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { Linking } from '@/services/Linking';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { currentRoute, renderApp, type AppOptions } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
 
 // Not `userEvent`: on a busy machine its press is long enough to open the account switcher.
 const { press } = fireEvent;

@@ -1,14 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
+import { enter, press } from '@test/userActions';
 
 jest.mock('expo-clipboard');
-
-beforeAll(() => changeLanguage('en'));
 
 const TOKEN = 'EAAB-secret';
 
@@ -20,21 +18,15 @@ async function start(prepare?: AppOptions['prepare']) {
   return { ...app, controls, operation, sent };
 }
 
-async function enter(label: string, text: string) {
-  const field = await screen.findByLabelText(label);
-  await fireEvent.changeText(field, text);
-  await fireEvent(field, 'blur');
-}
-
 describe('the Facebook pixel', () => {
   async function openPixel() {
     const app = await start();
     await navigate(RootRoutes.AnalyticsSettings, undefined);
-    await fireEvent.press(await screen.findByRole('button', { name: /Facebook Pixel ID/ }));
+    await press(/Facebook Pixel ID/);
     return app;
   }
 
-  const verify = () => fireEvent.press(screen.getByRole('button', { name: 'Verify' }));
+  const verify = () => press('Verify');
 
   test('a token that works closes the form, shows in the list, and is kept nowhere in the app', async () => {
     const { controls, sent, toasts } = await openPixel();

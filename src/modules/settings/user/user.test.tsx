@@ -1,20 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
-
-beforeAll(() => changeLanguage('en'));
+import { enter, press } from '@test/userActions';
 
 const user = () => UserStore.getState().user;
-
-async function press(name: string) {
-  // An open sheet comes last.
-  const button = (await screen.findAllByRole('button', { name })).at(-1);
-  if (button) await fireEvent.press(button);
-}
 
 describe('the password reset', () => {
   const operation = 'requestPasswordReset';
@@ -49,10 +41,6 @@ describe('the password reset', () => {
 
 describe('my information', () => {
   const updates = 'UpdateUser';
-  async function enter(label: string, text: string) {
-    await fireEvent.changeText(await screen.findByLabelText(label), text);
-    await fireEvent(await screen.findByLabelText(label), 'blur');
-  }
   const updated = { type: 'success', message: 'Your information has been updated' };
 
   test('an accepted change counts even if the user then fails to load; the same value is not sent again', async () => {

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hostForDisplay } from '@/core/urls';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
 
@@ -20,8 +19,6 @@ const reach = (url: string) => emit('navigationStateChange', { url });
 const wait = (milliseconds: number) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 describe('in the app', () => {
-  beforeAll(() => changeLanguage('en'));
-
   const apply = { url: 'https://shop.example/apply', autoCloseUrl: 'https://corvessa.com' };
 
   async function openOverSettings() {

@@ -6,9 +6,9 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { potter } from '@test/renderEditor';
+import { press } from '@test/userActions';
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const [toProfile, direct] = [/^Send visitors to your Corvessa/, /^Skip Corvessa/];
 const [destinationRow, customizeRow] = [/^When a visitor/, /^Customize Link/];

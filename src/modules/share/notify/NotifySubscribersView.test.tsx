@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { LinkStore } from '@/modules/links/shared/store/LinkStore';
@@ -7,12 +7,12 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { potter } from '@test/renderEditor';
+import { press } from '@test/userActions';
 import { UNDO_WINDOW_MS } from './PendingSendStore';
 
 const operation = 'sendFollowerNotifications';
 const afterWindow = { timeout: UNDO_WINDOW_MS + 10_000 };
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => fireEvent.press(await button(name));
 
 async function openNotify(title = 'New from the kiln: the winter glaze', prepare?: AppOptions['prepare']) {
   const { service, toasts } = await renderApp({ prepare });

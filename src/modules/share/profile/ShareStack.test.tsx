@@ -30,7 +30,7 @@ const copy = jest.mocked(Clipboard.setStringAsync);
 const openURL = jest.spyOn(Linking, 'openURL');
 const canOpenURL = jest.spyOn(Linking, 'canOpenURL');
 
-const press = async (label: string) => fireEvent.press(await screen.findByText(label));
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const expectOpened = (url: string) => waitFor(() => expect(openURL).toHaveBeenLastCalledWith(url));
 
 async function openHub(options?: AppOptions) {
@@ -47,13 +47,13 @@ async function openHub(options?: AppOptions) {
 
 test('the hub copies the URL, reports a refused copy, and stays open below the shop settings', async () => {
   const { toasts, uri } = await openHub({ flags: { mobile_store_enabled: true } });
-  await press('Copy');
+  await pressText('Copy');
   copy.mockResolvedValue(false);
-  await press('Copy');
+  await pressText('Copy');
   await waitFor(() => expect(toasts.map(({ title }) => title)).toEqual(['Link copied', 'Failed to copy to clipboard']));
   expect(copy).toHaveBeenCalledWith(uri);
 
-  await press('Change main tab');
+  await pressText('Change main tab');
   expect(currentRoute()?.name).toBe(RootRoutes.ShopSettings);
   for (const name of ['Publish Shop', 'Set Shop as main tab']) {
     await fireEvent(await screen.findByRole('switch', { name }), 'valueChange', true);
@@ -65,7 +65,7 @@ test('the hub copies the URL, reports a refused copy, and stays open below the s
 
 test('each platform gets the URL encoded in its own query', async () => {
   const { uri } = await openHub();
-  await press('Share to...');
+  await pressText('Share to...');
   const url = encodeURIComponent(uri);
   const text = `Check%20out%20this%20Corvessa!%20-%20${url}`;
   for (const [row, expected] of Object.entries({
@@ -75,7 +75,7 @@ test('each platform gets the URL encoded in its own query', async () => {
     'Share via WhatsApp': `https://wa.me/?text=${text}`,
     'Share via Messenger': 'https://www.messenger.com/new',
   })) {
-    await press(row);
+    await pressText(row);
     expect(openURL).toHaveBeenLastCalledWith(externalPage(expected));
   }
 });
@@ -89,8 +89,8 @@ test('only a completed share counts, and only a failed one shows an error', asyn
     .mockResolvedValueOnce({ action: 'dismissedAction', activityType: undefined })
     .mockResolvedValueOnce({ action: 'sharedAction', activityType: undefined })
     .mockRejectedValueOnce({ message: 'No sheet' });
-  await press('Share to...');
-  for (let attempt = 0; attempt < 3; attempt += 1) await press('More options');
+  await pressText('Share to...');
+  for (let attempt = 0; attempt < 3; attempt += 1) await pressText('More options');
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error', message: 'No sheet' }]));
   expect(onShared).toHaveBeenCalledTimes(1);
   unsubscribe();
@@ -98,12 +98,12 @@ test('only a completed share counts, and only a failed one shows an error', asyn
 
 test('a guide copies the URL and opens the creator’s own page on the platform', async () => {
   const { uri, username } = await openHub({ user: 'theo@example.com', flags: { 'snapchat-social-share': false } });
-  await press('Add Corvessa to your socials');
+  await pressText('Add Corvessa to your socials');
   expect(screen.queryByText('Snapchat')).toBeNull();
-  await press('LinkedIn');
-  await press('Copy');
+  await pressText('LinkedIn');
+  await pressText('Copy');
   expect(copy).toHaveBeenCalledWith(uri);
-  await press('Go to my LinkedIn');
+  await pressText('Go to my LinkedIn');
   await expectOpened(externalPage(`https://linkedin.com/in/${username}/edit/intro`));
 });
 
@@ -124,32 +124,32 @@ describe('Snapchat', () => {
 
   test('the guide opens the app with the URL copied, or else the store', async () => {
     const { uri } = await openHub({ flags: { 'snapchat-social-share': true } });
-    await press('Add Corvessa to your socials');
-    await press('Snapchat');
-    await press('Go to my Snapchat');
+    await pressText('Add Corvessa to your socials');
+    await pressText('Snapchat');
+    await pressText('Go to my Snapchat');
     await expectOpened(appUrl);
     expect(copy).toHaveBeenCalledWith(uri);
 
     canOpenURL.mockRejectedValue(new Error('Not declared'));
-    await press('Go to my Snapchat');
+    await pressText('Go to my Snapchat');
     await expectOpened(externalPage(storePage));
   });
 
   test('the sticker is handed over; a failure says so; without the app the store opens', async () => {
     const { toasts, username } = await openHub(withClientId('own'));
-    await press('Share to...');
-    await press('Share on Snapchat');
+    await pressText('Share to...');
+    await pressText('Share on Snapchat');
     const sticker = `${stickerKind} of https://corvessa.com/sticker/${username}.png`;
     await waitFor(() =>
       expect(mockOpenCamera).toHaveBeenCalledWith('own', sticker, `https://corvessa.com/${username}`),
     );
 
     mockOpenCamera.mockRejectedValue(new Error('Refused'));
-    await press('Share on Snapchat');
+    await pressText('Share on Snapchat');
     await waitFor(() => expect(toasts).toMatchObject([{ title: 'Snapchat share failed' }]));
 
     canOpenURL.mockResolvedValue(false);
-    await press('Share on Snapchat');
+    await pressText('Share on Snapchat');
     await expectOpened(externalPage(storePage));
     expect(mockOpenCamera).toHaveBeenCalledTimes(2);
   });
@@ -158,8 +158,8 @@ describe('Snapchat', () => {
     await openHub(withClientId('own'));
     const handOver = Promise.withResolvers<void>();
     mockOpenCamera.mockReturnValue(handOver.promise);
-    await press('Share to...');
-    await press('Share on Snapchat');
+    await pressText('Share to...');
+    await pressText('Share on Snapchat');
     await screen.findByTestId('loading-overlay');
     handOver.resolve();
     await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
@@ -167,8 +167,8 @@ describe('Snapchat', () => {
 
   test('no sticker is sent without a client id', async () => {
     const { toasts } = await openHub(withClientId('DEFAULT'));
-    await press('Share to...');
-    await press('Share on Snapchat');
+    await pressText('Share to...');
+    await pressText('Share on Snapchat');
     await waitFor(() => expect(toasts).toMatchObject([{ title: 'Snapchat share failed' }]));
     expect(mockOpenCamera).not.toHaveBeenCalled();
   });

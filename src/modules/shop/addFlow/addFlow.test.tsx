@@ -1,14 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { sampleProduct } from '../cards/sampleRecords';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function pick(...titles: string[]) {
   const { service } = await renderApp();

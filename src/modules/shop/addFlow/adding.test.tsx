@@ -7,7 +7,6 @@ import {
 } from '@/api/generated/operations';
 import type { ProductFragment } from '@/api/generated/types';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { trackedEvents } from '@test/trackedEvents';
@@ -20,8 +19,6 @@ import { NewGroupProductStore } from '../stores/NewGroupProductStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { fromPicked } from './newProducts';
 import { useAddPickedProducts } from './useAddPickedProducts';
-
-beforeAll(() => changeLanguage('en'));
 
 const found = <Value,>(value: Value | null | undefined): Value => {
   if (value === null || value === undefined) throw new Error('The seeds lack it');

@@ -1,14 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { musician } from '@test/creators';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 
 const operation = 'addCommerceStoreProduct';
-
-beforeAll(() => changeLanguage('en'));
 
 async function openBuilder(prepare?: AppOptions['prepare']) {
   const app = await renderApp({
@@ -25,7 +23,6 @@ async function openBuilder(prepare?: AppOptions['prepare']) {
 }
 
 /** Waits for the button: those of a new step can't be pressed at once. */
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 350)));
 
 async function pick(count: number) {

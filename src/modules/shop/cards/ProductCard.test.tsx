@@ -2,12 +2,10 @@ import '@shopify/flash-list/jestSetup';
 import { render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { ProductFragment } from '@/api/generated/types';
-import { changeLanguage } from '@/i18n/language';
 import { CardStage } from './CardStage';
 import { ProductCard } from './ProductCard';
 import { sampleProduct } from './sampleRecords';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -1,18 +1,15 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { sampleProducts } from '../cards/sampleRecords';
 import { toShopProducts } from '../products/shopProduct';
 import { ShopSearchHistoryStore } from '../search/ShopSearchHistoryStore';
 import type { AddMode } from '../shared/AddMode';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => ShopSearchHistoryStore.getState().resetAllSearchHistory());
 
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
 const picked = () => ProductSelectorStore.getState().selectedProducts.map(({ details }) => details.title);
 const viewed = () => ShopSearchHistoryStore.getState().recentlyViewedProducts.map(({ details }) => details.title);
 
@@ -45,7 +42,7 @@ test('while adding, products are picked from the sections and the search, until 
   await press(/Linen Vase/, 'checkbox');
   const field = await screen.findByRole('searchbox', { name: 'Search millions of products' });
   await fireEvent.changeText(field, 'mug');
-  await press(/Speckled Mug/, 'checkbox');
+  await fireEvent.press((await screen.findAllByRole('checkbox', { name: /Speckled Mug/ })).at(-1)!);
   expect(screen.queryByText('Trending now')).toBeNull();
   expect(picked()).toEqual(['Linen Vase', 'Speckled Mug']);
 

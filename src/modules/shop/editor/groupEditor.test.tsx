@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeleteCommerceCollectionDocument, GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { openGroup } from '../groups/openGroup';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
@@ -13,8 +13,6 @@ import type { ProductGroup } from '../storefront/storefrontCache';
 import { NewGroupProductStore } from '../stores/NewGroupProductStore';
 import { NewPostMediaStore } from '../stores/NewPostMediaStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
-
-beforeAll(() => changeLanguage('en'));
 
 /** The groups as the service holds them. The app's cache learns nothing of them. */
 async function readGroups(kind: GroupKind): Promise<readonly ProductGroup[]> {
@@ -30,7 +28,6 @@ async function readGroups(kind: GroupKind): Promise<readonly ProductGroup[]> {
 
 const productsOf = (group: ProductGroup | undefined) => group?.storeProducts ?? [];
 const shownSheet = () => ShopBottomSheetStore.getState().currentScreen;
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** Opens the editor of a new one, with two products and, for a post, a photo. */
 async function openNew(kind: GroupKind) {
@@ -126,7 +123,7 @@ test.each<[GroupKind, label: string, operation: string]>([
   const { service, stored } = await openSaved(kind);
   await fireEvent.changeText(await screen.findByLabelText(label), 'Renamed');
   await press('More');
-  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
+  await press('Hide collection', 'menuitem');
   await waitFor(async () => expect(await stored()).toMatchObject({ title: 'Renamed', active: false }));
   expect(service.controls.sent({ operation })).toHaveLength(1);
   expect(shownSheet()).toBeNull();
@@ -136,7 +133,7 @@ test('deleting a collection whose title is still being typed reports no error', 
   const { service, toasts, stored } = await openSaved('collection');
   await fireEvent.changeText(await screen.findByLabelText('Collection title'), 'Renamed');
   await press('More');
-  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete collection' }));
+  await press('Delete collection', 'menuitem');
   await waitFor(() => expect(service.controls.sent({ operation: 'DeleteCommerceCollection' })).toHaveLength(1));
   expect(await stored()).toBeUndefined();
   await act(() => shopQueue.write(() => Promise.resolve()));
@@ -167,7 +164,7 @@ test('an emptied title is not saved, and does not keep a collection from being h
 
   await fireEvent.changeText(field, '');
   await press('More');
-  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Hide collection' }));
+  await press('Hide collection', 'menuitem');
   await waitFor(async () => expect(await stored()).toMatchObject({ title: group.title, active: false }));
 });
 

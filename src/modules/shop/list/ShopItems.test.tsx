@@ -1,11 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
-import { changeLanguage } from '@/i18n/language';
 import { renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
-
-beforeAll(() => changeLanguage('en'));
 
 const [plate, record, bottle] = ['Studio Plate', 'Sunday Record', 'Linen Oil Bottle'];
 const collection = 'Favourites, part 1';

@@ -6,13 +6,10 @@ import {
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { NewPostMediaStore } from '../stores/NewPostMediaStore';
-
-beforeAll(() => changeLanguage('en'));
 
 const tile = (name: string) => screen.findAllByRole('checkbox', { name }).then(([first]) => first!);
 const pressTile = async (name: string) => userEvent.press(await tile(name));

@@ -2,19 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 jest.mock('expo-clipboard');
 jest.mocked(setStringAsync).mockResolvedValue(true);
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 
 const [apron, tools] = ['Cinder Canvas Apron', 'Harbour Trimming Tools'];
 

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { musician } from '@test/creators';
 import { currentRoute, goBack, renderApp, type AppOptions } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
-
-beforeAll(() => changeLanguage('en'));
+import { press } from '@test/userActions';
 
 async function openShop(onboardingFlowStyle: 'FULL' | 'MEDIUM' | 'SHORT', prepare?: AppOptions['prepare']) {
   const app = await renderApp({
@@ -18,21 +16,20 @@ async function openShop(onboardingFlowStyle: 'FULL' | 'MEDIUM' | 'SHORT', prepar
       prepare?.(service);
     },
   });
-  await press('Shop');
+  await openTab('Shop');
   const sent = (operation: string) => app.service.controls.sent({ operation }).map(({ body }) => body);
   return { ...app, sent };
 }
 
-const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
-const pressButton = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+const openTab = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
 const route = () => currentRoute()?.name;
 const isAt = (name: string) => waitFor(() => expect(route()).toBe(name));
 
 async function readHowItWorks() {
-  await pressButton('Get started');
+  await press('Get started');
   for (const title of ['Add products to your Shop', 'Organize them into collections', 'Create shoppable posts']) {
     expect(await screen.findByText(title)).toBeOnTheScreen();
-    await pressButton('Next');
+    await press('Next');
   }
 }
 
@@ -46,7 +43,7 @@ test('a creator has the shop built by the service, once it accepts', async () =>
   for (const fail of failures) {
     fail();
     toasts.length = 0;
-    await pressButton('Build it For Me');
+    await press('Build it For Me');
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
     await waitFor(() =>
       expect(sent('SetCommerceConciergeShopState').slice(-2)).toMatchObject([{ state: 'TYPE_1' }, { state: null }]),
@@ -56,7 +53,7 @@ test('a creator has the shop built by the service, once it accepts', async () =>
 
   service.controls.setShop({ conciergeAvailable: true });
   service.controls.refuse({ operation: 'SetCommerceConciergeShopState' });
-  await pressButton('Build it For Me');
+  await press('Build it For Me');
   await isAt(HomeTabRoutes.Shop);
   expect(await screen.findByText(/^Hang tight!/)).toBeOnTheScreen();
   expect(toasts.slice(1)).toMatchObject([{ title: 'Your products are on the way!' }]);
@@ -79,11 +76,11 @@ test('going back shows the pages in reverse, and a closed onboarding stays close
     await goBack();
     expect(await screen.findByText(title)).toBeOnTheScreen();
   }
-  await pressButton('Back');
-  await pressButton('Close');
+  await press('Back');
+  await press('Close');
   await isAt(HomeTabRoutes.Shop);
-  await press('Links');
-  await press('Shop');
+  await openTab('Links');
+  await openTab('Shop');
   await isAt(HomeTabRoutes.Shop);
   expect(sent('AcceptCommerceMonetizationTerms')).toEqual([]);
 });
@@ -91,23 +88,23 @@ test('going back shows the pages in reverse, and a closed onboarding stays close
 test.each(['Close', 'Get started'])('a short onboarding ends with "%s", and accepts the terms', async (name) => {
   const { service, sent } = await openShop('SHORT');
   service.controls.refuse({ operation: 'AcceptCommerceMonetizationTerms' });
-  await pressButton(name);
+  await press(name);
   await isAt(HomeTabRoutes.Shop);
   expect(sent('SetCommerceConciergeShopState')).toMatchObject([{ state: 'TYPE_3' }]);
   await waitFor(() => expect(sent('AcceptCommerceMonetizationTerms')).toHaveLength(1));
   // Refused, it is tried again at the next visit.
-  await press('Links');
-  await press('Shop');
+  await openTab('Links');
+  await openTab('Shop');
   await waitFor(() => expect(sent('AcceptCommerceMonetizationTerms')).toHaveLength(2));
 });
 
 test('the onboarding waits until the shop is known to be empty and in front', async () => {
   const operation = 'GetCommerceStoreProductsForAccount';
   const { service } = await openShop('MEDIUM', ({ controls }) => controls.hold({ operation }));
-  await press('Links');
+  await openTab('Links');
   service.controls.release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(route()).not.toBe(RootRoutes.ShopOnboarding);
-  await press('Shop');
+  await openTab('Shop');
   await isAt(RootRoutes.ShopOnboarding);
 });

@@ -1,11 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useShopSettings } from '../shared/useShopSettings';
 import { useCreateProducts } from './useCreateProducts';
 import { useProducts } from './useProducts';
-
-beforeAll(() => changeLanguage('en'));
 
 const mugs = ['Red mug', 'Blue mug'].map((title) => ({ title, url: `https://mugs.example/${title.length}` }));
 

@@ -1,13 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appLinks } from '@/core/settings/appLinks';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { hints } from '../shared/hints';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => AsyncStorage.removeItem(hints.switchLinksCard.key));
 
 async function openTab(options: AppOptions) {
@@ -15,7 +14,6 @@ async function openTab(options: AppOptions) {
   await fireEvent.press(screen.getByLabelText('Shop'));
   return app;
 }
-const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 
 const offering: AppOptions['prepare'] = ({ controls }) =>
   controls.setShop({ bannerUserGroups: ['AFFILIATE_LINK_MONETIZATION'] });
@@ -71,7 +69,7 @@ test.each([
       flags: { mobile_store_enabled: false, cohort_4b_enabled: true },
       prepare: ({ controls }) => controls.setShop({ storeApplicationStatus: status }),
     });
-    await press(action);
+    await fireEvent.press(await screen.findByText(action));
     await waitFor(() => expect(currentRoute()).toMatchObject({ name: RootRoutes.Webview, params: page }));
     await goBack();
     expect(await screen.findByText(nextAction)).toBeOnTheScreen();

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { SetIsStoreEnabledDocument } from '@/api/generated/operations';
-import { changeLanguage } from '@/i18n/language';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { renderApp } from '@test/renderApp';
@@ -10,7 +9,6 @@ import { selectedAccount, switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
 import { PublishShopToggle } from './PublishShopToggle';
 
-beforeAll(() => changeLanguage('en'));
 afterEach(() => jest.useRealTimers());
 
 const operation = 'SetIsStoreEnabled';

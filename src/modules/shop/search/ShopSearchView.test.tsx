@@ -1,19 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as v from 'valibot';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import type { Service } from '../../../../service/service';
 import { sampleShopProduct } from '../cards/sampleRecords';
 import { ShopSearchFilterStore } from './ShopSearchFilterStore';
 import { ShopSearchHistoryStore } from './ShopSearchHistoryStore';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => ShopSearchHistoryStore.getState().resetAllSearchHistory());
 
 const field = () => screen.findByRole('searchbox', { name: 'Search millions of products' });
-const press = async (role: string, name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole(role, { name })).at(-1)!);
 
 async function search(text: string) {
   await fireEvent.changeText(await field(), text);
@@ -52,8 +49,8 @@ test('the results are those of the newest text, and a past search repeats, even 
 
   await fireEvent.changeText(await field(), '');
   for (const _ of ['once', 'again']) {
-    await press('link', 'See all, Recent searches');
-    await press('button', 'mug');
+    await press('See all, Recent searches', 'link');
+    await press('mug');
     await screen.findAllByText('Speckled Mug');
     expect(currentRoute()?.name).toBe(RootRoutes.ShopSearchScreen);
     await fireEvent.changeText(await field(), '');
@@ -64,16 +61,16 @@ test('the results are those of the newest text, and a past search repeats, even 
 test('the filters narrow the results until the search is left', async () => {
   const { service } = await openSearch();
   await search('mug');
-  await press('button', 'Retailers');
-  await press('checkbox', /^Botanist/);
-  await press('checkbox', /^Amazon/);
-  await press('button', 'Confirm');
-  await press('button', 'Price');
+  await press('Retailers');
+  await press(/^Botanist/, 'checkbox');
+  await press(/^Amazon/, 'checkbox');
+  await press('Confirm');
+  await press('Price');
   const minimum = await screen.findByTestId('FloatingInput_Minimum_TextInput');
   await fireEvent.changeText(minimum, '12,');
   expect(minimum).toHaveProp('value', '$12,');
   await fireEvent.changeText(minimum, '12,5');
-  await press('button', 'Confirm');
+  await press('Confirm');
   expect(await screen.findByText('$12.5+')).toBeOnTheScreen();
   expect(screen.getByText('Retailers (2)')).toBeOnTheScreen();
   await waitFor(() =>
@@ -96,7 +93,7 @@ test('all retailers can be chosen, and a page that fails says so', async () => {
   await waitFor(() => expect(service.controls.sent({ operation })).toHaveLength(1));
   service.controls.refuse({ operation });
   release();
-  await press('button', 'Try Again');
+  await press('Try Again');
   expect(await screen.findByRole('checkbox', { name: /^Amazon/ })).toBeOnTheScreen();
   expect(service.controls.sent({ operation })).toHaveLength(3);
 });
@@ -106,9 +103,9 @@ test('a suggestion counts as sent only once it is accepted', async () => {
   const operation = 'SubmitCommerceProductNotFoundFeedback';
   service.controls.refuse({ operation });
   await search('unobtainium');
-  await press('button', 'Share');
+  await press('Share');
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-  await press('button', 'Share');
+  await press('Share');
   expect(await screen.findByText('Shared!')).toBeOnTheScreen();
   expect(service.controls.sent({ operation }).at(-1)?.body).toMatchObject({ input: { feedbackText: 'unobtainium' } });
 });
@@ -121,7 +118,7 @@ test('a recently viewed product keeps its place in the list when it is opened fr
   await navigate(RootRoutes.ShopRecentlyViewedProductsScreen, undefined);
   const titles = async () => (await screen.findAllByText(/^(Bowl|Vase|Mug)$/)).map(({ props }) => props.children);
   expect(await titles()).toEqual(['Mug', 'Vase', 'Bowl']);
-  await press('button', /Bowl/);
+  await press(/Bowl/);
   await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ViewCatalogProduct));
   await goBack();
   expect(await titles()).toEqual(['Mug', 'Vase', 'Bowl']);

@@ -1,22 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
 import { NewGroupProductStore } from '../stores/NewGroupProductStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
-beforeAll(() => changeLanguage('en'));
-
 const show = (view: ShopBottomSheetScreen) => act(() => ShopBottomSheetStore.getState().navigate(view));
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 /** The titled collections, or posts, as the service holds them. The app's cache learns nothing of them. */
 async function readGroups(kind: GroupKind) {

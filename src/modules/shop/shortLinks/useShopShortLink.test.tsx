@@ -1,14 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreProductsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
 import { showAddedProducts } from '../addFlow/showAddedProducts';
-
-beforeAll(() => changeLanguage('en'));
 
 /** Opens the sheet about a new product, with its short link. */
 async function openSheet() {

@@ -4,7 +4,6 @@ import {
   GetCommerceStoreProductsForAccountDocument,
 } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useGroupChanges } from '../groups/useGroupChanges';
@@ -14,8 +13,6 @@ import { useProducts } from '../products/useProducts';
 import type { ProductGroup, Storefront } from './storefrontCache';
 import { useMoveInStorefront } from './useMoveInStorefront';
 import { useStoreItems } from './useStoreItems';
-
-beforeAll(() => changeLanguage('en'));
 
 type Shop = Pick<Storefront, 'items' | 'posts'> & { products?: readonly { id: string; active: boolean | null }[] };
 

@@ -1,11 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { renderApp, type AppOptions } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
-
-beforeAll(() => changeLanguage('en'));
 
 async function openTab(prepare?: AppOptions['prepare']) {
   const app = await renderApp({ flags: { mobile_store_enabled: true }, prepare });

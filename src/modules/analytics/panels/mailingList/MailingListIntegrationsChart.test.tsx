@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import type { PropsWithChildren } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { changeLanguage } from '@/i18n/language';
 import { MailingListIntegrationsChart } from './MailingListIntegrationsChart';
 
 const signups = {
@@ -30,7 +29,6 @@ const panel = (days: number) => (
 const pill = (name: string) => screen.getByRole('radio', { name });
 
 test('another range starts with its days again; an empty channel can be left again', async () => {
-  await changeLanguage('en');
   const { rerender } = await render(panel(20), { wrapper: Providers });
   await fireEvent.press(pill('Weekly'));
   expect(screen.getByText('Sign ups: 5')).toBeOnTheScreen();

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useUserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { musician } from '@test/creators';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { press } from '@test/userActions';
 import { charts } from '../../charts';
 import { defaultDateRange } from '../../range/analyticsRange';
 
@@ -17,11 +17,9 @@ function Panel() {
   return <TopReferrers chartType="top-referrers" accountId={account.id} timezone="UTC" range={range} />;
 }
 
-const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 const legend = () => within(screen.getByTestId('PieChartLegend'));
 
 test('a referrer without views is missing in their pie, but not in that of the clicks or in the list', async () => {
-  await changeLanguage('en');
   await startSignedIn(musician);
   await render(
     <NavigationContainer>
@@ -31,15 +29,15 @@ test('a referrer without views is missing in their pie, but not in that of the c
   );
   await screen.findByText(/^Instagram: \d+$/);
   expect(legend().queryByText(/Newsletter/)).toBeNull();
-  await press('Clicks');
+  await press('Clicks', 'radio');
   expect(legend().getByText(/^Newsletter: \d+$/)).toBeOnTheScreen();
 
-  await press('List');
+  await press('List', 'radio');
   expect(screen.queryByTestId('PieChart')).toBeNull();
   expect(screen.getByText('1. Instagram')).toBeOnTheScreen();
   expect(screen.getByText(/^\d+\. Newsletter$/)).toBeOnTheScreen();
 
   // The chosen metric is kept.
-  await press('Chart');
+  await press('Chart', 'radio');
   expect(legend().getByText(/^Newsletter: \d+$/)).toBeOnTheScreen();
 });

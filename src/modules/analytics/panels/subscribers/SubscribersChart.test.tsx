@@ -1,11 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { press } from '@test/userActions';
 
 const notice = 'Enable subscriptions';
-const press = async (role: 'radio' | 'link' | 'button' | 'tab', name: string) =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 
 async function openChart(prepare: AppOptions['prepare']) {
   const { service } = await renderApp({ prepare });
@@ -16,16 +15,16 @@ async function openChart(prepare: AppOptions['prepare']) {
 
 test('the filter changes the chart, not the totals; one without subscribers can be left again', async () => {
   await openChart(({ controls }) => controls.setAudience({ subscribers: 'oneByEmail' }));
-  await press('radio', 'Phone');
+  await press('Phone', 'radio');
   expect(await screen.findByText('No subscriber data')).toBeOnTheScreen();
   expect(screen.getByText('Subscriber CTR')).toBeOnTheScreen();
-  await press('radio', 'Email');
+  await press('Email', 'radio');
   expect(screen.queryByText('No subscriber data')).toBeNull();
 });
 
 test('while subscriptions are off a notice leads to their settings, and is gone once they are on', async () => {
   const controls = await openChart((service) => service.controls.setAudience({ subscribers: 'off' }));
-  await press('link', notice);
+  await press(notice, 'link');
   expect(currentRoute()).toMatchObject({ name: RootRoutes.SubscribeSettings });
   controls.setAudience({ subscribers: 'seeded' });
   await goBack();
@@ -39,12 +38,12 @@ test('a failed query is no reason for the notice; closed, it stays away until th
   });
   expect(screen.queryByText(notice)).toBeNull();
   const reopen = async () => {
-    await press('tab', 'Activity');
-    await press('tab', 'Subscribers');
+    await press('Activity', 'tab');
+    await press('Subscribers', 'tab');
     await screen.findByText(notice);
   };
   await reopen();
-  await press('button', 'Close');
+  await press('Close');
   expect(screen.queryByText(notice)).toBeNull();
   await reopen();
 });

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UpdateLinkDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { countCachedLinks, readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { loadFirstPage } from '@/modules/links/shared/loading/loadLinks';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
@@ -18,8 +17,6 @@ const FIRST = 'New from the kiln: the winter glaze';
 const LATE = 'Ten potters to follow';
 const ARCHIVED = 'Summer market';
 const INACTIVE = 'Link title is unavailable (inactive)';
-
-beforeAll(() => changeLanguage('en'));
 
 async function start() {
   const { service } = await startSignedIn();

@@ -1,15 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { Media } from '@/services/media/Media';
 import { potter } from '@test/creators';
 import { navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
 import { trackedEvents } from '@test/trackedEvents';
+import { enter, press } from '@test/userActions';
 import { AppearanceStore } from '../../shared/useAppearanceStore';
 import { openEditor, selectTab } from '../AppearanceEditorStore';
-
-beforeAll(() => changeLanguage('en'));
 
 async function openStage(keepsTheme = false) {
   const { service, toasts } = await renderApp({
@@ -33,7 +31,6 @@ async function openStage(keepsTheme = false) {
 
 const style = (name: string) => screen.getByRole('radio', { name });
 const color = () => screen.getByLabelText('Color');
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const openPicker = () => press('Color: Select colour');
 const changeHue = () =>
   fireEvent(screen.getByLabelText('Hue'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
@@ -42,23 +39,20 @@ async function type(text: string) {
   await fireEvent(color(), 'focus');
   await fireEvent.changeText(color(), text);
 }
-async function enter(text: string) {
-  await type(text);
-  await fireEvent(color(), 'blur');
-}
+const enterColor = (text: string) => enter('Color', text);
 
 test('the colour field saves a valid colour that is new, and keeps a refused one', async () => {
   const { toasts, refuseUpdate, writes, events } = await openStage();
-  await enter('#12345G');
+  await enterColor('#12345G');
   expect(screen.getByText('Value must be a valid HEX color: eg. #000000')).toBeOnTheScreen();
-  await enter('ff0000');
+  await enterColor('ff0000');
   await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
   expect(screen.queryByText('Value must be a valid HEX color: eg. #000000')).toBeNull();
-  await enter(' #ff0000');
+  await enterColor(' #ff0000');
   await waitFor(() => expect(color()).toHaveDisplayValue('#FF0000'));
 
   refuseUpdate();
-  await enter('#0F0');
+  await enterColor('#0F0');
   expect(await screen.findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
   expect(color()).toHaveDisplayValue('#0F0');
   expect(toasts).toMatchObject([{ type: 'error' }]);
@@ -101,8 +95,8 @@ test('the picker opens on the stored colour instead of an unfinished one, and on
 test('the colour that was entered last wins, and an unfinished one isn’t lost without a word', async () => {
   const { toasts, holdUpdate, writes } = await openStage();
   const release = holdUpdate();
-  await enter('#AA0000');
-  await enter('#00AA00');
+  await enterColor('#AA0000');
+  await enterColor('#00AA00');
   await openPicker();
   await changeHue();
   await press('Save');

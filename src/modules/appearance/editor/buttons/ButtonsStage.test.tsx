@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { openStage } from '@test/openStage';
-
-beforeAll(() => changeLanguage('en'));
+import { enter } from '@test/userActions';
 
 const style = (name: string) => screen.findByRole('radio', { name });
 const colors = () => ['Color', 'Font color', 'Shadow color'].filter((name) => screen.queryByLabelText(name) !== null);
@@ -48,11 +46,9 @@ test('where own styles make a theme of their own, the colours can always be chan
   const { writes, events } = await openStage('Buttons', {
     flags: { feature_complementary_custom_theme_properties: false },
   });
-  const color = await screen.findByLabelText('Font color');
+  await screen.findByLabelText('Font color');
   expect(colors()).toEqual(['Color', 'Font color']);
-  await fireEvent(color, 'focus');
-  await fireEvent.changeText(color, 'ff0000');
-  await fireEvent(color, 'blur');
+  await enter('Font color', 'ff0000');
   await waitFor(() =>
     expect(events('appearanceFeature')).toMatchObject([
       {

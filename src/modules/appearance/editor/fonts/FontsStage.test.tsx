@@ -1,9 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { openStage } from '@test/openStage';
 import { toFontCarousels } from './fontCarousels';
-
-beforeAll(() => changeLanguage('en'));
 
 const font = (name: string) => screen.findByRole('radio', { name });
 

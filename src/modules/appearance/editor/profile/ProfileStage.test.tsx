@@ -1,13 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { openStage } from '@test/openStage';
 import type { AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
+import { enter, press } from '@test/userActions';
 import { selectTab } from '../AppearanceEditorStore';
 
 const COLOUR = 'GetDominantColorFromImageUrl';
-
-beforeAll(() => changeLanguage('en'));
 
 async function openProfileStage(prepare?: AppOptions['prepare'], hasNewSections = true) {
   const stage = await openStage('Profile', {
@@ -27,29 +25,23 @@ const logo = () => screen.getByLabelText('Hide the Corvessa logo');
 const style = (name: string) => screen.getByRole('radio', { name });
 const themesTab = () => screen.queryByRole('tab', { name: 'Themes' });
 
-async function enter(field: ReturnType<typeof title>, text: string) {
-  await fireEvent(field, 'focus');
-  await fireEvent.changeText(field, text);
-  await fireEvent(field, 'blur');
-}
-
 test('title and bio are saved one by one, and only if they are changed and valid', async () => {
   const { controls, toasts, update, writes, events } = await openProfileStage();
   const longest = 'x'.repeat(30);
   const tooLong = 'x'.repeat(81);
-  await enter(title(), 'Maya Okafor');
-  await enter(bio(), tooLong);
+  await enter('Profile title', 'Maya Okafor');
+  await enter('Bio', tooLong);
   expect(screen.getByText('Your bio cannot be longer than 80 characters')).toBeOnTheScreen();
   expect(screen.getByText('81/80')).toBeOnTheScreen();
 
-  await enter(title(), longest);
+  await enter('Profile title', longest);
   await waitFor(() => expect(selectedAccount()?.pageTitle).toBe(longest));
   expect(bio()).toHaveDisplayValue(tooLong);
   // The user's record, which was read again, has the social icons too, but not all of their fields.
   expect(controls.sent({ operation: 'GetSocialIcons' })).toHaveLength(1);
 
   controls.refuse({ operation: update, status: 422 });
-  await enter(title(), 'Refused');
+  await enter('Profile title', 'Refused');
   expect(await screen.findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
   expect(title()).toHaveDisplayValue('Refused');
   expect(toasts).toMatchObject([{ type: 'error' }]);
@@ -94,7 +86,7 @@ test('an image style writes white if the colour can’t be found out, and once t
   await fireEvent.press(style('Hero'));
   await waitFor(() => expect(style('Hero')).toBeChecked());
 
-  await fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  await press('Remove');
   await fireEvent.press(await screen.findByText('Delete this Image'));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull());
   await fireEvent.press(style('Classic'));
@@ -128,7 +120,7 @@ test('what is still being saved shows when the tab is opened again; a refused ch
   const { controls, update } = await openProfileStage();
   const release = controls.hold({ operation: update });
   controls.refuse({ operation: update, status: 422, times: 2 });
-  await enter(title(), 'On its way');
+  await enter('Profile title', 'On its way');
   await fireEvent(logo(), 'valueChange', false);
   await act(() => selectTab('Fonts'));
   await act(() => selectTab('Profile'));

@@ -1,15 +1,13 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { potter } from '@test/creators';
 import { navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { enter, press } from '@test/userActions';
 import { usePageChangedAt } from '../../shared/pageChanges';
 import { openEditor } from '../AppearanceEditorStore';
 
 const flags = { mobile_app_profile_builder_social_icons: true };
-
-beforeAll(() => changeLanguage('en'));
 
 /** The potter has Instagram, TikTok, Pinterest, an e-mail address and, switched off, a website. */
 async function openSection(prepare?: AppOptions['prepare']) {
@@ -43,7 +41,6 @@ const moveDown = (name: string) =>
   fireEvent(screen.getByLabelText(`Drag to reorder: ${name}`), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('a switch and the position change at once, reload the page once accepted, and return after a refusal', async () => {
   const { controls, toasts, expectReloads, writes } = await openSection();
@@ -65,12 +62,12 @@ test('a switch and the position change at once, reload the page once accepted, a
   ]);
 
   const bottom = () => screen.getByRole('radio', { name: /^Bottom/ });
-  await fireEvent.press(screen.getByRole('radio', { name: /^Top/ }));
+  await press(/^Top/, 'radio');
   await fireEvent.press(bottom());
   expect(bottom()).toBeChecked();
   await expectReloads(2);
   controls.refuse({ operation: 'UpdateSocialLinksPosition', status: 422 });
-  await fireEvent.press(screen.getByRole('radio', { name: /^Top/ }));
+  await press(/^Top/, 'radio');
   await waitFor(() => expect(toasts).toHaveLength(2));
   await waitFor(() => expect(bottom()).toBeChecked());
   expect(writes('UpdateSocialLinksPosition')).toMatchObject([
@@ -119,8 +116,7 @@ test('a new icon is checked, sent once even if the button also blurs the field, 
   const save = screen.getByRole('button', { name: 'Save' });
   expect(save).toBeDisabled();
 
-  await fireEvent.changeText(field, 'https://example.com/maya');
-  await fireEvent(field, 'blur');
+  await enter('Snapchat', 'https://example.com/maya');
   expect(screen.getByText('Please enter a valid Snapchat URL')).toBeOnTheScreen();
   const url = 'https://snapchat.com/add/maya';
   await fireEvent.changeText(field, url);

@@ -1,12 +1,9 @@
 import { SocialLinkType } from '@/api/generated/enumerations';
 import type { GetSocialIconsQuery } from '@/api/generated/types';
-import { changeLanguage } from '@/i18n/language';
 import { brandLogos } from '@/modules/common';
 import { getSocialIconsConfig } from './getSocialIconsConfig';
 import { socialLinkIconsConfig } from './socialLinkIconsConfig';
 import { getSocialLinkDomainUrl, socialPlatforms } from './socialPlatforms';
-
-beforeAll(() => changeLanguage('en'));
 
 type Icon = { type: SocialLinkType; url: string; active?: boolean; position?: number };
 

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { changeLanguage } from '@/i18n/language';
 import { DragGrip } from './DragGrip';
 import { DragList } from './DragList';
 import { applyMove, type Move } from './dragRules';
@@ -49,7 +48,6 @@ const moveDown = (id: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -2,11 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
-import { changeLanguage } from '@/i18n/language';
 import { closeOpenRow } from './openRow';
 import { SwipeRow } from './SwipeRow';
-
-beforeAll(() => changeLanguage('en'));
 
 const Rows = ({ ids }: { ids: string[] }) => (
   <GestureHandlerRootView>

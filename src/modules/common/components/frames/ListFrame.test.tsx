@@ -1,11 +1,8 @@
 import '@shopify/flash-list/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
 import { Toast } from '@/core/handles/toast';
-import { changeLanguage } from '@/i18n/language';
 import { useIsListBusy } from './listBusy';
 import { ListFrame } from './ListFrame';
-
-beforeAll(() => changeLanguage('en'));
 
 test('the first rows render while the list is busy, so that their requests and hidden buttons come later', async () => {
   const seen = new Set<boolean>();

@@ -1,12 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
-import { changeLanguage } from '@/i18n/language';
 import { useColorSchemeStore } from '@/theme/ColorSchemeStore';
 import { ColorTokens } from '@/theme/ColorTokens';
 import { CountdownTimer } from './CountdownTimer';
 import { ErrorBoundary } from './ErrorBoundary';
 
-beforeAll(() => changeLanguage('en'));
 afterEach(() => jest.useRealTimers());
 
 test('a render error shows the error screen in the current color scheme, until the user restarts', async () => {

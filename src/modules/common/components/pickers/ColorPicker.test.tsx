@@ -2,10 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
-import { changeLanguage } from '@/i18n/language';
 import { ColorPicker } from './ColorPicker';
-
-beforeAll(() => changeLanguage('en'));
 
 const reported: string[] = [];
 

@@ -1,16 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { LocaleProvider } from '@/core/locale';
-import { changeLanguage } from '@/i18n/language';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { DateInput } from './DateInput';
 import { rowHeight } from './Wheel';
 
 const at = (text: string) => Date.parse(`${text}Z`);
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers({ now: at('2027-03-20T10:00') });
-  await changeLanguage('en');
 });
 
 async function renderField(props: ComponentProps<typeof DateInput>) {

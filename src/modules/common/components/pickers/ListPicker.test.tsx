@@ -1,12 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { platform } from '@/platform/device';
 import { ActionSheetStage } from '../actionSheet/ActionSheetStage';
 import { ListPicker } from './ListPicker';
 
 const options = ['18', '21', '25'].map((age) => ({ label: `${age} years`, value: age }));
-
-beforeAll(() => changeLanguage('en'));
 
 async function openPicker(defaultValue?: string) {
   const onChange = jest.fn();

@@ -1,9 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { changeLanguage } from '@/i18n/language';
 import { PopupMenu } from './PopupMenu';
-
-beforeAll(() => changeLanguage('en'));
 
 it('closes before it calls onSelect', async () => {
   const onSelect = jest.fn(() => expect(screen.queryByText('Delete')).toBeNull());

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { linkQueue } from '@/modules/links/shared/loading/linkQueue';
@@ -7,8 +7,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { navigate } from '@test/renderApp';
 import { musician, openEditor, potter, type StoredLink } from '@test/renderEditor';
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+import { press } from '@test/userActions';
 
 test('each notice of the redirect tab gives way to the next', async () => {
   const { service, stored } = await openEditor({
@@ -131,7 +130,7 @@ test('an expired redirect can’t run again while another link redirects', async
     },
   });
   const { forwardingEnd } = stored.modifiers;
-  await fireEvent.press(await screen.findByRole('button', { name: /^Active until/ }));
+  await press(/^Active until/);
   await press('Save');
   await waitFor(() =>
     expect(toasts).toMatchObject([{ type: 'error', message: /^You already have an active Redirect/ }]),

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { musician, openEditor } from '@test/renderEditor';
+import { press } from '@test/userActions';
 import type { Service } from '../../../../../service/service';
 
 const panel = () => within(screen.getByTestId('config-panel'));
-const press = (role: string, name: RegExp) => fireEvent.press(panel().getByRole(role, { name }));
 const checked = (role: string) =>
   panel()
     .queryAllByRole(role, { checked: true })
@@ -21,11 +21,11 @@ async function expectSent({ controls }: Service, contexts: object[]) {
 test('a default is saved when it is chosen, and only once', async () => {
   const { service } = await openEditor({ title: 'My first open mic', user: musician });
   expect(checked('checkbox')).toEqual(['Autoplay', 'Mute video']);
-  await press('radio', /^Display this video/);
-  await press('radio', /^Display this video/);
+  await press(/^Display this video/, 'radio');
+  await press(/^Display this video/, 'radio');
   await expectSent(service, [{ embedOption: 'EMBED_VIDEO', mute: true, autoplay: true }]);
 
-  await press('radio', /^Link off to YouTube/);
+  await press(/^Link off to YouTube/, 'radio');
   expect(screen.queryByText('Display options')).toBeNull();
   await waitFor(() => expect(service.controls.sent({ operation: 'setYoutubeLinkContext' })).toHaveLength(2));
 });
@@ -33,23 +33,23 @@ test('a default is saved when it is chosen, and only once', async () => {
 test('a channel’s player settings are never returned: accepted ones stay ticked, refused ones don’t', async () => {
   const { service } = await openEditor({ title: 'All videos', user: musician });
   expect(checked('checkbox')).toEqual(['Ask visitors to subscribe']);
-  await press('radio', /^Display this channel/);
+  await press(/^Display this channel/, 'radio');
   expect(checked('checkbox')).toEqual([]);
-  await press('checkbox', /^Mute/);
+  await press(/^Mute/, 'checkbox');
   const embedded = { embedOption: 'EMBED_CHANNEL', subscribe: true };
   await expectSent(service, [embedded, { ...embedded, mute: true }]);
 
   service.controls.refuse({ operation: 'setYoutubeLinkContext', message: 'No' });
-  await press('checkbox', /^Autoplay/);
+  await press(/^Autoplay/, 'checkbox');
   await waitFor(() => expect(checked('checkbox')).toEqual(['Mute video']));
 });
 
 test('quick changes to a feed build on each other', async () => {
   const { service } = await openEditor({ title: 'Studio diary' });
   service.controls.hold({ operation: 'setRssFeedLinkContext' });
-  await press('radio', /^9/);
-  await press('radio', /^No/);
-  await press('radio', /^Link off/);
+  await press(/^9/, 'radio');
+  await press(/^No/, 'radio');
+  await press(/^Link off/, 'radio');
   expect(checked('radio')).toEqual(['Link off to website']);
 
   service.controls.release();
@@ -67,9 +67,9 @@ test('a store’s description is saved on blur if it changed, and not lost when 
   await fireEvent.changeText(field, 'New shirts');
   await fireEvent(field, 'blur');
   await fireEvent.changeText(field, 'New mugs');
-  await press('radio', /^Link off/);
+  await press(/^Link off/, 'radio');
   expect(field).not.toBeOnTheScreen();
-  await fireEvent.press(screen.getByRole('tab', { name: 'Thumbnail' }));
+  await press('Thumbnail', 'tab');
   await expectSent(service, [
     { embedOption: 'EMBED_EVERYTHING', message: 'New shirts' },
     { embedOption: 'LINK_OFF', message: 'New shirts' },
@@ -84,7 +84,7 @@ test('the layout hint opens the layout tab', async () => {
     user: musician,
     flags: { enable_visual_link_previews: true },
   });
-  await press('link', /Choose layout/);
+  await press(/Choose layout/, 'link');
   expect(screen.getByRole('tab', { name: 'Layout' })).toBeSelected();
   expect(trackEvent).toHaveBeenCalledWith('ScreenInteracted', {
     interactionType: 'Button',

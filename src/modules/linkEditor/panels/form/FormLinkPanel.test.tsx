@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor } from '@test/renderEditor';
+import { enter, press } from '@test/userActions';
 import { validateFormSchema } from '../parts/validateFormSchema';
 import { formLinkSchema } from './formLinkSchema';
 import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './formLinkValues';
@@ -12,11 +12,6 @@ const operation = 'setFormLinkContext';
 const shown = (field: string) => screen.getByLabelText(field);
 const required = (field: string) => screen.getByLabelText(new RegExp(`^Required: ${field}`));
 const setTerms = (isOn: boolean) => fireEvent(screen.getByLabelText('Custom T & Cs'), 'valueChange', isOn);
-
-async function enter(label: string, text: string) {
-  await fireEvent.changeText(screen.getByLabelText(label), text);
-  await fireEvent(screen.getByLabelText(label), 'blur');
-}
 
 test('a new form saves nothing without a recipient, and then everything with its defaults', async () => {
   const { service, stored } = await openEditor({ user: musician, title: 'Play at my place', tab });
@@ -42,9 +37,9 @@ test('a new form saves nothing without a recipient, and then everything with its
 test('an unfinished form isn’t warned about when its link is deleted', async () => {
   const { toasts } = await openEditor({ user: musician, title: 'Play at my place', tab });
   await fireEvent(shown('Mobile'), 'valueChange', false);
-  await fireEvent.press(await screen.findByRole('button', { name: 'More' }));
-  await fireEvent.press(await screen.findByRole('menuitem', { name: 'Delete' }));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Yes, permanently delete' }));
+  await press('More');
+  await press('Delete', 'menuitem');
+  await press('Yes, permanently delete');
   await waitFor(() => expect(toasts).toMatchObject([{ title: 'Link deleted.' }]));
 });
 
@@ -113,7 +108,6 @@ test.each<[Partial<FormLinkValues>, isValid: boolean]>([
   [withUrl('ftp://example.com'), false],
   [withUrl('https://example.com/my terms'), false],
 ])('%j is valid: %s', async (values, isValid) => {
-  await changeLanguage('en');
   const valid = {
     ...getValuesFromContext(undefined),
     emailRecipient: 'maya@example.com',

@@ -5,6 +5,7 @@ import { LinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSet
 import { installFormRequests } from '@test/formRequests';
 import { goBack } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+import { enter, press } from '@test/userActions';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 
@@ -13,16 +14,9 @@ const open = (title: string, options?: Partial<EditorOptions>) =>
 const withContext = (fields: object) => (link: StoredLink) => Object.assign(link.context ?? {}, fields);
 const dataOf = ({ context }: StoredLink) => JSON.parse(String(context?.data));
 const panel = () => within(screen.getByTestId('config-panel'));
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const toggle = async (label: string | RegExp, value: boolean) =>
   fireEvent(await screen.findByLabelText(label), 'valueChange', value);
 const save = { operation: 'setExtensionLinkContext' };
-
-async function enter(label: string, text: string) {
-  const field = await screen.findByLabelText(label);
-  await fireEvent.changeText(field, text);
-  await fireEvent(field, 'blur');
-}
 
 beforeAll(installFormRequests);
 beforeEach(() => LinkAppSettingsStore.getState().setAllSettings(new Map()));

@@ -1,5 +1,5 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { changeLanguage, i18nInstance } from '@/i18n/language';
+import { i18nInstance } from '@/i18n/language';
 import { convertElements } from '@/modules/links/shared/linkApps/elements';
 import type { LinkAppSettingsElement } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { isExtensionLinkDataValid } from '@/modules/links/shared/linkApps/validation';
@@ -9,8 +9,6 @@ import { validateFields } from './formRules';
 import { readRows, summarize } from './list/listRules';
 
 const element = (inputType: string, fields?: Partial<LinkAppSettingsElement>) => ({ id: 'a', inputType, ...fields });
-
-beforeAll(() => changeLanguage('en'));
 
 describe('validation', () => {
   const required = { required: true };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+import { enter, press } from '@test/userActions';
 
 const operation = 'setLinkGatingRule';
 const UNLOCKED = 'How a mug is made';
@@ -18,7 +19,7 @@ async function openLocks(options: EditorOptions) {
 }
 
 const checkbox = (name: string) => screen.getByRole('checkbox', { name: new RegExp(`^${name}`) });
-const pressCodeHeader = () => fireEvent.press(screen.getByRole('button', { name: /^Code/ }));
+const pressCodeHeader = () => press(/^Code/);
 const box = (index: number) => screen.getByLabelText(`Code, digit ${index + 1}`);
 const shownCode = () => [0, 1, 2, 3].map((index) => box(index).props.value).join('');
 
@@ -32,8 +33,7 @@ async function typeCode(code: string) {
 test('a first code is saved once it is complete, with the explanation typed before it', async () => {
   const { controls, stored, toasts, events, writes } = await openLocks({ title: UNLOCKED });
   await pressCodeHeader();
-  await fireEvent.changeText(screen.getByLabelText('Description'), 'For friends');
-  await fireEvent(screen.getByLabelText('Description'), 'blur');
+  await enter('Description', 'For friends');
   await typeCode('12-4');
   expect([shownCode(), writes()]).toEqual(['124', []]);
 
@@ -66,7 +66,7 @@ test('leaving the tab with half a code says that it is incomplete, and the store
   const { stored, toasts, writes } = await openLocks({ title: LOCKED });
   await pressCodeHeader();
   await fireEvent.changeText(box(3), '');
-  await fireEvent.press(screen.getByRole('tab', { name: 'Thumbnail' }));
+  await press('Thumbnail', 'tab');
   expect(toasts).toMatchObject([{ type: 'error', message: 'Please supply a 4 digit code' }]);
   expect([stored.gate.passcode?.code, writes()]).toEqual(['2846', []]);
 });

@@ -1,10 +1,7 @@
-import { changeLanguage } from '@/i18n/language';
 import { validateFormSchema } from '../parts/validateFormSchema';
 import { amountNotation, taxRateNotation } from './numberText';
 import { requestFormSchema, supportMeFormSchema } from './paymentSchemas';
 import type { PaymentValues } from './paymentValues';
-
-beforeAll(() => changeLanguage('en'));
 
 const valid: PaymentValues = {
   options: [{ amount: 1000, title: 'A song' }],

@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { usePageChangedAt } from '@/modules/appearance/shared/pageChanges';
 import { Authentication } from '@/services/authentication/Authentication';
 import { renderSignedIn } from '@test/renderSignedIn';
@@ -39,8 +38,6 @@ type LinkHooks = ReturnType<typeof useLinkHooks>;
 
 let view: { current: LinkHooks };
 const rendered: Link[][] = [];
-
-beforeAll(() => changeLanguage('en'));
 
 /** Renders the hooks and loads every page. */
 async function openList() {

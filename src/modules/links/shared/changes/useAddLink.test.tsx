@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { act, waitFor } from '@testing-library/react-native';
 import { AddLinkDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { trackedEvents } from '@test/trackedEvents';
 import { LOOKUP_TIMEOUT } from '../constants';
@@ -14,8 +13,6 @@ const TYPES = 'GET /link-info/types';
 const METADATA = 'GET /link-info/metadata';
 const PAGE = 'https://example.com/winter-glaze';
 const ADD_FAILED = expect.stringContaining('add your link');
-
-beforeAll(() => changeLanguage('en'));
 
 async function setUp() {
   const { result, service, toasts } = await renderSignedIn(() => ({

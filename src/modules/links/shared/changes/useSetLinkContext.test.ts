@@ -1,5 +1,4 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { musician, potter } from '@test/creators';
 import { renderSignedIn } from '@test/renderSignedIn';
@@ -23,8 +22,6 @@ async function setUp(title: string, user: string, { hasContext = true } = {}) {
   };
   return { ...started, id, start, context: () => find()?.context };
 }
-
-beforeAll(() => changeLanguage('en'));
 
 const request = 'A plate with your name on it';
 const video = { config: LinkConfig.youtubeLink, context: { embedOption: 'LINK_OFF', subscribe: true } } as const;

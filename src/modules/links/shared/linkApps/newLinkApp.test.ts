@@ -1,9 +1,7 @@
-import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import { LinkAppSettingsStore } from './LinkAppSettingsStore';
 import { addDefaultLinkAppContext, addURLInsights } from './newLinkApp';
 
-beforeAll(() => changeLanguage('en'));
 beforeEach(() => LinkAppSettingsStore.getState().setAllSettings(new Map()));
 
 const firstContext = async (linkTypeId: string) =>

@@ -1,12 +1,9 @@
-import { changeLanguage } from '@/i18n/language';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Link } from '../Link';
 import { LinkAppSettingsStore } from './LinkAppSettingsStore';
 import { updateLinkAppSettingsStore } from './updateLinkAppSettingsStore';
 
 const text = { type: 'EXTENSION', context: { __typename: 'ExtensionLinkContext', linkTypeId: 'text' } } as Link;
-
-beforeAll(() => changeLanguage('en'));
 
 test('a link app’s settings are requested again after a failure, but not after a success', async () => {
   const { service } = await startSignedIn();

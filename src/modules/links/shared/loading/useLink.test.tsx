@@ -8,7 +8,6 @@ import {
   UpdateLinkDocument,
 } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { platform } from '@/platform/device';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
@@ -28,8 +27,6 @@ const ARCHIVED = 'Summer market';
 
 /** These requests bypass the cache, to simulate another device. */
 const elsewhere = { fetchPolicy: 'no-cache' } as const;
-
-beforeAll(() => changeLanguage('en'));
 
 async function idOf(title: string): Promise<number> {
   for (const status of [LinkStatus.Active, LinkStatus.Archived]) {

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { MessageCode, MessageLevel, LinkType } from '../constants';
 import type { LinkMember } from '../Link';
 import { LinkMessageComponent } from './LinkMessageComponent';
@@ -89,7 +88,6 @@ test.each<[string, LinkSchedule | null, string | undefined]>([
 });
 
 test('a code without its own text shows the generic one, and a hint can be dismissed', async () => {
-  await changeLanguage('en');
   const hint: LinkMessage = { code: MessageCode.CommerceLinkAppCue, level: MessageLevel.Info };
   await render(<LinkMessageComponent linkId={1} message={hint} />);
   expect(screen.getByText(/run in to an issue/)).toBeOnTheScreen();

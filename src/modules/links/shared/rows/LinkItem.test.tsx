@@ -1,11 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import type { Link } from '../Link';
 import { LinkStore } from '../store/LinkStore';
 import { LinkItem } from './LinkItem';
-
-beforeAll(() => changeLanguage('en'));
 
 test('the mark of a notification, which loads late, adds no line to the row', async () => {
   await startSignedIn();

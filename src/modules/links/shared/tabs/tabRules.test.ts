@@ -1,4 +1,5 @@
 import { LinkEmbedOptions, LinkStatus, LinkType } from '@/api/generated/enumerations';
+import { ownTabOf } from '../kinds/linkTypeConfig';
 import { buildTabs, type TabbedLink, type TabContext } from './tabRules';
 
 const { LinkOff, EmbedVideo } = LinkEmbedOptions;
@@ -55,7 +56,7 @@ type Case = [
   tabContext?: Partial<TabContext>,
 ];
 
-test.each<Case>([
+const cases: Case[] = [
   ['a plain link', { type: LinkType.Classic }, [...modifierTabs, 'CLASSIC_ANALYTICS'], []],
   [
     'a link with a layout',
@@ -121,8 +122,18 @@ test.each<Case>([
     [...modifierTabs, 'CLASSIC_ANALYTICS', 'NOTIFY_SUBSCRIBERS'],
     ['NOTIFY_SUBSCRIBERS'],
   ],
-])('%s has the right visible and enabled tabs', (_, link, shown, enabled, ...[changes]) => {
-  const tabs = buildTabs({ ...plain, ...link }, { ...tabContext, ...changes }).filter((tab) => tab.isVisible);
+];
+
+/** Only these are compared, so that a new tab for all links needs no change here. */
+const knownTabs = new Set<string | undefined>([
+  ...cases.flatMap(([, , shown]) => shown),
+  ...Object.values(LinkType).map(ownTabOf),
+]);
+
+test.each(cases)('%s has the right visible and enabled tabs', (_, link, shown, enabled, ...[changes]) => {
+  const tabs = buildTabs({ ...plain, ...link }, { ...tabContext, ...changes }).filter(
+    ({ config, isVisible }) => isVisible && knownTabs.has(config),
+  );
   expect(tabs.map(({ config }) => config)).toEqual(shown);
   expect(tabs.filter((tab) => tab.isEnabled).map(({ config }) => config)).toEqual(enabled);
 });

@@ -4,7 +4,6 @@ import * as MediaLibrary from 'expo-media-library';
 import { Linking } from 'react-native';
 import { localOverrides } from '@/core/flags/localOverrides';
 import { UserStore } from '@/core/user/UserStore';
-import { changeLanguage } from '@/i18n/language';
 import { DialogProvider } from '@/modules/common';
 import { platform } from '@/platform/device';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
@@ -53,8 +52,6 @@ async function openQrCode({ canHideLogo = false, isGranted = false }) {
   await fireEvent.press(screen.getByText('Share QR code'));
   return started;
 }
-
-beforeAll(() => changeLanguage('en'));
 
 test('the press that gets the permission saves the code as it is shown', async () => {
   const { toasts } = await openQrCode({ canHideLogo: true });

@@ -1,14 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
+import { press } from '@test/userActions';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
 const picked = () => ProductSelectorStore.getState().selectedProducts;
 
 const custom = 'my-shop.example/blue-mug';
@@ -20,7 +16,7 @@ async function openUrlScreen(flags: AppOptions['flags'] = { mobile_store_enabled
   return app;
 }
 
-async function enter(url: string) {
+async function submitUrl(url: string) {
   const field = await screen.findByLabelText('Enter a product URL');
   await fireEvent.changeText(field, url);
   await fireEvent(field, 'submitEditing');
@@ -29,24 +25,24 @@ async function enter(url: string) {
 describe('adding by URL', () => {
   test('each URL has its own outcome, and what is picked stays until the field is cleared', async () => {
     const { service } = await openUrlScreen();
-    await enter(custom);
+    await submitUrl(custom);
     await screen.findByText('Blue Mug');
     await fireEvent.press(screen.getAllByRole('button', { name: 'Add' })[0]!);
     expect(picked()).toMatchObject([{ productAddType: 'CUSTOM_PRODUCT' }]);
 
-    await enter('blue mug');
+    await submitUrl('blue mug');
     await screen.findByText('Please enter a valid URL');
     expect(screen.getByText('Blue Mug')).toBeOnTheScreen();
 
-    await enter('my-shop.example');
+    await submitUrl('my-shop.example');
     await screen.findByText(/^Sorry, we had trouble finding this/);
 
-    await enter('my-shop.unsafe.example/blue-mug');
+    await submitUrl('my-shop.unsafe.example/blue-mug');
     await screen.findByText(/^Unsafe URL. Appeal/);
     expect(screen.queryByText(/^Sorry/)).toBeNull();
 
     service.controls.refuse({ operation: 'GetCommerceStoreProductAndSimilarProductsDetails', status: 500, times: 9 });
-    await enter('my-shop.example/paper-kite');
+    await submitUrl('my-shop.example/paper-kite');
     await screen.findByText('Try Again');
     expect(screen.queryByText(/^Unsafe URL/)).toBeNull();
     service.controls.clearFaults();
@@ -63,7 +59,7 @@ describe('adding by URL', () => {
 
   test('the exact product is added at once at its commission, and then can only be viewed', async () => {
     const { service } = await openUrlScreen();
-    await enter(exact);
+    await submitUrl(exact);
     await screen.findByText('Product found on Corvessa shops');
     await press('Add to Shop at 6%');
     await screen.findByText('Product added');
@@ -73,16 +69,16 @@ describe('adding by URL', () => {
     ]);
 
     await navigate(RootRoutes.AddShopProduct, { addMode: { type: 'myShop' } });
-    await enter(exact);
+    await submitUrl(exact);
     await press('View');
     await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopProductDetails));
   });
 
   test('adding the exact product keeps what was picked before', async () => {
     await openUrlScreen();
-    await enter(custom);
+    await submitUrl(custom);
     await fireEvent.press((await screen.findAllByRole('button', { name: 'Add' }))[0]!);
-    await enter(exact);
+    await submitUrl(exact);
     await press('Use your URL');
     await screen.findByText('Product added');
     expect(currentRoute()?.name).toBe(RootRoutes.AddShopProduct);
@@ -92,9 +88,9 @@ describe('adding by URL', () => {
   test('a late response leaves alone what the user has gone on to', async () => {
     const { service } = await openUrlScreen();
     service.controls.hold({ operation: 'addCommerceStoreProduct' });
-    await enter(exact);
+    await submitUrl(exact);
     await press('Use your URL');
-    await enter(custom);
+    await submitUrl(custom);
     await fireEvent.press((await screen.findAllByRole('button', { name: 'Add' }))[0]!);
     service.controls.release();
     await screen.findByText('Product added');
@@ -104,7 +100,7 @@ describe('adding by URL', () => {
 
   test('without the catalogue only the product of the page is offered', async () => {
     await openUrlScreen({ mobile_store_enabled: false });
-    await enter(exact);
+    await submitUrl(exact);
     await screen.findByText(/Everyday Mug/);
     expect(screen.queryByText('Product found on Corvessa shops')).toBeNull();
     expect(screen.queryByText('Similar items')).toBeNull();

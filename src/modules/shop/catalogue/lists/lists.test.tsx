@@ -2,19 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CommerceVendorsDocument } from '@/api/generated/operations';
 import type { FilterFragment } from '@/api/generated/types';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import type { RootParameters } from '@/navigation/routes/RootParameters';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { sampleShopProduct } from '../../cards/sampleRecords';
 import { emptySearchFilters } from '../../search/searchFilters';
 import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
 type List = RootParameters[typeof RootRoutes.ShopProductCatalogProductList];
 
@@ -118,7 +113,7 @@ test('a banner stays while the collections below it fail to load, and passes on 
   });
   await screen.findByText('Everything for your corner of clay');
   await press('Try Again');
-  await fireEvent.press(await screen.findByRole('link', { name: 'See collection, At the wheel' }));
+  await press('See collection, At the wheel', 'link');
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({
       name: RootRoutes.ShopCollectionTemplate,

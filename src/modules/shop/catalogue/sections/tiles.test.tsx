@@ -1,11 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ProductFragment, VendorFragment } from '@/api/generated/types';
-import { changeLanguage } from '@/i18n/language';
 import { sampleShopProduct } from '../../cards/sampleRecords';
 import { ProductListItem } from './ProductListItem';
 import { VendorTile } from './VendorTile';
-
-beforeAll(() => changeLanguage('en'));
 
 const texts = () =>
   screen.queryAllByText(/./, { includeHiddenElements: true }).map(({ children }) => children.join(''));

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { LoadingOverlayStore } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
@@ -9,8 +8,6 @@ import { toShopProducts } from '../../products/shopProduct';
 import type { AddMode } from '../../shared/AddMode';
 import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
-
-beforeAll(() => changeLanguage('en'));
 
 const templateOf = (count: number) =>
   Array.from({ length: count }, (_, index) =>

@@ -1,14 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { openProductDetails } from '../openProductDetails';
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string, role = 'button') => fireEvent.press(await screen.findByRole(role, { name }));
 
 async function deleteProduct() {
   await press('More');

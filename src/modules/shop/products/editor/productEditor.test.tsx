@@ -1,19 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreProductsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { enter, press } from '@test/userActions';
 import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from '../shopProduct';
 
-beforeAll(() => changeLanguage('en'));
-
 const field = (name: string) => screen.getByLabelText(name);
 const finish = async () => {
-  await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  await press('Done');
   await waitFor(() => expect(currentRoute()?.name).not.toBe(RootRoutes.EditShopProduct));
 };
 
@@ -63,8 +61,7 @@ test('saves what changed with the price as typed, and takes a refused edit back'
 test('yen have no hundredths, an emptied price returns, and an unchanged product isn’t saved', async () => {
   const { edits } = await openSavedProduct('Tea Bowl from Mino');
   expect(field('Price')).toHaveDisplayValue('4800');
-  await fireEvent.changeText(field('Price'), '');
-  await fireEvent(field('Price'), 'blur');
+  await enter('Price', '');
   expect(field('Price')).toHaveDisplayValue('4800');
   await finish();
   expect(edits()).toEqual([]);

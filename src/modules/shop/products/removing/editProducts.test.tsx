@@ -1,15 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 import { toShopProducts } from '../shopProduct';
-
-beforeAll(() => changeLanguage('en'));
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function remove(title: string) {
   await press(`Delete ${title}`);

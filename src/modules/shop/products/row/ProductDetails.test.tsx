@@ -1,17 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { CommissionType } from '@/api/generated/enumerations';
 import { ProductFragmentDoc } from '@/api/generated/operations';
 import type { ProductFragment } from '@/api/generated/types';
-import { changeLanguage } from '@/i18n/language';
 import { ApolloClientInstance as client, ApolloProvider } from '@/services/graphql/ApolloClient';
+import { press } from '@test/userActions';
 import { sampleProduct, sampleShopProduct } from '../../cards/sampleRecords';
 import { MAX_SELECTABLE_ITEMS, ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 import { mapProductFragmentToShopProduct } from '../shopProduct';
 import { ProductDetailCard } from './ProductDetailCard';
 import { ProductDetails } from './ProductDetails';
-
-beforeAll(() => changeLanguage('en'));
 
 const renderRow = (values: Partial<ProductFragment>) =>
   render(<ProductDetails product={sampleShopProduct(values)} productState="add" displayCommissionBadge />);
@@ -35,7 +33,6 @@ test.each<[string, Partial<ProductFragment>, string[]]>([
 
 test('a product is picked and taken out again, unless there are too many', async () => {
   await renderRow({ id: 'new' });
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await press('Add');
   await press('Added');
   for (let index = 0; index < MAX_SELECTABLE_ITEMS; index += 1) {

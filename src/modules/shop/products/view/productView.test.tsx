@@ -1,15 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
+import { press } from '@test/userActions';
 import { sampleShopProduct } from '../../cards/sampleRecords';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 import { ShopProductStore } from '../../stores/ShopProductStore';
 
-beforeAll(() => changeLanguage('en'));
-
 const product = sampleShopProduct({ accountProductId: null, title: 'Mug', currency: 'EUR' });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openProduct(inAddFlow: boolean) {
   const app = await renderApp();

@@ -1,7 +1,4 @@
-import { changeLanguage } from '@/i18n/language';
 import { describePrices, fromFilters, makeRoom, toFilters, type PriceRange } from './priceRange';
-
-beforeAll(() => changeLanguage('en'));
 
 test.each([
   [0, 0, undefined],

@@ -1,9 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { changeLanguage } from '@/i18n/language';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { navigate, renderApp } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
 
 test('each change of the text searches, and earlier results outlast neither a slow response nor a failed one', async () => {
   const { service } = await renderApp();

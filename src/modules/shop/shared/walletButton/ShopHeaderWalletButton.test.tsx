@@ -2,12 +2,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { BottomTabStyleVariants } from '@/core/flags/variants';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { AsyncStorageKeys } from '@/core/storage/AsyncStorageKeys';
-import { changeLanguage } from '@/i18n/language';
 import { RootNavigatorUtils } from '@/navigation/RootNavigatorUtils';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { renderApp } from '@test/renderApp';
-
-beforeAll(() => changeLanguage('en'));
 
 const flags = { mobile_store_enabled: true };
 const compactTabs = { ...flags, mobile_bottom_tab_style: { variant: BottomTabStyleVariants.ICON_AND_TEXT } };
