@@ -1,7 +1,4 @@
-import { changeLanguage } from '@/i18n/language';
 import { validateTracking } from './trackingValues';
-
-beforeAll(() => changeLanguage('en'));
 
 const letters = 'ABCDEFGHIJ0123456789';
 
