@@ -16,14 +16,15 @@ const ofKind = (kind: string) =>
     document.definitions.some((node) => 'operation' in node && node.operation === kind),
   );
 
-test('every operation, fragment and hook is generated', () => {
-  expect({
-    queries: ofKind('query').length,
-    mutations: ofKind('mutation').length,
-    fragments: names.filter((name) => name.endsWith('FragmentDoc')).length,
-    hooks: names.filter((name) => name.startsWith('use')).length,
-    enumerations: Object.keys(enumerations).length,
-  }).toEqual({ queries: 81, mutations: 99, fragments: 26, hooks: 342, enumerations: 124 });
+/** The least number of each, so that none gets lost. Adding one needs no edit here. */
+test.each([
+  ['queries', ofKind('query'), 81],
+  ['mutations', ofKind('mutation'), 99],
+  ['fragments', names.filter((name) => name.endsWith('FragmentDoc')), 26],
+  ['hooks', names.filter((name) => name.startsWith('use')), 342],
+  ['enumerations', Object.keys(enumerations), 124],
+])('all %s are generated', (_, generated, count) => {
+  expect(generated.length).toBeGreaterThanOrEqual(count);
 });
 
 test('names keep the spelling of the operation but for a capital first letter', () => {

@@ -28,7 +28,7 @@ type Props = {
   titleLines?: number;
 };
 
-/** The header of screens presented as modals, and of sheets. */
+/** The header of screens presented as modals, and of sheets that fill the screen. Lower sheets have a `SheetHeader`. */
 export function ModalHeader({
   title,
   closeButtonType = 'none',
