@@ -15,7 +15,10 @@ export type LinkModifiersChange = {
   id: number;
   /** Only the modifiers that change. */
   modifiers: LinkModifiersInput;
-  /** Without these, no event is tracked. */
+  /**
+   * For the event `LinkModifierChanged`, whose values the service has defined. Track any other with `EventTracking` once the
+   * result has `data`.
+   */
   eventAttributes?: LinkModifierEventAttributes;
   /** An earlier change that must succeed for this one to be sent. */
   dependsOn?: Promise<SavedChange<unknown>>;

@@ -10,7 +10,7 @@ export type LinkTypeConfigEntry = {
   embedOptions?: readonly LinkEmbedOptions[];
   /** Common tabs that this type doesn't have. */
   removeConfig?: readonly LinkConfig[];
-  /** The type has no tabs at all. */
+  /** The type has no tabs at all. A collection has some, but the editor doesn't show them. */
   hideConfig?: boolean;
   /** How a collection can be laid out. */
   layoutOptions?: readonly GroupLayoutOptions[];

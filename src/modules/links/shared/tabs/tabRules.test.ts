@@ -1,4 +1,5 @@
 import { LinkEmbedOptions, LinkStatus, LinkType } from '@/api/generated/enumerations';
+import { emptyModifiers } from '../changes/withModifiers';
 import { ownTabOf } from '../kinds/linkTypeConfig';
 import { buildTabs, type TabbedLink, type TabContext } from './tabRules';
 
@@ -12,21 +13,7 @@ const tabContext: TabContext = {
 };
 
 type Modifiers = NonNullable<TabbedLink['modifiers']>;
-const modified = (modifiers: Partial<Modifiers>): Modifiers => ({
-  __typename: 'LinkModifiers',
-  animation: null,
-  forwardingEnd: null,
-  forwardingTimezone: null,
-  layoutOption: null,
-  scheduleEnd: null,
-  scheduleEndTimezone: null,
-  scheduleStart: null,
-  scheduleStartTimezone: null,
-  thumbnailUrl: null,
-  shortLinkUuid: null,
-  amazonAffiliate: null,
-  ...modifiers,
-});
+const modified = (modifiers: Partial<Modifiers>): Modifiers => ({ ...emptyModifiers, ...modifiers });
 
 const youtube = (embedOption: LinkEmbedOptions): TabbedLink['context'] => ({
   __typename: 'YoutubeVideoLinkContext',
