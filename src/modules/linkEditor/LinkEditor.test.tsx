@@ -32,7 +32,7 @@ const mutationsOf = ({ controls }: Service) => controls.sent().filter(({ operati
 
 const common = ['Thumbnail', 'Redirect', 'Prioritize', 'Schedule', 'Lock', 'Analytics'];
 /** Only these are compared, so that a new tab needs no change here. */
-const knownTabs = new Set(['YouTube', 'Music', ...common]);
+const knownTabs = new Set(['YouTube', 'Music', 'Layout', ...common]);
 
 test.each<[string, EditorOptions, string[], selected?: string]>([
   ['a plain link', { title: plain }, common],

@@ -26,7 +26,6 @@ type BarProps = SharedProps &
 const textProps = {
   role: 'searchbox',
   returnKeyType: 'search',
-  autoCapitalize: 'none',
   autoComplete: 'off',
   autoCorrect: false,
 } as const;
@@ -41,6 +40,7 @@ export function SearchInput(props: BarProps | (SharedProps & { label: string }))
     <FloatingInput
       {...textProps}
       {...props}
+      autoCapitalize="none"
       leftIcon={<Icon name="search" size={16} />}
       rightIcon={value !== '' && <ClearButton onPress={() => onChange('')} style={staticStyles.clearInField} />}
     />
