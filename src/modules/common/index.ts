@@ -185,7 +185,7 @@ export {
 } from './screens/screenRecords';
 export { buttonProps, withTabButton, withTabHeader } from './screens/tabOptions';
 export { tab, type AnyTabRecord, type TabProps } from './screens/tabRecords';
-export { matchesSearchTerm } from './search/matchesSearchTerm';
+export { matchesHandle, matchesSearchTerm } from './search/matchesSearchTerm';
 export { useAllPages } from './search/useAllPages';
 export { useFuzzySearch } from './search/useFuzzySearch';
 export { useIsMounted } from './useIsMounted';

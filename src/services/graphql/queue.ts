@@ -92,6 +92,8 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
 const POLL_MS = 50;
 
 const FIRST_RETRY_MS = 5000;
+/** Above some 24 days a timer would fire at once. */
+const LONGEST_RETRY_MS = 3_600_000;
 
 const ignore = () => undefined;
 
@@ -204,7 +206,7 @@ class AccountQueue implements Queue {
   #retryLater(): void {
     clearTimeout(this.#retry);
     this.#retry = setTimeout(() => void this.read(() => Promise.resolve()).catch(ignore), this.#retryDelay);
-    this.#retryDelay *= 2;
+    this.#retryDelay = Math.min(this.#retryDelay * 2, LONGEST_RETRY_MS);
   }
 
   async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {

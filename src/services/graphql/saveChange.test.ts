@@ -111,6 +111,16 @@ test('it is also refetched after a while', async () => {
   jest.useRealTimers();
 });
 
+test('after a long outage it isn’t refetched without a pause', async () => {
+  await mountFeature();
+  const refetch = jest.fn(() => Promise.reject(new Error('offline')));
+  const queue = createQueue({ refetch });
+  queue.markStale(client, refetch);
+  for (let visit = 0; visit < 30; visit += 1) await queue.read(() => Promise.resolve()).catch(() => undefined);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(refetch).toHaveBeenCalledTimes(30);
+});
+
 test('a late response to another feature does not overwrite a change', async () => {
   const { controls, rename, refetches } = await mountFeature();
   controls.delay({ operation: 'getLinks', milliseconds: 300 });

@@ -1,11 +1,10 @@
-import { matchesSearchTerm } from './matchesSearchTerm';
+import { matchesHandle, matchesSearchTerm } from './matchesSearchTerm';
 
 test.each([
-  ['Instagram', 'INSTA', true],
-  ['Instagram', '@insta ', true],
-  ['@expo/ui', '@expo', true],
-  ['Instagram', ' ', true],
-  ['Instagram', 'instagrm', false],
-])('"%s" and the term "%s": %s', (text, searchTerm, expected) => {
-  expect(matchesSearchTerm(text, searchTerm)).toBe(expected);
+  ['Instagram', 'INSTA ', true, true],
+  ['Instagram', ' ', true, true],
+  ['Instagram', 'instagrm', false, false],
+  ['Instagram', '@insta ', false, true],
+])('"%s" and the term "%s": %s, as a handle: %s', (text, searchTerm, isMatch, isHandleMatch) => {
+  expect([matchesSearchTerm(text, searchTerm), matchesHandle(text, searchTerm)]).toEqual([isMatch, isHandleMatch]);
 });

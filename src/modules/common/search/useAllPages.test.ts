@@ -42,6 +42,18 @@ test('a failure stops the pages until a retry', async () => {
   expect(sent()).toEqual(['one', 'one']);
 });
 
+test('after a refresh, the page that had failed is requested again', async () => {
+  const { result, rerender, requests, sent } = await renderPages();
+  await act(async () => requests[0]?.respond());
+  await rerender({ endCursor: 'two' });
+  await act(async () => requests[1]?.fail());
+  await rerender({ endCursor: 'one' });
+  await act(async () => requests[2]?.respond());
+  await rerender({ endCursor: 'two' });
+  expect(sent()).toEqual(['one', 'two', 'one', 'two']);
+  expect(result.current).toMatchObject({ isLoading: true, hasFailed: false });
+});
+
 test('pages load only while they are needed, and a pending one isn’t requested again', async () => {
   const { rerender, sent } = await renderPages();
   await rerender({ endCursor: 'one', isNeeded: false });

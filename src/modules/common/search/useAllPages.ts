@@ -15,6 +15,8 @@ type Pages = {
 export function useAllPages({ endCursor, onNextPage, isNeeded = true }: Pages) {
   const pending = useRef(new Set<typeof endCursor>());
   const [failed, setFailed] = useState<{ cursor: typeof endCursor }>();
+  // A refresh starts the list again, and comes back to the page that failed.
+  if (failed && failed.cursor !== endCursor) setFailed(undefined);
   const hasFailed = onNextPage !== undefined && failed !== undefined && failed.cursor === endCursor;
   const isLoading = isNeeded && !hasFailed && onNextPage !== undefined;
 

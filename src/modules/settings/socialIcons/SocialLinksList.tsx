@@ -2,7 +2,7 @@ import { memo, useDeferredValue, useEffect, useMemo } from 'react';
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SocialLinkIconConfig } from '@/modules/appearance/shared/socialIcons/socialLinkIconsConfig';
-import { EnteringRow, EntranceContext, matchesSearchTerm, NoResults, useEntrance } from '@/modules/common';
+import { EnteringRow, EntranceContext, matchesHandle, NoResults, useEntrance } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -22,7 +22,7 @@ export const SocialLinksList = memo(function SocialLinksList({ fields, searchTer
   useEffect(() => entrance.end(), [entrance]);
 
   const isSearch = searchTerm.trim() !== '';
-  const found = sorted.filter(({ label }) => matchesSearchTerm(label, searchTerm));
+  const found = sorted.filter(({ label }) => matchesHandle(label, searchTerm));
   if (found.length === 0) return <NoResults searchTerm={searchTerm} />;
   return (
     <EntranceContext value={entrance.isRunning}>

@@ -1,5 +1,5 @@
 import type { User } from '@/core/user/User';
-import { matchesSearchTerm } from '@/modules/common';
+import { matchesHandle } from '@/modules/common';
 
 export type UserAccount = NonNullable<NonNullable<User['accounts']>[number]>;
 
@@ -9,7 +9,7 @@ export function orderAccounts({ accounts, selectedAccount }: User, searchTerm: s
   const nameOf = ({ username }: UserAccount) => username ?? '';
   return (accounts ?? [])
     .filter((account) => account !== null)
-    .filter((account) => matchesSearchTerm(nameOf(account), searchTerm))
+    .filter((account) => matchesHandle(nameOf(account), searchTerm))
     .sort(
       (one, other) => Number(isSelected(other)) - Number(isSelected(one)) || nameOf(one).localeCompare(nameOf(other)),
     );
