@@ -7,7 +7,7 @@ const Envelope = v.object({
 });
 
 /** The analytics events that have reached the service, each as its `eventType` and the fields that the app gave it. */
-export const trackedEvents = ({ controls }: Service): object[] =>
+export const trackedEvents = ({ controls }: Service) =>
   controls.sent({ operation: 'POST /sink/ingress' }).map(({ body }) => {
     const { eventType, eventPayload } = v.parse(Envelope, body);
     return { eventType, ...(eventPayload.data ?? eventPayload) };

@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-/** Presses the button with this accessible name, or a control with another role, once it is there. */
+/**
+ * Presses the button with this accessible name, or a control with another role, once it is there. The names of most radio
+ * buttons end with their state: `press(/^Winter/, 'radio')`.
+ */
 export const press = async (name: string | RegExp, role = 'button') =>
   fireEvent.press(await screen.findByRole(role, { name }));
 

@@ -47,6 +47,6 @@ export function OptionList<Value extends string | number | boolean>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // Three fit on a phone that is 320 points wide.
-  column: { minWidth: 92 },
+  column: { minWidth: 92, paddingRight: Spacing.SM },
   option: { minHeight: 44, paddingVertical: Spacing.SM },
 });
