@@ -1,4 +1,6 @@
 import { generate, type CodegenConfig } from '@graphql-codegen/cli';
+import { readdirSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { preset as callFunctions } from './callFunctions.ts';
 
 const generated = 'src/api/generated';
@@ -36,7 +38,19 @@ const config: CodegenConfig = {
 };
 
 // Run through the API, because the codegen CLI either logs every step or, when silenced, hides its errors.
-await generate(config).catch((failure: Error) => {
-  console.error(failure.message);
+try {
+  const files = await generate(config);
+  if (Array.isArray(files)) removeOthers(files);
+} catch (failure) {
+  console.error(failure instanceof Error ? failure.message : failure);
   process.exitCode = 1;
-});
+}
+
+/** Removes what belongs to operations that are gone, such as those of another branch. */
+function removeOthers(files: { filename: string }[]): void {
+  const current = new Set(files.map(({ filename }) => resolve(filename)));
+  for (const entry of readdirSync(generated, { recursive: true, withFileTypes: true })) {
+    const file = resolve(join(entry.parentPath, entry.name));
+    if (entry.isFile() && !current.has(file)) rmSync(file);
+  }
+}

@@ -10,6 +10,8 @@ export const untranslated = {
   'Global:noResults.searchTerm': ' for "{{searchTerm}}"',
   'Navigation:linkInBio': 'Link in bio',
   'uiMobile:ListPicker.noChoice': '-- Please Select Below --',
+  'LinksList:schedule.Scheduled': 'Scheduled {{date}}',
+  'LinksList:schedule.Expires': 'Expires {{date}}',
   'LinkOperations:ArchiveLink.Success': 'Link archived.',
   'LinkOperations:ArchiveCollection.Success': 'Collection archived.',
   'LinkInBio:theme': 'Theme',

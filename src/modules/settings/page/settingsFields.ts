@@ -23,25 +23,31 @@ export type SettingsFields = {
 };
 
 /** The settings as they read once the service has accepted the fields. It may store an emptied text as null. */
-const withFields = (settings: PageSettings, fields: SettingsFields): PageSettings => ({
-  ...settings,
-  donationsActive: fields.donations_active ?? settings.donationsActive,
-  causeBanner: fields.cause_banner ?? settings.causeBanner,
-  contentWarning: fields.content_warning === undefined ? settings.contentWarning : fields.content_warning,
-  facebookPixelId: fields.facebook_pixel_id ?? settings.facebookPixelId ?? '',
-  googleAnalyticsId: fields.google_analytics_id ?? settings.googleAnalyticsId ?? '',
-  pageMeta: {
-    __typename: 'PageMeta',
-    title: fields.meta_title ?? settings.pageMeta?.title ?? '',
-    description: fields.meta_description ?? settings.pageMeta?.description ?? '',
-  },
-  utmParameter: {
-    __typename: 'UtmParameter',
-    isActive: fields.utm_active ?? settings.utmParameter?.isActive ?? null,
-    medium: fields.utm_medium ?? settings.utmParameter?.medium ?? '',
-    source: fields.utm_source ?? settings.utmParameter?.source ?? '',
-  },
-});
+function withFields(settings: PageSettings, fields: SettingsFields): PageSettings {
+  const { donations_active, cause_banner, content_warning, facebook_pixel_id, google_analytics_id, ...others } = fields;
+  const { meta_title, meta_description, utm_active, utm_medium, utm_source, ...unread } = others;
+  return {
+    ...settings,
+    // The compiler refuses a field that isn't read above: a request for it that got lost would count as saved.
+    ...(unread satisfies Record<string, never>),
+    donationsActive: donations_active ?? settings.donationsActive,
+    causeBanner: cause_banner ?? settings.causeBanner,
+    contentWarning: content_warning === undefined ? settings.contentWarning : content_warning,
+    facebookPixelId: facebook_pixel_id ?? settings.facebookPixelId ?? '',
+    googleAnalyticsId: google_analytics_id ?? settings.googleAnalyticsId ?? '',
+    pageMeta: {
+      __typename: 'PageMeta',
+      title: meta_title ?? settings.pageMeta?.title ?? '',
+      description: meta_description ?? settings.pageMeta?.description ?? '',
+    },
+    utmParameter: {
+      __typename: 'UtmParameter',
+      isActive: utm_active ?? settings.utmParameter?.isActive ?? null,
+      medium: utm_medium ?? settings.utmParameter?.medium ?? '',
+      source: utm_source ?? settings.utmParameter?.source ?? '',
+    },
+  };
+}
 
 /** Does nothing if the settings aren't cached. */
 export function changeSettings(cache: ApolloCache, fields: SettingsFields): void {

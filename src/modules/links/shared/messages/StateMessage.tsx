@@ -17,7 +17,9 @@ export function StateMessage({ modifiers, type = 'detail', size = 'standard' }: 
   const state = getLinkState(modifiers);
   if (!state) return null;
   const message =
-    state.kind === 'redirectExpired' ? t('ExpressLink:stateExpiredMessage') : `${state.kind} ${state.date}`;
+    state.kind === 'redirectExpired'
+      ? t('ExpressLink:stateExpiredMessage')
+      : t(`LinksList:schedule.${state.kind}`, { date: state.date });
   return (
     <Alert
       type="info"
