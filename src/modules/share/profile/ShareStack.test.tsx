@@ -9,6 +9,7 @@ import { ShareRoutes } from '@/navigation/routes/nestedRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { platform } from '@/platform/device';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { press } from '@test/userActions';
 
 const mockOpenCamera = jest.fn();
 
@@ -55,9 +56,7 @@ test('the hub copies the URL, reports a refused copy, and stays open below the s
 
   await pressText('Change main tab');
   expect(currentRoute()?.name).toBe(RootRoutes.ShopSettings);
-  for (const name of ['Publish Shop', 'Set Shop as main tab']) {
-    await fireEvent(await screen.findByRole('switch', { name }), 'valueChange', true);
-  }
+  for (const name of ['Publish Shop', 'Set Shop as main tab']) await press(name, 'switch');
   await goBack();
   expect(currentRoute()?.name).toBe(ShareRoutes.Main);
   await waitFor(() => expect(screen.queryByText('Change main tab')).toBeNull());

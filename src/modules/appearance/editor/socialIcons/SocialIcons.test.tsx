@@ -48,12 +48,12 @@ test('a switch and the position change at once, reload the page once accepted, a
   await waitFor(() => expect(switchOf('Instagram')).toBeChecked());
 
   const release = controls.hold({ operation: 'UpdateSocialLink' });
-  await fireEvent(switchOf('Instagram'), 'valueChange', false);
+  await press('Instagram', 'switch');
   expect(switchOf('Instagram')).not.toBeChecked();
   release();
   await expectReloads(1);
   controls.refuse({ operation: 'UpdateSocialLink', status: 422 });
-  await fireEvent(switchOf('Instagram'), 'valueChange', true);
+  await press('Instagram', 'switch');
   await waitFor(() => expect(toasts).toHaveLength(1));
   await waitFor(() => expect(switchOf('Instagram')).not.toBeChecked());
   expect(writes()).toEqual([
@@ -179,7 +179,7 @@ test('an edit shows at once after the page is left, and survives a switch of its
   const release = controls.hold({ operation: 'UpdateSocialLink' });
   await enter('@new ');
   expect(await screen.findByText('@new')).toBeOnTheScreen();
-  await fireEvent(switchOf('TikTok'), 'valueChange', false);
+  await press('TikTok', 'switch');
   release();
   const icon = { type: 'TIKTOK', url: '@new' };
   const sent = [{ updateSocialLink: { ...icon, active: true } }, { updateSocialLink: { ...icon, active: false } }];
