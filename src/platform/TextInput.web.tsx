@@ -8,7 +8,8 @@ const autoGrow: object = { fieldSizing: 'content' };
 const ellipsis: object = { textOverflow: 'ellipsis' };
 
 /**
- * Calls `onEndEditing` on blur, which react-native-web doesn't, and hides the focus ring: our fields show their own.
+ * Calls `onEndEditing` on blur, which react-native-web doesn't, and hides the focus ring: our fields show their own. As on
+ * phones, going to another window or tab doesn't blur a field.
  */
 export function TextInput({ onBlur, onEndEditing, style, ...props }: TextInputProps) {
   return (
@@ -16,6 +17,7 @@ export function TextInput({ onBlur, onEndEditing, style, ...props }: TextInputPr
       {...props}
       style={[style, noFocusRing, props.multiline ? autoGrow : ellipsis]}
       onBlur={(event) => {
+        if (!document.hasFocus()) return;
         const text = 'text' in event.nativeEvent ? String(event.nativeEvent.text) : '';
         const ended: Pick<TextInputEndEditingEvent, 'nativeEvent'> = {
           nativeEvent: { text, target: 0, eventCount: 0 },

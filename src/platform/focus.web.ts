@@ -66,11 +66,11 @@ function focus(element: unknown): void {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 }
 
-/** A field also loses the focus to a button that is pressed, and to another window. */
+/** A field also loses the focus to a button that is pressed. */
 export function hasLeftField({ nativeEvent }: BlurEvent): boolean {
   const next = 'relatedTarget' in nativeEvent ? nativeEvent.relatedTarget : null;
   const isButton = next instanceof HTMLElement && next.matches('button, [role="button"], [role="link"]');
-  return document.hasFocus() && !isButton;
+  return !isButton;
 }
 
 /** False for a click, and when a sheet that was opened by one gives the focus back. */

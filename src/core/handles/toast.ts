@@ -6,8 +6,8 @@ export type ToastOptions = {
   message?: string;
   /** How long the toast stays after sliding in, in milliseconds. Defaults to 2000. */
   timeToDismiss?: number;
-  /** The message of a vaguer error that this toast makes redundant. That one goes, whether visible or queued. */
-  replaces?: string;
+  /** The text of a vaguer error that this toast makes redundant. That one goes, whether visible or queued. */
+  replaces?: string | readonly string[];
 };
 
 export type ToastHandle = { show: (options: ToastOptions) => void; hide: () => void };

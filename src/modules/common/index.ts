@@ -145,7 +145,7 @@ export {
 } from './dates/displayDate';
 export { deviceTimezone, instantOfWallClock, wallClockAt, formatOffset, zoneOffset } from './dates/zones';
 export { EXPRESS_LINK, PRIORITY_LINK } from './helpLinks';
-export { type SaveResult } from './forms/createForm';
+export { type SaveResult } from './forms/formOptions';
 export { type FormMessages } from './forms/messages';
 export { isSame } from './forms/values';
 export { showLostInput } from './forms/showLostInput';

@@ -89,6 +89,11 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
   return running;
 }
 
+/** Resolves once all queues have read again what was stale. Rejects if one can't. */
+export async function untilFresh(): Promise<void> {
+  await Promise.all([...allQueues].map((current) => current().read(() => Promise.resolve())));
+}
+
 const POLL_MS = 50;
 
 const FIRST_RETRY_MS = 5000;

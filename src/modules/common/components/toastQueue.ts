@@ -13,7 +13,8 @@ export const emptyToastQueue: ToastQueue = { toasts: [], timerKey: 0 };
 
 const isError = (toast: ToastOptions): boolean => toast.type === 'error';
 const haveSameText = (a: ToastOptions, b: ToastOptions): boolean => a.title === b.title && a.message === b.message;
-const replaces = (a: ToastOptions, b: ToastOptions): boolean => a.replaces !== undefined && a.replaces === b.message;
+const replaces = (a: ToastOptions, b: ToastOptions): boolean =>
+  [a.replaces ?? []].flat().includes(b.message ?? b.title ?? '');
 
 /** Errors queue up and each gets its full time. Any other toast, visible or queued, is replaced by the next one. */
 export function toastQueueReducer(queue: ToastQueue, action: ToastAction): ToastQueue {

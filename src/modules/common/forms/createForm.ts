@@ -1,88 +1,32 @@
 import { createStore } from 'zustand/vanilla';
-import { CrashReporting } from '@/core/monitoring/CrashReporting';
-import { createListeners } from '@/platform/listeners';
-import type { SavedChange } from '@/services/graphql/saveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { callSave } from './callSave';
+import type { FormOptions } from './formOptions';
 import {
   accept,
   backToDrafts,
   backToUnsavedDrafts,
   blur,
+  dropDrafts,
   edit,
   emptyForm,
   enqueue,
   followRecord,
   keepText,
   latestChanges,
+  outdatedDrafts,
   rollBack,
   shownValues,
   typedNames,
   unsentChanges,
   type FormState,
 } from './formState';
-import {
-  followRows,
-  hasMessageIn,
-  haveRowsMoved,
-  isInField,
-  toMessages,
-  type FormMessages,
-  type Messages,
-} from './messages';
+import { followRows, hasMessageIn, haveRowsMoved, isInField, toMessages, type Messages } from './messages';
 import { showLostInput } from './showLostInput';
-import { applySaves, changesTo, isEmpty, isSame, namesOf, pick, valueAt, type FieldName, type Save } from './values';
-
-export type SaveResult<Values> =
-  | boolean
-  | SavedChange<unknown>
-  /** Accepted, in this form. Only needed where the record wouldn't show what the service made of a value. */
-  | { stored: Partial<Values> }
-  /** Refused. The fields keep their text and show these messages. */
-  | { messages: FormMessages<Values> };
-
-export type FormOptions<Values> = {
-  /** The record as the service holds it. Fields that the user isn't editing follow it. */
-  saved: Values;
-  /** Needed where one component shows different records over time: each gets a form of its own. */
-  recordId?: string | number;
-  /** Reports its own failures, as `saveChange` does. */
-  save: (values: Values, changes: Partial<Values>) => Promise<SaveResult<Values>>;
-  validate?: (values: Values) => FormMessages<Values>;
-  /**
-   * Messages follow every keystroke; with "onceTouched" only after the field has been left or its message shown. By
-   * default they change only on blur and on submit.
-   */
-  validateOnChange?: boolean | 'onceTouched';
-  /**
-   * Saves on blur, on unmount and when the user leaves the app. A refused choice is rolled back; a refused text stays,
-   * and is sent again when its field is left again, when the connection returns, and on unmount.
-   * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
-   * - "form": the fields are valid only together. An invalid one holds back all, and every message shows.
-   *
-   * Without it only `submit` saves, and a refused form keeps what the user entered.
-   */
-  autosave?: 'field' | 'form';
-  /**
-   * Called on unmount if autosave has lost an input: with what was wrong if it was invalid, or without a message if it
-   * couldn't be saved or the account has been left.
-   */
-  onInputLost?: (message: string | undefined) => void;
-  /** Nothing is stored yet, so `submit`, or a blur with autosave "form", saves even if no field was changed. */
-  isNew?: boolean;
-  /**
-   * `save` keeps its requests in order itself. It is then called at once, and its optimistic update doesn't wait. With
-   * autosave "form", each save includes the changes still on their way, whatever becomes of their own requests.
-   */
-  hasOwnQueue?: boolean;
-};
-
-/** Emits the fields that any form saves, with the value that each replaces. */
-const fieldSaves = createListeners<[formId: number, name: string, replaced: unknown]>();
-let lastFormId = 0;
+import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
 
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
 export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
-  const formId = (lastFormId += 1);
   const store = createStore(emptyForm<Values>);
   const { getState, setState } = store;
   const isAccountLeft = watchAccount();
@@ -90,10 +34,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   let lastSaveId = 0;
   let lastSubmitId = 0;
   let wasSaved = false;
-  let isClosed = false;
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
-  /** What refused fields held before. The saves behind them start before `saved` has lost the optimistic values. */
+  /** What the service holds instead of what it has refused. `saved` can lose its optimistic values a moment later. */
   let rolledBack: Partial<Values> = {};
 
   const validate = (values: Values) => toMessages(options.validate?.(values));
@@ -120,26 +63,20 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     options.autosave === 'field' ? namesOf(changes).some((name) => hasMessageIn(messages, name)) : messages.size > 0;
 
   /** Saves the changed fields, or only those that `isDue` chooses. */
-  function saveDrafts(isDue: (name: string) => boolean = () => true) {
+  function saveDrafts(isDue: (name: string) => boolean = () => true, isRepeated = false) {
     const unsent = pick(unsentChanges(getState(), options.saved), isDue);
-    const { messages, serviceMessages } = getState();
+    const { messages, pending } = getState();
     if (options.autosave === 'field') {
       for (const name of namesOf(unsent)) {
-        const isValid = !hasMessageIn(messages, name) && !hasMessageIn(serviceMessages, name);
-        if (isValid) requestSave(pick(unsent, (other) => other === name));
+        const change = pick(unsent, (other) => other === name);
+        if (!hasMessageIn(messages, name)) requestSave(change, isRepeated);
       }
     } else if (!isEmpty(unsent) || isUnstored()) {
       // The new save replaces those that still wait: they were validated together, so they are sent together.
-      const included = getState().pending.slice(options.hasOwnQueue ? 0 : 1);
+      const included = pending.slice(options.hasOwnQueue ? 0 : 1);
       if (messages.size > 0) revealMessages();
-      else if (serviceMessages.size === 0) requestSave({ ...applySaves({}, included), ...unsent });
+      else requestSave({ ...applySaves({}, included), ...unsent }, isRepeated);
     }
-  }
-
-  /** Also saves what the service has objected to: it may accept it now. */
-  function sendAgain(isDue?: (name: string) => boolean) {
-    setState({ serviceMessages: new Map() });
-    saveDrafts(isDue);
   }
 
   /** On phones a press doesn't blur a field. If the press makes the form invalid, what was typed is saved first. */
@@ -151,9 +88,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     saveDrafts();
   }
 
-  function requestSave(changes: Partial<Values>) {
-    for (const name of namesOf(changes)) fieldSaves.emit(formId, name, options.saved[name]);
-    const save = { id: (lastSaveId += 1), changes, typed: typedNames(getState()) };
+  function requestSave(changes: Partial<Values>, isRepeated = false) {
+    const save = { id: (lastSaveId += 1), changes, typed: typedNames(getState()), isRepeated };
     const ahead = options.hasOwnQueue ? [] : [...outcomes.values()];
     setState((state) => enqueue(state, save));
     const outcome = ahead.length === 0 ? send(save) : Promise.all(ahead).then(() => send(save));
@@ -175,36 +111,33 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const changes = options.hasOwnQueue ? wanted : { ...changesTo(before, wanted), ...resent };
     const values = { ...before, ...changes };
 
-    if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));
+    if (isAccountLeft()) return fail(save, keepText);
     if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
     // It was valid when it was queued, but perhaps only together with a change that has been refused since.
     if (isHeldBack(changes, validate(values))) {
-      finish(false, (state) => backToUnsavedDrafts(state, save));
+      fail(save, backToUnsavedDrafts);
       revealMessages();
       return false;
     }
 
     setState({ unconfirmed: [...unconfirmed, { ...save, changes }] });
-    rolledBack = pick(rolledBack, (name) => !(name in changes));
-    const { isSaved, stored, messages } = await callSave(options, values, changes);
+    const { isSaved, stored, messages } = await callSave(options, values, changes, save.isRepeated);
 
-    if (isAccountLeft()) return finish(false, (state) => rollBack(state, save));
     if (isSaved) {
       wasSaved = true;
+      rolledBack = pick(rolledBack, (name) => !(name in changes));
       return finish(true, (state) => accept(state, options.saved, { ...save, changes }, stored));
     }
-    rolledBack = { ...rolledBack, ...pick<Values>(before, (name) => name in changes) };
-    // A closed form doesn't follow the record any more, which was optimistic when it closed.
-    if (isClosed) options = { ...options, saved: { ...options.saved, ...rolledBack } };
+    rolledBack = { ...pick<Values>(before, (name) => name in changes), ...rolledBack };
     // Nothing is missing if a later save carries the same fields.
     const isReplaced = !isEmpty(save.changes) && isEmpty(latestChanges(getState(), save));
-    const fail = options.autosave ? (messages.size > 0 ? backToUnsavedDrafts : keepText) : backToDrafts;
-    finish(false, (state) => ({
-      ...fail(state, save),
-      serviceMessages: new Map([...state.serviceMessages, ...messages]),
-    }));
+    fail(save, options.autosave ? (messages.size > 0 ? backToUnsavedDrafts : keepText) : backToDrafts);
+    setState(({ serviceMessages }) => ({ serviceMessages: new Map([...serviceMessages, ...messages]) }));
     return isReplaced;
   }
+
+  const fail = (save: Save<Values>, takeBack: typeof keepText<Values>) =>
+    finish(false, (state) => takeBack(state, save, { ...options.saved, ...rolledBack }));
 
   function finish(isSaved: boolean, update: (state: FormState<Values>) => FormState<Values>) {
     setState(update);
@@ -212,29 +145,26 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     return isSaved;
   }
 
-  /**
-   * Once the form has closed, a text that fails has no field left to stay in. It gets one more try, unless the user has
-   * opened the field again and entered another one.
-   */
-  async function saveFailedTexts() {
-    const replaced = new Set<string>();
-    const lastOpenedId = lastFormId;
-    const unsubscribe = fieldSaves.add((id, name, value) => {
-      if (id <= lastOpenedId) return;
-      const shown = shownValues(getState(), options.saved);
-      if ([options.saved, shown].some((values) => isSame(valueAt(values, name), value))) replaced.add(name);
-    });
-    const failed = () =>
-      pick(unsentChanges(getState(), options.saved), (name) => getState().unsaved.has(name) && !replaced.has(name));
+  /** A failed text gives way to what has been stored in its place since, as on another device. */
+  function dropOutdatedTexts() {
+    const outdated = outdatedDrafts(getState(), options.saved);
+    if (isEmpty(outdated)) return;
+    setState((state) => dropDrafts(state, namesOf(outdated)));
+    // It may have been stored after all.
+    if (!isEmpty(changesTo(options.saved, outdated))) tellLost();
+  }
 
+  const tellLost = (reason?: string) => (options.onInputLost ?? showLostInput)(reason);
+
+  /** Once the form has closed, an input that isn't stored has no field left to stay in. */
+  async function reportLostInput() {
     await Promise.all(outcomes.values());
-    unsubscribe();
-    if (isEmpty(failed())) return;
-    sendAgain((name) => name in failed());
-    await Promise.all(outcomes.values());
-    const { onInputLost = showLostInput } = options;
-    const [reason] = getState().serviceMessages.values();
-    if (!isEmpty(failed())) onInputLost(reason);
+    const { unsaved, messages, serviceMessages } = getState();
+    const isLost = unsaved.size > 0 || !isEmpty(unsentChanges(getState(), options.saved));
+    if (!isLost || options.isObsolete?.()) return;
+    const [reason] = [...serviceMessages.values(), ...messages.values()];
+    // Above another account or the sign-in screen, nobody would know what the reason is about.
+    tellLost(isAccountLeft() ? undefined : reason);
   }
 
   const form = {
@@ -243,9 +173,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setOptions(next: FormOptions<Values>) {
       const changed = namesOf(changesTo(options.saved, next.saved));
       options = next;
-      isClosed = false;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
+      dropOutdatedTexts();
       refreshMessages();
     },
 
@@ -281,7 +211,6 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     async submit(): Promise<boolean> {
       const id = (lastSubmitId += 1);
-      setState({ serviceMessages: new Map() });
       revealMessages();
       const isValid = getState().messages.size === 0;
       saveDrafts();
@@ -292,48 +221,26 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       return isValid && results.every(Boolean) && !hasNewInput && id === lastSubmitId && !isAccountLeft();
     },
 
-    /** With autosave: saves what was typed, as a blur would. */
-    saveTyped() {
-      if (!options.autosave || isEmpty(getState().drafts)) return;
-      revalidate();
-      sendAgain();
-    },
-
-    /** Sends what has failed again. */
+    /** With autosave: gives what has failed one more try. Call it once the record is up to date. */
     retry() {
+      if (!options.autosave) return;
+      dropOutdatedTexts();
       const { unsaved } = getState();
-      if (unsaved.size === 0) return;
-      sendAgain((name) => unsaved.has(name));
+      const isDue = (name: string) => unsaved.get(name)?.isRepeated === false;
+      if ([...unsaved.keys()].some(isDue)) saveDrafts(isDue, true);
     },
 
+    /** With autosave: saves what was typed, as a blur would. What has failed before isn't tried again. */
     close() {
-      isClosed = true;
-      if (!isAccountLeft()) form.saveTyped();
       if (!options.autosave) return;
-      void saveFailedTexts();
-      if (isEmpty(unsentChanges(getState(), options.saved))) return;
-      const [message] = getState().messages.values();
-      // Above another account or the sign-in screen, nobody would know what the message is about.
-      options.onInputLost?.(isAccountLeft() ? undefined : message);
+      const { drafts, unsaved } = getState();
+      const isUntried = (name: string) => !unsaved.has(name);
+      if (namesOf(drafts).some(isUntried) && !isAccountLeft() && !options.isObsolete?.()) {
+        revalidate();
+        saveDrafts(isUntried);
+      }
+      void reportLostInput();
     },
   };
   return form;
-}
-
-type Outcome<Values> = { isSaved: boolean; stored?: Partial<Values>; messages: Messages };
-
-async function callSave<Values>({ save }: FormOptions<Values>, values: Values, changes: Partial<Values>) {
-  try {
-    return toOutcome(await save(values, changes));
-  } catch (error) {
-    CrashReporting.captureError(error);
-    return toOutcome<Values>(false);
-  }
-}
-
-function toOutcome<Values>(result: SaveResult<Values>): Outcome<Values> {
-  if (typeof result === 'boolean') return { isSaved: result, messages: new Map() };
-  if ('messages' in result) return { isSaved: false, messages: toMessages(result.messages) };
-  if ('stored' in result) return { isSaved: true, stored: result.stored, messages: new Map() };
-  return { isSaved: Boolean(result.data), messages: new Map() };
 }

@@ -21,8 +21,8 @@ export type FormState<Values> = {
   drafts: Partial<Values>;
   /** The drafts that were typed. A refusal may take a choice back, but not a text. */
   typed: ReadonlySet<string>;
-  /** The drafts that a save has failed to store. */
-  unsaved: ReadonlySet<string>;
+  /** The drafts that a save has failed to store. `held` is what the service holds instead. */
+  unsaved: ReadonlyMap<string, { held: unknown; isRepeated: boolean }>;
   /** From the last validation. Only those of `touched` paths show. */
   messages: Messages;
   /** What the service objected to in a refused save. */
@@ -35,7 +35,7 @@ export const emptyForm = <Values>(): FormState<Values> => ({
   pending: [],
   drafts: {},
   typed: new Set(),
-  unsaved: new Set(),
+  unsaved: new Map(),
   messages: new Map(),
   serviceMessages: new Map(),
   touched: new Set(),
@@ -53,6 +53,15 @@ export const shownValues = <Values>(state: FormState<Values>, record: Values): V
 export const unsentChanges = <Values>(state: FormState<Values>, record: Values): Partial<Values> =>
   changesTo(expectedValues(state, record), state.drafts);
 
+/** The failed drafts whose field has got another value since, such as from another device. */
+export function outdatedDrafts<Values>(state: FormState<Values>, record: Values): Partial<Values> {
+  const expected = expectedValues(state, record);
+  return pick(
+    state.drafts,
+    (name) => state.unsaved.has(name) && !isSame(expected[name], state.unsaved.get(name)?.held),
+  );
+}
+
 export const shownMessage = <Values>(state: FormState<Values>, path: string): string | undefined =>
   (state.touched.has(path) ? state.messages.get(path) : undefined) ?? state.serviceMessages.get(path);
 
@@ -64,33 +73,37 @@ export function isUnsaved<Values>(state: FormState<Values>, record: Values, path
   return !isSame(shown, stored);
 }
 
-const without = (names: ReadonlySet<string>, isGone: (name: string) => boolean): ReadonlySet<string> =>
-  new Set([...names].filter((name) => !isGone(name)));
+/** Forgets what was entered in these fields, and what the service has said about it. */
+export function dropDrafts<Values>(state: FormState<Values>, names: readonly string[]): FormState<Values> {
+  const isKept = (name: string) => !names.includes(name);
+  return {
+    ...state,
+    drafts: pick(state.drafts, isKept),
+    typed: new Set([...state.typed].filter(isKept)),
+    unsaved: new Map([...state.unsaved].filter(([name]) => isKept(name))),
+    serviceMessages: names.reduce(withoutField, state.serviceMessages),
+  };
+}
 
-export const edit = <Values>(
+export function edit<Values>(
   state: FormState<Values>,
   name: FieldName<Values>,
   value: unknown,
   isTyped: boolean,
-): FormState<Values> => ({
-  ...state,
-  drafts: { ...state.drafts, [name]: value },
-  typed: isTyped ? new Set(state.typed).add(name) : state.typed,
-  unsaved: without(state.unsaved, (other) => other === name),
-  serviceMessages: withoutField(state.serviceMessages, name),
-});
+): FormState<Values> {
+  const others = dropDrafts(state, [name]);
+  return {
+    ...others,
+    drafts: { ...others.drafts, [name]: value },
+    typed: isTyped ? new Set(state.typed).add(name) : state.typed,
+  };
+}
 
-/** A field that is left unchanged follows the record again, and one that the service refused may be tried again. */
+/** A field that is left unchanged follows the record again. */
 export function blur<Values>(state: FormState<Values>, record: Values, path: string): FormState<Values> {
   const changes = unsentChanges(state, record);
-  const drafts = pick(state.drafts, (name) => name in changes || !isInField(path, name));
-  return {
-    ...state,
-    drafts,
-    typed: without(state.typed, (name) => !(name in drafts)),
-    touched: new Set(state.touched).add(path),
-    serviceMessages: new Map([...state.serviceMessages].filter(([other]) => other !== path)),
-  };
+  const unchanged = namesOf(state.drafts).filter((name) => isInField(path, name) && !(name in changes));
+  return { ...dropDrafts(state, unchanged), touched: new Set(state.touched).add(path) };
 }
 
 /** A change of rows builds on the typed text in them, whose own save may still be pending. */
@@ -98,11 +111,8 @@ export const typedNames = <Values>({ typed, pending }: FormState<Values>): Reado
   new Set([typed, ...pending.map((save) => save.typed)].flatMap((names) => [...names]));
 
 export const enqueue = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
-  ...state,
+  ...dropDrafts(state, namesOf(save.changes)),
   pending: [...state.pending, save],
-  drafts: pick(state.drafts, (name) => !(name in save.changes)),
-  typed: without(state.typed, (name) => name in save.changes),
-  unsaved: without(state.unsaved, (name) => name in save.changes),
 });
 
 /** The changes of a save that no later save replaces. */
@@ -140,27 +150,18 @@ export const backToDrafts = <Values>(state: FormState<Values>, save: Save<Values
 });
 
 /** The same for what the user should know to be unsaved. Text that is being typed by now isn't. */
-export const backToUnsavedDrafts = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
-  ...backToDrafts(state, save),
-  unsaved: new Set([
-    ...state.unsaved,
-    ...namesOf(latestChanges(state, save)).filter((name) => !(name in state.drafts)),
-  ]),
-});
+export function backToUnsavedDrafts<Values>(state: FormState<Values>, save: Save<Values>, held: Values) {
+  const names = namesOf(latestChanges(state, save)).filter((name) => !(name in state.drafts));
+  const unsaved = new Map(state.unsaved);
+  for (const name of names) unsaved.set(name, { held: held[name], isRepeated: save.isRepeated });
+  return { ...backToDrafts(state, save), unsaved };
+}
 
 /** Rolls a refused save back, except for typed text. */
-export const keepText = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> =>
-  backToUnsavedDrafts(state, { ...save, changes: pick(save.changes, (name) => save.typed.has(name)) });
+export const keepText = <Values>(state: FormState<Values>, save: Save<Values>, held: Values): FormState<Values> =>
+  backToUnsavedDrafts(state, { ...save, changes: pick(save.changes, (name) => save.typed.has(name)) }, held);
 
-export function followRecord<Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) {
-  const isStored = (name: string) =>
-    changed.some((other) => other === name && isSame(state.drafts[other], record[other]));
-  const stored = [...state.unsaved].filter(isStored);
-  if (state.unconfirmed.length === 0 && stored.length === 0) return state;
-  return {
-    ...state,
-    unconfirmed: changed.reduce((saves, name) => confirmField(saves, name, record), state.unconfirmed),
-    drafts: pick(state.drafts, (name) => !stored.includes(name)),
-    unsaved: without(state.unsaved, (name) => stored.includes(name)),
-  };
-}
+export const followRecord = <Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) => ({
+  ...state,
+  unconfirmed: changed.reduce((saves, name) => confirmField(saves, name, record), state.unconfirmed),
+});

@@ -79,13 +79,15 @@ it('neither shows nor sends the next account what was typed or queued for the fo
   expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }]);
 });
 
-it('saves what is being typed when the user leaves the app', async () => {
+it('keeps what is being typed when the user leaves the app, and doesn’t save it', async () => {
   const addListener = jest.spyOn(AppState, 'addEventListener');
   const { updates } = await openForm();
-  await fireEvent.changeText(input(), 'Typed');
-  await act(() => addListener.mock.calls.forEach(([, listener]) => listener('background')));
-  await waitFor(() => expect(updates()).toHaveLength(1));
-  expect(input()).toHaveDisplayValue('Typed');
+  await fireEvent.changeText(input(), 'Half ty');
+  for (const state of ['background', 'active'] as const) {
+    await act(() => addListener.mock.calls.forEach(([, listener]) => listener(state)));
+  }
+  await pause();
+  expect([updates(), input().props.value]).toEqual([[], 'Half ty']);
 });
 
 it('doesn’t save when signing out unmounts the form, and says so', async () => {

@@ -1,4 +1,4 @@
-import type { FormOptions, SaveResult } from './createForm';
+import type { FormOptions, SaveResult } from './formOptions';
 import { shownValues } from './formState';
 import { useFormState } from './useFormState';
 

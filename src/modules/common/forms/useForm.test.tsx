@@ -1,7 +1,7 @@
 import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { heldSave } from '@test/heldSave';
-import type { FormOptions, SaveResult } from './createForm';
+import type { FormOptions, SaveResult } from './formOptions';
 import type { FormMessages } from './messages';
 import { useForm } from './useForm';
 
@@ -17,7 +17,7 @@ const validate = ({ title, rows }: Profile): FormMessages<Profile> => ({
 });
 
 async function renderForm(options: Partial<FormOptions<Profile>> = {}) {
-  const { save, respond } = heldSave<[Profile, Partial<Profile>], SaveResult<Profile>>();
+  const { save, respond } = heldSave<[Profile, Partial<Profile>, boolean], SaveResult<Profile>>();
   const { result, rerender, unmount } = await renderHook(
     (saved: Profile) => useForm({ saved, validate, save, ...options }),
     { initialProps: stored },
@@ -35,6 +35,11 @@ async function renderForm(options: Partial<FormOptions<Profile>> = {}) {
   const setRecord = (changes: Partial<Profile>) => rerender({ ...stored, ...changes });
   const sent = () => save.mock.calls.map(([, changes]) => changes);
   return { form, type, blur, enter, choose, submit, submits, setRecord, unmount, save, respond, sent };
+}
+
+async function reconnect() {
+  const connected = await readNetInfo();
+  await act(() => jest.mocked(addEventListener).mock.calls.forEach(([listener]) => listener(connected)));
 }
 
 describe('validation', () => {
@@ -178,36 +183,53 @@ describe('autosave', () => {
     expect([sent(), form().message('rows.1.label')]).toEqual([[{ rows }, { bio: 'hello' }, { rows }], undefined]);
   });
 
-  it('sends a refused text again when the connection returns and on unmount, and only then says that it is lost', async () => {
+  it('sends a failed text again when the connection returns, but not on unmount, which loses it', async () => {
     const onInputLost = jest.fn();
-    const { enter, respond, unmount, sent } = await renderForm({ autosave: 'field', onInputLost });
+    const { enter, respond, setRecord, unmount, save } = await renderForm({ autosave: 'field', onInputLost });
     await enter('title', 'new');
+    // The optimistic value and its rollback are no news from elsewhere.
+    await setRecord({ title: 'new' });
     await respond(false);
-    const connected = await readNetInfo();
-    await act(() => jest.mocked(addEventListener).mock.calls.forEach(([listener]) => listener(connected)));
-    await respond(false);
-    await unmount();
+    await setRecord({});
+    await reconnect();
+    await waitFor(() => expect(save).toHaveBeenCalledTimes(2));
     await respond(false);
     expect(onInputLost).not.toHaveBeenCalled();
-    await respond(false);
-    expect([sent().length, onInputLost.mock.calls]).toEqual([4, [[undefined]]]);
+    await unmount();
+    expect(save.mock.calls.map(([, ...request]) => request)).toEqual([
+      [{ title: 'new' }, false],
+      [{ title: 'new' }, true],
+    ]);
+    expect(onInputLost.mock.calls).toEqual([[undefined]]);
   });
 
-  it.each([false, true])(
-    'sends a text that fails after unmount again, unless a newer one came (%s)',
-    async (isReopened) => {
-      const first = await renderForm({ autosave: 'field' });
-      await first.enter('title', 'new');
-      await first.setRecord({ title: 'new' });
-      await first.unmount();
-      if (isReopened) {
-        const second = await renderForm({ autosave: 'field', saved: { ...stored, title: 'new' } });
-        await second.enter('title', 'newer');
-      }
-      await first.respond(false);
-      expect(first.sent()).toHaveLength(isReopened ? 1 : 2);
-    },
-  );
+  it('lets a failed text go, and says so, once its record holds a newer one', async () => {
+    const onInputLost = jest.fn();
+    const { form, enter, respond, setRecord, unmount, sent } = await renderForm({ autosave: 'field', onInputLost });
+    await enter('title', 'new');
+    await respond(false);
+    await setRecord({ title: 'newer' });
+    expect([form().text('title').value, onInputLost.mock.calls]).toEqual(['newer', [[undefined]]]);
+    await reconnect();
+    await unmount();
+    expect([sent().length, onInputLost.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  it.each([
+    [false, [{ title: 'new' }, { bio: 'typed' }], [['taken']]],
+    [true, [{ title: 'new' }], []],
+  ])('after unmount saves what was typed and says what is lost, unless the record is gone (%s)', async (...row) => {
+    const [isObsolete, changes, losses] = row;
+    const onInputLost = jest.fn();
+    const options = { autosave: 'field', hasOwnQueue: true, isObsolete: () => isObsolete, onInputLost } as const;
+    const { enter, type, respond, unmount, sent } = await renderForm(options);
+    await enter('title', 'new');
+    await type('bio', 'typed');
+    await unmount();
+    await respond({ messages: { title: 'taken' } });
+    if (!isObsolete) await respond(true);
+    expect([sent(), onInputLost.mock.calls]).toEqual([changes, losses]);
+  });
 
   it('keeps the text in a row when another one is removed meanwhile, and both saves fail', async () => {
     const { form, respond } = await renderForm({ autosave: 'form', hasOwnQueue: true });
@@ -219,15 +241,11 @@ describe('autosave', () => {
     expect([form().values.rows, form().message('rows.0.label')]).toEqual([[{ label: 'typed' }], unsaved]);
   });
 
-  it('keeps a text with what the service objects to, and says so once it is lost', async () => {
-    const onInputLost = jest.fn();
-    const { form, enter, respond, unmount } = await renderForm({ autosave: 'field', onInputLost });
+  it('keeps a text with what the service objects to', async () => {
+    const { form, enter, respond } = await renderForm({ autosave: 'field' });
     await enter('title', 'new');
     await respond({ messages: { title: 'taken' } });
     expect(form().text('title')).toMatchObject({ value: 'new', invalidMessage: 'taken' });
-    await unmount();
-    for (const _ of [1, 2]) await respond({ messages: { title: 'taken' } });
-    expect(onInputLost.mock.calls).toEqual([['taken']]);
   });
 
   it('counts a refused save as no failure if a later one has stored its fields', async () => {

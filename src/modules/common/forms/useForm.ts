@@ -1,5 +1,5 @@
 import { i18nInstance } from '@/i18n/language';
-import type { FormOptions } from './createForm';
+import type { FormOptions } from './formOptions';
 import { isUnsaved, shownMessage, shownValues, unsentChanges } from './formState';
 import { toMessages, type FieldPath } from './messages';
 import { useFormState } from './useFormState';

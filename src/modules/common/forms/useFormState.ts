@@ -1,13 +1,23 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { onAppBackgrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { createListeners } from '@/platform/listeners';
 import { onConnected } from '@/platform/networkState';
-import { createForm, type FormOptions } from './createForm';
+import { untilFresh } from '@/services/graphql/queue';
+import { createForm } from './createForm';
+import type { FormOptions } from './formOptions';
 
-const connected = createListeners();
-onConnected(connected.emit);
+const recordsRefreshed = createListeners();
+
+/** What couldn't be saved may be sent again now, if the records still hold what it was to replace. */
+const announceRefresh = () =>
+  void untilFresh()
+    // The components render the new records first.
+    .then(() => setTimeout(recordsRefreshed.emit, RENDERING_MS))
+    .catch(() => undefined);
+onConnected(announceRefresh);
+
+const RENDERING_MS = 100;
 
 /**
  * Binds a form to a component. Another account or record gets a new form; the old one keeps the `save` that it had, so
@@ -22,12 +32,7 @@ export function useFormState<Values extends object>(options: FormOptions<Values>
 
   useLayoutEffect(() => form.setOptions(options));
   useEffect(() => form.close, [form]);
-  useEffect(() => connected.add(form.retry), [form]);
-  // The system may end the app, or the user select another account on the web.
-  useEffect(() => {
-    const subscription = onAppBackgrounded(form.saveTyped);
-    return () => subscription.remove();
-  }, [form]);
+  useEffect(() => recordsRefreshed.add(form.retry), [form]);
 
   return { form, state: useStore(form.store) };
 }

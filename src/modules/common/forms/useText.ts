@@ -1,6 +1,6 @@
 import { useTextField } from './useTextField';
 
-type Options = Pick<Parameters<typeof useTextField>[0], 'saved' | 'save'>;
+type Options = Pick<Parameters<typeof useTextField>[0], 'saved' | 'save' | 'isObsolete'>;
 
 /** `useTextField` for an `InlineInput`, which has no spinner. */
 export function useText(options: Options) {

@@ -1,33 +1,24 @@
-import type { FormOptions, SaveResult } from './createForm';
-import { showLostInput } from './showLostInput';
+import type { FormOptions, SaveResult } from './formOptions';
 import { useForm } from './useForm';
 
-type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validateOnChange'> & {
+type Options = Pick<FormOptions<unknown>, 'recordId' | 'hasOwnQueue' | 'validateOnChange' | 'isObsolete'> & {
   saved: string | null | undefined;
-  /** Reports its own failures, as `saveChange` does. */
-  save: (text: string) => Promise<SaveResult<{ text: string }>>;
+  /** Reports its own failures, as `saveChange` does. It `isRepeated` if the user hasn't asked for it just now. */
+  save: (text: string, isRepeated: boolean) => Promise<SaveResult<{ text: string }>>;
   /** Returns the message to show if the text can't be saved. */
   validate?: (text: string) => string | undefined;
   /** Drops blanks at the ends while typing: keyboards add one after a suggestion, which would fail the check unseen. */
   isTrimmed?: boolean;
-  /** Whether a text that can't be saved may be lost without a word, because the user has removed what it belongs to. */
-  isObsolete?: () => boolean;
 };
 
-/**
- * A single text field that saves by itself, on blur and on unmount. If an invalid text is lost on unmount, or is refused
- * after it, the user is told.
- */
-export function useTextField({ saved, save, validate, isTrimmed = false, isObsolete, ...options }: Options) {
+/** A single text field that saves by itself, on blur and on unmount. */
+export function useTextField({ saved, save, validate, isTrimmed = false, ...options }: Options) {
   const form = useForm({
     ...options,
     saved: { text: saved ?? '' },
-    save: ({ text }) => save(text),
+    save: ({ text }, _, isRepeated) => save(text, isRepeated),
     validate: ({ text }) => ({ text: validate?.(text) }),
     autosave: 'field',
-    onInputLost(message) {
-      if (!isObsolete?.()) showLostInput(message);
-    },
   });
   return {
     /** The props of a `FloatingInput` or a `MultilineInput`. */

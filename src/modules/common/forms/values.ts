@@ -37,7 +37,13 @@ export const valueAt = (value: unknown, path: string): unknown =>
   path === '' ? value : path.split('.').reduce<unknown>((parent, key) => Reflect.get(Object(parent), key), value);
 
 /** One request to save some fields. Saves are told apart by `id`, since `changes` may shrink. */
-export type Save<Values> = { id: number; changes: Partial<Values>; typed: ReadonlySet<string> };
+export type Save<Values> = {
+  id: number;
+  changes: Partial<Values>;
+  typed: ReadonlySet<string>;
+  /** Sent again after a failure, without the user's doing. */
+  isRepeated: boolean;
+};
 
 export const applySaves = <Values>(base: Values, saves: readonly Save<Values>[]): Values =>
   saves.reduce((values, { changes }) => ({ ...values, ...changes }), base);

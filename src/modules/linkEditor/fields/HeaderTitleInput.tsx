@@ -5,6 +5,7 @@ import type { Link } from '@/modules/links/shared/Link';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { EditLinkPanel } from '../editorStyles';
+import { useIsLinkDeleted } from '../useIsLinkDeleted';
 import { useSaveTitle } from './useSaveTitle';
 
 const MAX_LENGTH = 35;
@@ -13,7 +14,7 @@ const MAX_LENGTH = 35;
 export function HeaderTitleInput({ link }: { link: Link }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const text = useText({ saved: link.title, save: useSaveTitle(link) });
+  const text = useText({ saved: link.title, save: useSaveTitle(link), isObsolete: useIsLinkDeleted(link.id) });
   const { length } = text.value;
   return (
     <>

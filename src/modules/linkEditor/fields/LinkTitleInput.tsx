@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { TitleInput } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
+import { useIsLinkDeleted } from '../useIsLinkDeleted';
 import { useSaveTitle } from './useSaveTitle';
 
 export function LinkTitleInput({ link, placeholder }: { link: Link; placeholder?: string }) {
@@ -11,6 +12,7 @@ export function LinkTitleInput({ link, placeholder }: { link: Link; placeholder?
       placeholder={placeholder ?? t('LinkEditor:placeholderTitle')}
       editButtonText={t('LinkEditor:EditButton')}
       updateCallback={useSaveTitle(link)}
+      isObsolete={useIsLinkDeleted(link.id)}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useForm } from '@/modules/common';
+import { showLostInput, useForm } from '@/modules/common';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import type { GroupKind } from '../shared/GroupKind';
 import type { ProductGroup } from '../storefront/storefrontCache';
@@ -50,6 +50,10 @@ export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGro
     validateOnChange: true,
     autosave: 'form',
     hasOwnQueue: true,
+    // An emptied title has a reason, and the stored one returns.
+    onInputLost(reason) {
+      if (reason === undefined) showLostInput(reason);
+    },
   });
   const field = form.text('title');
 

@@ -116,8 +116,8 @@ test('a refused logo switch returns, and nothing shows that the flags turn off',
   expect(writes()).toEqual([{ account: { white_label: 0 } }]);
 });
 
-test('what is still being saved shows when the tab is opened again; a refused choice returns, a text is sent again', async () => {
-  const { controls, update } = await openProfileStage();
+test('what is still being saved shows when the tab is opened again; once it is refused, the stored values return', async () => {
+  const { controls, update, toasts } = await openProfileStage();
   const release = controls.hold({ operation: update });
   controls.refuse({ operation: update, status: 422, times: 2 });
   await enter('Profile title', 'On its way');
@@ -128,6 +128,6 @@ test('what is still being saved shows when the tab is opened again; a refused ch
   expect(logo()).not.toBeChecked();
   release();
   await waitFor(() => expect(logo()).toBeChecked());
-  await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('On its way'));
-  expect(title()).toHaveDisplayValue('On its way');
+  await waitFor(() => expect(title()).toHaveDisplayValue(selectedAccount()?.pageTitle ?? ''));
+  expect(toasts).toContainEqual(expect.objectContaining({ title: 'Your changes haven’t been saved.' }));
 });

@@ -1,9 +1,9 @@
-import type { SaveResult } from '../../forms/createForm';
+import type { SaveResult } from '../../forms/formOptions';
 import { useText } from '../../forms/useText';
 import { withLoadingOverlay } from '../loaders/LoadingOverlayStore';
 import { InlineInput } from './InlineInput';
 
-type Props = {
+type Props = Pick<Parameters<typeof useText>[0], 'isObsolete'> & {
   type?: 'title' | 'description';
   /** The stored text. */
   inputTitle?: string | null;
@@ -14,7 +14,11 @@ type Props = {
 };
 
 /** An inline field that saves a changed text on blur and on unmount, under the loading overlay. */
-export function TitleInput({ inputTitle, updateCallback, ...others }: Props) {
-  const text = useText({ saved: inputTitle, save: (title) => withLoadingOverlay(() => updateCallback(title)) });
+export function TitleInput({ inputTitle, updateCallback, isObsolete, ...others }: Props) {
+  const text = useText({
+    saved: inputTitle,
+    save: (title, isRepeated) => (isRepeated ? updateCallback(title) : withLoadingOverlay(() => updateCallback(title))),
+    isObsolete,
+  });
   return <InlineInput {...others} {...text} autoCorrect={false} spellCheck={false} />;
 }

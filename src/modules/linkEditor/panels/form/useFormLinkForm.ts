@@ -2,7 +2,7 @@ import { useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
-import { useShowLostInput } from '../parts/useShowLostInput';
+import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { validateFormSchema } from '../parts/validateFormSchema';
 import { formLinkSchema, isInvalidTermsUrl } from './formLinkSchema';
 import { DEFAULT_FIELDS, getValuesFromContext, type FormLinkValues } from './formLinkValues';
@@ -29,7 +29,7 @@ export function useFormLinkForm() {
     validate: validateFormSchema(formLinkSchema),
     autosave: 'form',
     hasOwnQueue: true,
-    onInputLost: useShowLostInput(),
+    isObsolete: useIsLinkDeleted(link.id),
     save,
   });
 }

@@ -2,8 +2,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorWrapper, useForm, type SaveResult } from '@/modules/common';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
 import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
+import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { PanelSection } from '../parts/PanelSection';
-import { useShowLostInput } from '../parts/useShowLostInput';
 import type { LinkAppFormData } from './buildForms';
 import { describeFileLimit } from './files/fileRules';
 import { findFileOrListMessage, validateFields } from './formRules';
@@ -14,6 +15,7 @@ type Props = { formData: LinkAppFormData; onChange: (changes: LinkAppData) => Pr
 /** Saves whenever a field is left or a choice is made, provided that all its fields are valid. */
 export function LinkAppForm({ formData, onChange }: Props) {
   const { t } = useTranslation();
+  const { link } = useLinkEditorContext();
   const fields = formData.fields.filter(({ inputType }) => inputType !== SettingsElementInput.button);
   const form = useForm({
     saved: formData.initialValues,
@@ -22,7 +24,7 @@ export function LinkAppForm({ formData, onChange }: Props) {
     save: (_, changes) => onChange(changes),
     autosave: 'form',
     hasOwnQueue: true,
-    onInputLost: useShowLostInput(),
+    isObsolete: useIsLinkDeleted(link.id),
   });
 
   return fields.map((element, index) => {

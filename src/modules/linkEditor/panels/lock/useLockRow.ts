@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useForm } from '@/modules/common';
+import { showLostInput, useForm } from '@/modules/common';
 import { GateType } from '@/modules/links/shared/constants';
-import { useShowLostInput } from '../parts/useShowLostInput';
+import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { isInForce, type Gate, type GateChange, type LockType } from './gateRules';
 import type { ChangeGate } from './useChangeGate';
 
@@ -26,7 +27,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   const isChecked = isSettingUp || isInForce(gate, gateType);
   const hasRule = Boolean(gate?.[gateType]);
   const { t } = useTranslation();
-  const showLostInput = useShowLostInput();
+  const { link } = useLinkEditorContext();
   const missing =
     gateType === GateType.sensitiveContent ? undefined : t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`);
 
@@ -39,8 +40,10 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
       codes: isChecked && !codes.includes('') ? undefined : missing,
       message: isChecked && hasRule ? undefined : missing,
     }),
-    onInputLost(message) {
-      if (isChecked && !isFilledIn()) showLostInput(message);
+    isObsolete: useIsLinkDeleted(link.id),
+    onInputLost(reason) {
+      // A message that waited for its code has been saved with it.
+      if (isChecked && !(reason && isFilledIn())) showLostInput(reason);
     },
     save: (_values, changes) => changeGate(toGateChange(changes)),
   });

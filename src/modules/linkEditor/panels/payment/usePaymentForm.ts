@@ -2,7 +2,7 @@ import { useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
-import { useShowLostInput } from '../parts/useShowLostInput';
+import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { validateFormSchema } from '../parts/validateFormSchema';
 import { DEFAULT_OPTIONS } from './constants';
 import { requestFormSchema, supportMeFormSchema } from './paymentSchemas';
@@ -46,7 +46,7 @@ export function usePaymentForm(config: PaymentConfig) {
     validate: validateFormSchema(schema(providers.selectedHealthyIntegrationCurrencyCode)),
     autosave: 'form',
     hasOwnQueue: true,
-    onInputLost: useShowLostInput(),
+    isObsolete: useIsLinkDeleted(link.id),
     save(values, changes) {
       // Only a new provider: the link's own record knows more than the list's, such as Stripe's currency.
       const picked = providers.healthServiceIntegrations?.find(({ id }) => id === changes.serviceIntegrationId);
