@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { callSave } from './callSave';
@@ -235,7 +236,9 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       if (!options.autosave) return;
       const { drafts, unsaved } = getState();
       const isUntried = (name: string) => !unsaved.has(name);
-      if (namesOf(drafts).some(isUntried) && !isAccountLeft() && !options.isObsolete?.()) {
+      // Android unmounts the app in the background, as for another font size. That ends no editing.
+      const isDue = !isAccountLeft() && !options.isObsolete?.() && AppState.currentState !== 'background';
+      if (isDue && namesOf(drafts).some(isUntried)) {
         revalidate();
         saveDrafts(isUntried);
       }
