@@ -1,9 +1,26 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
 
-const onChangeTo = (states: AppStateStatus[], callback: () => void): NativeEventSubscription =>
+const onChangeTo = (expected: AppStateStatus, callback: () => void): NativeEventSubscription =>
   AppState.addEventListener('change', (state) => {
-    if (states.includes(state)) callback();
+    if (state === expected) callback();
   });
 
-export const onAppForegrounded = (callback: () => void) => onChangeTo(['active'], callback);
-export const onAppBackgrounded = (callback: () => void) => onChangeTo(['inactive', 'background'], callback);
+export const onAppForegrounded = (callback: () => void) => onChangeTo('active', callback);
+
+/** Not for `inactive`: on iOS that also comes with the notification centre and the system's dialogs. */
+export const onAppBackgrounded = (callback: () => void) => onChangeTo('background', callback);
+
+/**
+ * Resolves after this time, or as soon as the user leaves the app: the system may then end it, and Android stops its
+ * timers.
+ */
+export const waitWhileOpen = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => {
+    const timer = setTimeout(end, milliseconds);
+    const subscription = onAppBackgrounded(end);
+    function end() {
+      clearTimeout(timer);
+      subscription.remove();
+      resolve();
+    }
+  });

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { PAUSE_AFTER_UNDO_MS, PendingSendStore, UNDO_WINDOW_MS } from './PendingSendStore';
 
@@ -20,6 +21,18 @@ test('a send after an undo gets a full window of its own, and goes out once', as
   await jest.advanceTimersByTimeAsync(UNDO_WINDOW_MS - 1);
   expect(send).not.toHaveBeenCalled();
   await jest.runAllTimersAsync();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('leaving the app sends at once, but the notification centre leaves the time to undo', async () => {
+  const addListener = jest.spyOn(AppState, 'addEventListener');
+  schedule(1, send);
+  const listener = addListener.mock.lastCall?.[1];
+  listener?.('inactive');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(send).not.toHaveBeenCalled();
+  listener?.('background');
+  await jest.advanceTimersByTimeAsync(0);
   expect(send).toHaveBeenCalledTimes(1);
 });
 

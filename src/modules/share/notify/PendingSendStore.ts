@@ -1,3 +1,4 @@
+import { waitWhileOpen } from '@/core/appState';
 import { createAccountStore, hookFor } from '@/core/stores';
 import { prepareChange } from '@/services/graphql/queue';
 
@@ -10,7 +11,7 @@ type PendingSend = { phase: 'undoable' | 'undone' | 'sending' };
 type PendingSends = {
   /** By link id. */
   sends: ReadonlyMap<number, PendingSend>;
-  /** Calls `send` once the undo window has passed. Does nothing while the link is in `sends`. */
+  /** Calls `send` once the undo window has passed, or the user leaves the app. Does nothing while the link is in `sends`. */
   schedule: (linkId: number, send: () => Promise<unknown>) => void;
   undo: (linkId: number) => void;
 };
@@ -28,8 +29,8 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
       if (get().sends.has(linkId)) return;
       const scheduled: PendingSend = { phase: 'undoable' };
       put(linkId, scheduled);
-      const undoWindow = () => new Promise((resolve) => setTimeout(resolve, UNDO_WINDOW_MS));
-      void prepareChange(undoWindow).then(() => {
+      const undoWindow = waitWhileOpen(UNDO_WINDOW_MS);
+      void prepareChange(() => undoWindow).then(() => {
         // Undo replaces the entry, and the end of the session or an account switch on the web removes it.
         if (get().sends.get(linkId) !== scheduled) return;
         put(linkId, { phase: 'sending' });

@@ -1,4 +1,4 @@
-import { onAppBackgrounded } from '@/core/appState';
+import { waitWhileOpen } from '@/core/appState';
 import { createAccountStore, hookFor } from '@/core/stores';
 import { UserStore } from '@/core/user/UserStore';
 import { prepareChange } from '@/services/graphql/queue';
@@ -19,18 +19,6 @@ UserStore.subscribe(({ user }) => {
 /** The creator reads that the shop is live before the banner goes. */
 const READING_MS = 3000;
 
-/** Ends early when the creator leaves the app, which the system may then end. */
-const readingTime = () =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(end, READING_MS);
-    const subscription = onAppBackgrounded(end);
-    function end() {
-      clearTimeout(timer);
-      subscription.remove();
-      resolve();
-    }
-  });
-
 export function usePublication() {
   const { isShopEnabled, onToggleShopEnabled } = useSetShopEnabled();
   const isPublishing = usePublicationStore(({ publication }) => publication !== null);
@@ -40,7 +28,8 @@ export function usePublication() {
     const publication = Symbol('publication');
     const isDropped = () => PublicationStore.getState().publication !== publication;
     PublicationStore.setState({ publication });
-    void prepareChange(readingTime).then(async () => {
+    const readingTime = waitWhileOpen(READING_MS);
+    void prepareChange(() => readingTime).then(async () => {
       if (isDropped()) return;
       await onToggleShopEnabled(true);
       if (!isDropped()) PublicationStore.setState({ publication: null });
