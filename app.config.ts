@@ -56,6 +56,7 @@ const config: ExpoConfig = {
     : { enabled: false },
   plugins: [
     ['./tools/expo/withRootName', { name: 'admin' }],
+    './tools/expo/withLaunchLinks',
     ['./tools/expo/withQueriedSchemes', { schemes: urlSchemes }],
     'expo-web-browser',
     ['expo-secure-store', { faceIDPermission: false }],

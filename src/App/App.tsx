@@ -6,21 +6,20 @@ import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { Navigation } from '@/navigation/Navigation';
 import { showsCatalogue } from '@/platform/settings';
 import { AppStateUtils } from './AppStateUtils';
-import { followAppUpdates } from './followAppUpdates';
 import { AppPromptManager } from './prompts/AppPromptManager';
 import { ProviderComposer } from './ProviderComposer';
 import { providers } from './providers';
 
 const ComponentCatalogueRoot = lazy(() => import('../../.rnstorybook'));
 
+/** Once per process: Android mounts the app again when it recreates the activity, as for another font size. */
+let startup: Promise<void> | undefined;
+
 /** The root component. It renders nothing during start-up, while the launch screen is still showing. */
 export function App() {
   const [hasStarted, setHasStarted] = useState(false);
-  useEffect(() => void AppStateUtils.onAppStartup().then(() => setHasStarted(true)), []);
-  useEffect(followAppUpdates, []);
-  useEffect(() => {
-    if (hasStarted) void DeepLinking.startListening();
-  }, [hasStarted]);
+  useEffect(() => void (startup ??= AppStateUtils.onAppStartup()).then(() => setHasStarted(true)), []);
+  useEffect(() => (hasStarted ? DeepLinking.startListening() : undefined), [hasStarted]);
   if (!hasStarted) return null;
   if (showsCatalogue) {
     return (

@@ -1,4 +1,3 @@
-import { onAppBackgrounded, onAppForegrounded } from '@/core/appState';
 import { MetadataStore } from '@/core/MetadataStore';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DataDog } from '@/core/monitoring/DataDog';
@@ -12,6 +11,7 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { PushNotifications } from '@/services/push/PushNotifications';
 import { InAppInteractions } from '@/services/review/InAppInteractions';
 import { ColorScheme } from './ColorScheme';
+import { followAppUpdates } from './followAppUpdates';
 import { prefetchFirstScreen } from './prefetchFirstScreen';
 import { registerUserReactions } from './userReactions';
 
@@ -20,6 +20,7 @@ const SPLASH_HIDE_DELAY = 500;
 /** Initialises the app-wide services in order. A step that fails is reported, and the next one still runs. */
 export const AppStateUtils = {
   async onAppStartup(): Promise<void> {
+    void guarded('AppUpdates', followAppUpdates);
     void guarded('UserReactions', registerUserReactions);
     void guarded('Texts', preloadTexts);
     const fonts = guarded('Fonts', loadFonts);
@@ -40,9 +41,6 @@ export const AppStateUtils = {
     if (span !== undefined) await guarded('app', () => DataDog.trace.finishSpan(span));
     setTimeout(splashScreen.hide, SPLASH_HIDE_DELAY);
   },
-
-  onAppBackgrounded,
-  onAppForegrounded,
 };
 
 async function guarded<Result>(name: string, step: () => Result | Promise<Result>): Promise<Result | undefined> {

@@ -1,7 +1,7 @@
+import { onAppBackgrounded, onAppForegrounded } from '@/core/appState';
 import { MINUTE } from '@/core/durations';
 import { getLogger } from '@/core/monitoring/Logger';
 import { fetchUpdate, restartIntoUpdate } from '@/platform/appUpdates';
-import { AppStateUtils } from './AppStateUtils';
 
 /** A shorter absence, such as picking a photo or copying a URL, must not restart the app and lose the screen. */
 const LONG_ENOUGH_TO_RESTART = 10 * MINUTE;
@@ -11,10 +11,10 @@ export function followAppUpdates(): void {
   let leftAt: number | undefined;
   let isFetched = false;
 
-  AppStateUtils.onAppBackgrounded(() => {
+  onAppBackgrounded(() => {
     leftAt ??= Date.now();
   });
-  AppStateUtils.onAppForegrounded(() => {
+  onAppForegrounded(() => {
     const wasAwayFor = leftAt === undefined ? 0 : Date.now() - leftAt;
     leftAt = undefined;
     void update(wasAwayFor).catch(() => getLogger().warning('Failed to update the app'));

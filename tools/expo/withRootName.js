@@ -1,12 +1,5 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
-
-const replaceIn = (from, to) => (config) => {
-  const file = config.modResults;
-  if (file.contents.includes(to)) return config;
-  if (!file.contents.includes(from)) throw new Error(`no "${from}" in ${file.path}`);
-  file.contents = file.contents.replace(from, to);
-  return config;
-};
+const replaceIn = require('./replaceIn');
 
 /** Makes both native projects start the root component registered as `name`, instead of "main". */
 module.exports = (config, { name }) => {

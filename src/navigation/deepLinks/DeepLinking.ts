@@ -25,15 +25,17 @@ let pending: Handler[] = [];
 
 /** Each deep link stays pending until its target exists, and is handled once. */
 export const DeepLinking = {
-  /** Call once at start-up and never unsubscribe: a link may arrive before sign-in, or during an outage. */
-  async startListening(): Promise<void> {
-    incomingLinks.subscribe((url) => void DeepLinking.navigate(url));
-    try {
-      const launchLink = await incomingLinks.launchLink();
-      if (launchLink) await DeepLinking.navigate(launchLink);
-    } catch (error) {
-      getLogger().error('Error occurred when attempting to start listening to deeplinking events', error);
-    }
+  /**
+   * Follows the link that launched the app, and those that arrive while it runs. Call it as long as the app is mounted:
+   * a link may arrive before sign-in, or during an outage. Returns a function that stops it.
+   */
+  startListening(): () => void {
+    const stopListening = incomingLinks.subscribe((url) => void DeepLinking.navigate(url));
+    incomingLinks
+      .launchLink()
+      .then((url) => (url ? DeepLinking.navigate(url) : undefined))
+      .catch((error: unknown) => getLogger().error('The link that launched the app could not be followed', error));
+    return stopListening;
   },
 
   async navigate(url: string): Promise<void> {

@@ -9,19 +9,20 @@ async function linkInMail(service: Service): Promise<string> {
   return /href="([^"]+verify-email[^"]+)"/.exec(inbox)?.[1]?.replaceAll('&#38;', '&') ?? '';
 }
 
-test.each<[string, string, (controls: Service['controls']) => unknown]>([
+test.each<[string, string, (service: Service, link: string) => unknown]>([
   ['success', 'is accepted', () => undefined],
   [
     'success',
     'is accepted, but the response is lost',
-    (controls) => controls.loseResponse({ operation: 'verifyEmail' }),
+    ({ controls }) => controls.loseResponse({ operation: 'verifyEmail' }),
   ],
   [
     'success',
     'is accepted, but the user fails to load',
-    (controls) => controls.refuse({ operation: 'GetIsEmailVerified' }),
+    ({ controls }) => controls.refuse({ operation: 'GetIsEmailVerified' }),
   ],
-  ['error', 'is refused', (controls) => controls.refuse({ operation: 'verifyEmail', message: 'Expired' })],
+  ['success', 'has been followed before', (service, link) => service.fetch(link)],
+  ['error', 'is refused', ({ controls }) => controls.refuse({ operation: 'verifyEmail', message: 'Expired' })],
 ])('the link in the e-mail shows as a %s if it %s', async (type, _, prepare) => {
   const { service, toasts } = await renderApp({ user: 'ines@example.com' });
   const resend = async () => userEvent.press(await screen.findByText('Resend verification link'));
@@ -30,7 +31,8 @@ test.each<[string, string, (controls: Service['controls']) => unknown]>([
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
   await resend();
   await waitFor(() => expect(toasts).toHaveLength(2));
-  prepare(service.controls);
-  await act(async () => DeepLinking.navigate(await linkInMail(service)));
+  const link = await linkInMail(service);
+  await prepare(service, link);
+  await act(() => DeepLinking.navigate(link));
   await waitFor(() => expect(toasts.slice(2)).toMatchObject([{ type }]));
 });

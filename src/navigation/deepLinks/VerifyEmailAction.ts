@@ -1,5 +1,6 @@
 import { GetIsEmailVerifiedDocument, VerifyEmailDocument } from '@/api/generated/operations';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { UserStore } from '@/core/user/UserStore';
 import { i18nInstance } from '@/i18n/language';
 import { Toast, withLoadingOverlay } from '@/modules/common';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
@@ -38,15 +39,21 @@ async function verify({ assertion, username }: LinkParameters): Promise<void> {
     isSaved: ({ verifyEmail }) => verifyEmail?.success === true,
     refetch: refetchVerification,
     refetchOnSuccess: true,
-    recoverResponse: (cache) =>
-      cache.readQuery(verificationRequest)?.currentUser?.isEmailVerified
-        ? { verifyEmail: { __typename: 'VerifyEmailResult' as const, success: true } }
-        : undefined,
     onFailed: () => undefined, // reported by the caller
   });
-  if (!data) throw new Error('Email verification failed', { cause: error });
   // The address is verified even if the user can't be read again.
   await refetched;
+  // A link works once. Followed again, it is refused although it has done its work.
+  if (!data && !(await isVerified(username))) throw new Error('Email verification failed', { cause: error });
+}
+
+async function isVerified(username: string): Promise<boolean> {
+  const { cache } = ApolloClientInstance;
+  await userQueue.read((signal) => refetchVerification(ApolloClientInstance, signal));
+  return (
+    UserStore.getState().user?.username === username &&
+    cache.readQuery(verificationRequest)?.currentUser?.isEmailVerified === true
+  );
 }
 
 const verificationRequest = { query: GetIsEmailVerifiedDocument, variables: {} };
