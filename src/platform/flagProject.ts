@@ -1,15 +1,16 @@
 import { LogLevel, type StatsigOptions, type StatsigUser } from '@statsig/js-client';
 import { FlagClient } from './flags';
 import { createListeners } from './listeners';
-import { retryUntilDone } from './retryUntilDone';
+import { onConnected } from './networkState';
+import { createRetry } from './retry';
 import { buildSettings } from './settings';
 import { untilUntouched } from './touches';
 
 export type FlagUser = StatsigUser;
 export type FlagReadOptions = { recordsExposure: boolean };
 
-/** After this many milliseconds the flags count as initialised. Values that come later apply all the same. */
-const INITIALISATION_MS = 5000;
+/** How long a new user keeps the previous one's values. Those that come later apply all the same. */
+const PATIENCE_MS = 5000;
 const REQUEST_TIMEOUT_MS = 30_000;
 const fromCache = { disableBackgroundCacheRefresh: true };
 
@@ -24,15 +25,16 @@ const optionsFor = (localService: string | undefined): StatsigOptions => ({
 });
 
 /**
- * A client for one project of the flag service. Until fresh values arrive it serves the user's cached ones, or the
- * previous user's if there are none, so the UI never flashes back to the defaults.
+ * A client for one project of the flag service. A new user whose values aren't cached keeps the previous user's for a
+ * moment, so the UI doesn't flash back to the defaults.
  */
 export function createFlagProject(key: () => string | undefined) {
   const listeners = createListeners();
   let client: InstanceType<typeof FlagClient> | undefined;
   let currentUser: FlagUser = {};
   let isInitialised = false;
-  let fetching = new AbortController();
+  let isMissing = false;
+  let patience: ReturnType<typeof setTimeout> | undefined;
 
   async function start(user: FlagUser) {
     const started = new FlagClient(key() ?? '', user, optionsFor(buildSettings.LOCAL_SERVICE));
@@ -44,28 +46,32 @@ export function createFlagProject(key: () => string | undefined) {
 
   let starting: ReturnType<typeof start> | undefined;
 
-  /** Requests the user's values until they have come, however long that takes. */
-  async function fetchFor(user: FlagUser): Promise<void> {
+  /** Requests the user's values, and again until they have come. */
+  async function refresh(): Promise<void> {
     const started = client;
+    const user = currentUser;
     if (!started) return;
-    fetching.abort();
-    const { signal } = (fetching = new AbortController());
-    const initialisation = setTimeout(initialise, INITIALISATION_MS);
-    await retryUntilDone(async () => {
-      const cached = started.dataAdapter.getDataSync(user);
-      // Resolves in any case.
-      await started.dataAdapter.prefetchData(user);
-      if (started.dataAdapter.getDataSync(user) === cached) return false;
-      await untilUntouched();
-      if (signal.aborted) return true;
-      started.updateUserSync(user, fromCache);
-      initialise();
-      return true;
-    }, signal);
-    clearTimeout(initialisation);
+    const cached = started.dataAdapter.getDataSync(user);
+    // Resolves in any case.
+    await started.dataAdapter.prefetchData(user);
+    if (user !== currentUser) return;
+    isMissing = started.dataAdapter.getDataSync(user) === cached;
+    if (isMissing) return retry.schedule();
+    retry.reset();
+    await apply(user);
   }
 
-  function initialise() {
+  const retry = createRetry(() => void refresh());
+  onConnected(() => {
+    if (isMissing) void refresh();
+  });
+
+  /** Replaces the values in use by the user's, or by none. */
+  async function apply(user: FlagUser): Promise<void> {
+    await untilUntouched();
+    if (user !== currentUser) return;
+    clearTimeout(patience);
+    client?.updateUserSync(user, fromCache);
     isInitialised = true;
     listeners.emit();
   }
@@ -79,10 +85,13 @@ export function createFlagProject(key: () => string | undefined) {
       if (user !== currentUser) return;
       if (client.dataAdapter.getDataSync(user)) client.updateUserSync(user, fromCache);
       listeners.emit();
-      void fetchFor(user);
+      clearTimeout(patience);
+      patience = setTimeout(() => void apply(user), PATIENCE_MS);
+      retry.reset();
+      void refresh();
     },
 
-    refresh: () => fetchFor(currentUser),
+    refresh,
 
     /** Whether the cached values have been read. */
     isReady: () => client !== undefined,

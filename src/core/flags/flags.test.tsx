@@ -65,12 +65,13 @@ test('the first screen shows defaults, then the served values, and follows later
   await waitFor(() => expect(screen.getByText('false true icons_only')).toBeOnTheScreen());
 });
 
-test('a new user sees no default in between, and each project gets its own kind of user id', async () => {
+test('a new user keeps the former one’s values for five seconds at most, and each project gets its own kind of user id', async () => {
   const service = startService();
   const user = await signedInUser(service);
   const { uuid, selectedAccount } = user;
+  service.controls.setFlags({ configs: { mobile_app_config: { showOutage: true } } });
   await render(app);
-  expect(await screen.findByText('true false control')).toBeOnTheScreen();
+  expect(await screen.findByText('true true control')).toBeOnTheScreen();
 
   service.controls.setFlags({
     user: user.email ?? '',
@@ -78,10 +79,15 @@ test('a new user sees no default in between, and each project gets its own kind 
   });
   service.controls.setFlags({ gates: { analytics_extended_date_range_90_days: false } });
   service.controls.hold({ operation: FETCH, times: 2 });
+  jest.useFakeTimers();
   await act(() => UserStore.getState().setUser(user));
+  await act(() => jest.advanceTimersByTimeAsync(4999));
+  expect(screen.getByText('true true control')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(1));
   expect(screen.getByText('true false control')).toBeOnTheScreen();
+  jest.useRealTimers();
   service.controls.release();
-  expect(await screen.findByText('false false icons_only')).toBeOnTheScreen();
+  expect(await screen.findByText('false true icons_only')).toBeOnTheScreen();
 
   const requests = service.controls.sent({ operation: FETCH }).slice(-2);
   expect(requests.map(({ body }) => body)).toEqual(

@@ -3,6 +3,7 @@ import { onAppForegrounded } from '@/core/appState';
 import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
+import { createRetry } from '@/platform/retry';
 import { countEndedWrite, refetchActiveQueries, type Refetch } from './refetch';
 
 type ReadOptions = {
@@ -96,10 +97,6 @@ export async function untilFresh(): Promise<void> {
 
 const POLL_MS = 50;
 
-const FIRST_RETRY_MS = 5000;
-/** Above some 24 days a timer would fire at once. */
-const LONGEST_RETRY_MS = 3_600_000;
-
 const ignore = () => undefined;
 
 /** For queues that are created during `runBetweenWrites`: a module runs only when the first change needs it. */
@@ -117,8 +114,8 @@ class AccountQueue implements Queue {
   #lastBatch?: { batch: object; isDue: Promise<unknown> };
   #lastRead?: { key: unknown; result: Promise<void> };
   #runningRead?: AbortController;
-  #retry?: ReturnType<typeof setTimeout>;
-  #retryDelay = FIRST_RETRY_MS;
+  /** The service can fail while the connection is up. */
+  readonly #retry = createRetry(() => void this.read(() => Promise.resolve()).catch(ignore));
 
   constructor(readonly refetch: Refetch) {}
 
@@ -187,7 +184,7 @@ class AccountQueue implements Queue {
   }
 
   close(): void {
-    clearTimeout(this.#retry);
+    this.#retry.cancel();
     this.#lifetime.abort();
     this.#runningRead?.abort();
   }
@@ -199,19 +196,12 @@ class AccountQueue implements Queue {
       try {
         await refetch(client, signal);
         this.#stale.delete(refetch);
-        this.#retryDelay = FIRST_RETRY_MS;
+        this.#retry.reset();
       } catch (error) {
-        if (!signal.aborted) this.#retryLater();
+        if (!signal.aborted) this.#retry.schedule();
         if (signal.aborted || refetch === required || refetch === this.refetch) throw error;
       }
     }
-  }
-
-  /** The service can fail while the connection is up. Less and less often: some refetches never succeed. */
-  #retryLater(): void {
-    clearTimeout(this.#retry);
-    this.#retry = setTimeout(() => void this.read(() => Promise.resolve()).catch(ignore), this.#retryDelay);
-    this.#retryDelay = Math.min(this.#retryDelay * 2, LONGEST_RETRY_MS);
   }
 
   async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {
