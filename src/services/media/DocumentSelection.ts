@@ -13,6 +13,8 @@ export type DocumentSelectionOptions = {
   /** Called when a document is picked, before it is validated. */
   onSelectDocument?: () => void;
   onProgress?: OnProgress;
+  /** Whether a failure needn't be shown any more. By default, once the account has been left. */
+  isObsolete?: () => boolean;
 };
 
 export type DocumentSelectionDependencies = {
@@ -24,11 +26,13 @@ export type DocumentSelectionDependencies = {
 /** Picks, validates and uploads a document. An error shows a toast and is also returned. */
 export const DocumentSelectionFactory =
   (dependencies: DocumentSelectionDependencies) =>
-  async (options: DocumentSelectionOptions = {}): Promise<DocumentSelectionResult> => {
+  async ({
+    isObsolete = watchAccount(),
+    ...options
+  }: DocumentSelectionOptions = {}): Promise<DocumentSelectionResult> => {
     const maxSize = options.maxSize ?? MAX_FILE_SIZES.document;
-    const hasAccountChanged = watchAccount();
     const selection = await select(dependencies, { ...options, maxSize });
-    if (selection.result === 'error' && !hasAccountChanged()) showDocumentError(selection.key, maxSize);
+    if (selection.result === 'error' && !isObsolete()) showDocumentError(selection.key, maxSize);
     return selection;
   };
 

@@ -20,6 +20,8 @@ export type ImageSelectionOptions = Partial<PickerOptions> & {
   /** Called when a picture is picked, before it is validated. Close the sheet that opened the picker here. */
   onSelectImage?: () => void;
   onProgress?: OnProgress;
+  /** Whether a failure needn't be shown any more. By default, once the account has been left. */
+  isObsolete?: () => boolean;
 };
 
 export type ImageSelectionDependencies = {
@@ -51,14 +53,13 @@ export const ImageSelectionFactory =
     }
   };
 
-/** Wraps a selection so that `onError` runs before the caller gets an error result, unless the account was left. */
+/** Wraps a selection so that `onError` runs before the caller gets an error result, unless that is obsolete. */
 export const ImageSelectionErrorHandler =
   (onError: (key: ImageErrorKey) => void) =>
   (select: SelectImage): SelectImage =>
-  async (options) => {
-    const hasAccountChanged = watchAccount();
+  async ({ isObsolete = watchAccount(), ...options } = {}) => {
     const selection = await select(options);
-    if (selection.result === 'error' && !hasAccountChanged()) onError(selection.key);
+    if (selection.result === 'error' && !isObsolete()) onError(selection.key);
     return selection;
   };
 

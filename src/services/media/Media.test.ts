@@ -135,7 +135,7 @@ test('useImageSelection is loading until the latest success callback has finishe
   await rerender({ onSuccess: latest });
 
   await act(async () => void handleImageSelection());
-  await waitFor(() => expect(latest).toHaveBeenCalledWith(expect.stringMatching(/me\.jpeg$/)));
+  await waitFor(() => expect(latest).toHaveBeenCalledWith(expect.stringMatching(/me\.jpeg$/), expect.any(Number)));
   expect(result.current.isImageSelectionLoading).toBe(true);
   await act(async () => saving.reject(new Error('Not saved')));
   expect(result.current.isImageSelectionLoading).toBe(false);

@@ -12,6 +12,9 @@ type Request = Pick<DocumentSelectionOptions, 'onSelectDocument'>;
 
 /** Lets the user pick a document, and uploads it. */
 export function useDocumentSelection({ selector, options, ...callbacks }: Settings) {
-  const { isLoading, start } = usePicker((request?: Request) => Media[selector]({ ...options, ...request }), callbacks);
+  const { isLoading, start } = usePicker(
+    (isObsolete, request?: Request) => Media[selector]({ ...options, ...request, isObsolete }),
+    callbacks,
+  );
   return { isDocumentSelectionLoading: isLoading, handleDocumentSelection: start };
 }

@@ -14,9 +14,9 @@ export type ImageSelectionRequest = {
 
 /** Lets the user pick or take a picture, and uploads it. */
 export function useImageSelection({ options, ...callbacks }: Settings = {}) {
-  const { isLoading, start } = usePicker(({ type, onSelectImage }: ImageSelectionRequest = {}) => {
+  const { isLoading, start } = usePicker((isObsolete, { type, onSelectImage }: ImageSelectionRequest = {}) => {
     const select = type === 'capture' ? Media.captureImage : Media.pickImage;
-    return select({ ...options, onSelectImage });
+    return select({ ...options, onSelectImage, isObsolete });
   }, callbacks);
   return { isImageSelectionLoading: isLoading, handleImageSelection: start };
 }

@@ -1,4 +1,5 @@
 import type { AccountFieldsInput } from '@/api/generated/types';
+import { takeTurn, type Choice } from '@/services/media/choices';
 import { ColorUtils } from '@/theme/ColorUtils';
 import type { AppearanceState } from './useAppearanceStore';
 
@@ -49,6 +50,21 @@ export function accountFieldsOf(changes: AppearanceChanges, keepsTheme: boolean)
   const write = <Name extends Key>(name: Name, value: AppearanceChanges[Name]) =>
     value === undefined || value === null ? {} : fieldsOf[name](value);
   return Object.assign({}, ...keysOf(changes).map((name) => write(name, changes[name])));
+}
+
+const backgroundKeys: readonly Key[] = ['theme', 'background', 'backgroundColor', 'backgroundGradient'];
+
+/** Which picture a change replaces. One that is still being uploaded then gives way. */
+export function pictureIn(changes: AppearanceChanges): 'profilePicture' | 'background' | undefined {
+  if ('profilePictureUrl' in changes) return 'profilePicture';
+  return backgroundKeys.some((name) => name in changes) ? 'background' : undefined;
+}
+
+/** A background picture brings button colours along. Those that were chosen during its upload stay. */
+export function withoutReplaced<Fields extends object>(fields: Fields, choice: Choice): Partial<Fields> {
+  const latest: Partial<Fields> = { ...fields };
+  for (const name in latest) if (!takeTurn(name, choice)) delete latest[name];
+  return latest;
 }
 
 /** These also show outside the appearance screens, which read them from the user's record. */

@@ -9,7 +9,8 @@ import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
-import { accountFieldsOf, changesUser, type AppearanceChanges } from './accountFields';
+import { newChoice, takeTurn, type Choice } from '@/services/media/choices';
+import { accountFieldsOf, changesUser, pictureIn, withoutReplaced, type AppearanceChanges } from './accountFields';
 import { appearanceQueue, refetchAfter } from './appearanceQueue';
 import { markPageChanged } from './pageChanges';
 import { AppearanceStore, type AppearanceState } from './useAppearanceStore';
@@ -31,10 +32,12 @@ export function useAppearance() {
   const keepsTheme = useFlag('feature_complementary_custom_theme_properties');
   const [pendingWrites, setPendingWrites] = useState(0);
 
-  /** Saves several values in one request. */
+  /** Saves several values in one request. Pass the `choice` if it was made earlier, before an upload. */
   const updateMulti = useCallback(
-    async (changes: AppearanceChanges, payload?: AppearancePayload): Promise<boolean> => {
-      const account = accountFieldsOf(changes, keepsTheme);
+    async (changes: AppearanceChanges, choice: Choice = newChoice(), payload?: AppearancePayload): Promise<boolean> => {
+      const picture = pictureIn(changes);
+      if (picture && !takeTurn(picture, choice)) return false;
+      const account = withoutReplaced(accountFieldsOf(changes, keepsTheme), choice);
       const hasAccountChanged = watchAccount();
       setPendingWrites((count) => count + 1);
       const { data, refetched } = await saveChange({
@@ -63,7 +66,7 @@ export function useAppearance() {
 
   const update = useCallback(
     <Key extends keyof AppearanceState>(key: Key, value: AppearanceState[Key], payload?: AppearancePayload) =>
-      updateMulti({ [key]: value }, payload),
+      updateMulti({ [key]: value }, undefined, payload),
     [updateMulti],
   );
 

@@ -87,7 +87,9 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
 
     async function takeThumbnail({ thumbnail, image }: LinkMetadata) {
       const thumbnailUrl = await uploadingLinkThumbnail(thumbnail || image);
-      if (!thumbnailUrl || hasAccountChanged()) return;
+      // The user's own picture may have been uploaded meanwhile.
+      const current = readLink(cache, id, { optimistic: true });
+      if (!thumbnailUrl || !current || !takesThumbnail(current) || hasAccountChanged()) return;
       await setLinkModifiers({
         id,
         modifiers: { thumbnailUrl },

@@ -6,6 +6,7 @@ import { useAppearance } from '@/modules/appearance/shared/useAppearance';
 import { useAppearanceStore } from '@/modules/appearance/shared/useAppearanceStore';
 import { Toast, usePictureActionSheet } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { newChoice, type Choice } from '@/services/media/choices';
 import { authorizedFetch } from '@/services/uploads/authorizedFetch';
 import { Uploader } from '@/services/uploads/Uploader';
 import { ProfileImageBlue, ProfileImageGreen, ProfileImagePurple } from './presetImages';
@@ -39,26 +40,26 @@ const errorTexts: Readonly<Record<string, TextKey>> = {
 /** The profile pictures to choose from, and the saving of the chosen one. */
 export function useProfileImages() {
   const { t } = useTranslation();
-  const { update } = useAppearance();
+  const { updateMulti } = useAppearance();
   const [images, setImages] = useState(startImages);
   const hasPicture = useAppearanceStore(({ state }) => state.profilePictureUrl !== '');
   const [savedId, setSavedId] = useState<string>();
   const [savingId, setSavingId] = useState<string>();
   const [error, setError] = useState<TextKey>();
-  const choices = useRef(0);
-  const choicesBeforeUpload = useRef(0);
+  const latestChoice = useRef<Choice>(0);
 
-  /** Saves the picture, unless another is chosen while this one is still being copied. */
-  async function choose({ id, url = '', isPreset }: ProfileImage): Promise<void> {
-    const choice = (choices.current += 1);
-    const isLatest = () => choice === choices.current;
+  /** Saves the picture, unless another is chosen while this one is still being uploaded or copied. */
+  async function choose({ id, url = '', isPreset }: ProfileImage, choice = newChoice()): Promise<void> {
+    if (choice < latestChoice.current) return;
+    latestChoice.current = choice;
+    const isLatest = () => choice === latestChoice.current;
     const hasAccountChanged = watchAccount();
     setSavingId(id);
     setError(undefined);
     try {
       const storedUrl = isPreset ? await copyToStorage(url) : url;
       if (!isLatest() || hasAccountChanged()) return;
-      if (await update('profilePictureUrl', storedUrl)) setSavedId(id);
+      if (await updateMulti({ profilePictureUrl: storedUrl }, choice)) setSavedId(id);
     } catch (failure) {
       CrashReporting.captureError(
         new Error(`Onboarding Appearance Selection: Failed to upload image to UGC: ${String(failure)}`),
@@ -75,10 +76,10 @@ export function useProfileImages() {
   const { showActionSheet, isBusy } = usePictureActionSheet({
     purpose: 'profilePicture',
     headerText: t('onboardingAppearanceSelection:addImage.heading'),
-    async onSuccess(url) {
+    async onSuccess(url, choice) {
       const image = { id: `uploaded-profile-image-${images.length}`, url };
       setImages([...images, image]);
-      if (choicesBeforeUpload.current === choices.current) await choose(image);
+      await choose(image, choice);
     },
     onError(key) {
       CrashReporting.captureError(new Error(`Onboarding Appearance Selection:${key}`));
@@ -86,18 +87,13 @@ export function useProfileImages() {
     },
   });
 
-  function add() {
-    choicesBeforeUpload.current = choices.current;
-    showActionSheet();
-  }
-
   return {
     images,
     selectedId: hasPicture ? savedId : initials.id,
     savingId,
     errorText: error && t(error),
     choose,
-    add: images.length < MAX_IMAGES ? add : undefined,
+    add: images.length < MAX_IMAGES ? showActionSheet : undefined,
     isAdding: isBusy,
   };
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { Media } from '@/services/media/Media';
+import { choosePicture, upload } from '@test/choosePicture';
 import { potter } from '@test/creators';
 import { navigate, renderApp } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
@@ -20,6 +21,7 @@ async function openStage(keepsTheme = false) {
   const { controls } = service;
   const update = `PUT /rest/account/${selectedAccount()?.id}`;
   return {
+    controls,
     toasts,
     refuseUpdate: () => controls.refuse({ operation: update, status: 422 }),
     holdUpdate: () => controls.hold({ operation: update }),
@@ -158,4 +160,48 @@ test('an uploaded picture becomes the background, and a cancelled picker brings 
       { elementTypeCutomised: 'Background Style', elementValuePicked: 'Image' },
     ]),
   );
+});
+
+test.each([
+  ['a style', () => press('Gradient', 'radio'), { background_style: 'colorup' }],
+  ['a colour', () => enterColor('#AA0000'), { background_color: '#AA0000' }],
+])('a picture gives way to %s that was chosen during its upload', async (_, choose, account) => {
+  const { controls, writes } = await openStage();
+  const release = controls.hold(upload);
+  await press('Image', 'radio');
+  await choosePicture('slow.jpeg');
+  await waitFor(() => expect(style('Image')).toBeBusy());
+  await choose();
+  await waitFor(() => expect(style('Image')).not.toBeBusy());
+  release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(writes()).toMatchObject([{ account }]);
+});
+
+test('a picture brings its colours along, except for those that were chosen during its upload', async () => {
+  const { controls, writes } = await openStage();
+  const release = controls.hold(upload);
+  await press('Image', 'radio');
+  await choosePicture('slow.jpeg');
+  await act(() => selectTab('Buttons'));
+  await enterColor('#AA0000');
+  release();
+  await waitFor(() => expect(writes()).toHaveLength(2));
+  const fields = { background_style: 'custom', shadow_color: expect.any(String) };
+  expect(writes()[1]).toEqual({ account: expect.objectContaining(fields) });
+  expect(writes()[1]).not.toHaveProperty('account.button_color');
+});
+
+test('a cancelled picker doesn’t call off the picture that is still being uploaded', async () => {
+  const { controls, writes } = await openStage();
+  await act(() => AppearanceStore.getState().update({ backgroundImage: 'https://pictures.test/kiln.jpeg' }));
+  const release = controls.hold(upload);
+  await press('Image', 'radio');
+  await choosePicture('slow.jpeg');
+  jest.spyOn(Media, 'pickImage').mockResolvedValueOnce({ result: 'cancelled' });
+  await press('Image', 'radio');
+  await fireEvent.press(await screen.findByText('Choose from Library'));
+  await waitFor(() => expect(writes()).toHaveLength(1));
+  release();
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundImage).toMatch(/slow\.jpeg$/));
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePictureActionSheet } from '@/modules/common';
 import { watchAccount } from '@/services/graphql/watchAccount';
+import { savedChoice, type Choice } from '@/services/media/choices';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { appearanceEvents } from '../../shared/appearanceEvents';
 import { useAppearance } from '../../shared/useAppearance';
@@ -12,18 +13,20 @@ export function useBackgroundPicture() {
   const storedUrl = useAppearanceStore(({ state }) => state.backgroundImage);
   const { updateMulti } = useAppearance();
 
-  async function save(url: string): Promise<boolean> {
+  async function save(url: string, choice: Choice): Promise<boolean> {
     const hasAccountChanged = watchAccount();
     const luminance = await ColorUtils.getLuminance(url);
-    return !hasAccountChanged() && updateMulti({ background: 'custom', backgroundImage: url, luminance });
+    return !hasAccountChanged() && updateMulti({ background: 'custom', backgroundImage: url, luminance }, choice);
   }
 
   return usePictureActionSheet({
     purpose: 'profileBackground',
     headerText: t('Profile:backgroundStage.addImage.heading'),
+    subject: 'background',
     onSuccess: save,
     async onCancel() {
-      if (storedUrl && (await save(storedUrl)))
+      // No new choice, so it gives way to a picture that is still being uploaded.
+      if (storedUrl && (await save(storedUrl, savedChoice('background'))))
         appearanceEvents.trackProfileThemeCustomised('Background Style', 'Image');
     },
   });

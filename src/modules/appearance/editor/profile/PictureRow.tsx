@@ -23,13 +23,15 @@ export function PictureRow() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const pictureUrl = useAppearanceStore(({ state }) => state.profilePictureUrl);
-  const { update, loading } = useAppearance();
+  const { update, updateMulti, loading } = useAppearance();
 
   const { showActionSheet: showAddSheet, isBusy } = usePictureActionSheet({
     purpose: 'profilePicture',
     headerText: t('Profile:profileStage.addImage.heading'),
-    async onSuccess(url) {
-      if (await update('profilePictureUrl', url)) appearanceEvents.trackProfileHeaderChanged('Avatar', 'Image Upload');
+    subject: 'profilePicture',
+    async onSuccess(url, choice) {
+      if (await updateMulti({ profilePictureUrl: url }, choice))
+        appearanceEvents.trackProfileHeaderChanged('Avatar', 'Image Upload');
     },
   });
 
@@ -54,13 +56,11 @@ export function PictureRow() {
         <ProfilePicture uri={pictureUrl} size={SIZE} fontSize={FontSize.ExtraLarge} />
       )}
       <View style={styles.buttons}>
-        {/* What is chosen or removed during an upload would give way to the uploaded picture. */}
-        <Button fullWidth disabled={isBusy} title={t('Profile:profileStage.addImage.title')} onPress={showAddSheet} />
+        <Button fullWidth title={t('Profile:profileStage.addImage.title')} onPress={showAddSheet} />
         {pictureUrl !== '' && (
           <Button
             fullWidth
             type="outline"
-            disabled={isBusy}
             title={t('Profile:profileStage.deleteImage.title')}
             onPress={showRemoveSheet}
           />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { choosePicture, upload } from '@test/choosePicture';
 import { openStage } from '@test/openStage';
 import type { AppOptions } from '@test/renderApp';
 import { selectedAccount } from '@test/switchAccount';
@@ -99,6 +100,24 @@ test('an image style writes white if the colour can’t be found out, and once t
     { account: { ...white, avatar_mode: 'CIRCLE_SMALL' } },
   ]);
   expect(toasts).toMatchObject([{ type: 'error' }, { type: 'success', title: 'Thumbnail deleted' }]);
+});
+
+test('a picture that is removed during the upload of another stays removed, whether that ends or fails', async () => {
+  const { controls, toasts, writes } = await openProfileStage();
+  const release = controls.hold({ ...upload, times: 2 });
+  controls.refuse({ ...upload, status: 403 });
+  for (const name of ['refused.jpeg', 'slow.jpeg']) {
+    await press('Add Image');
+    await choosePicture(name);
+  }
+  await waitFor(() => expect(controls.sent(upload)).toHaveLength(2));
+  await press('Remove');
+  await fireEvent.press(await screen.findByText('Delete this Image'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull());
+  release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(writes()).toEqual([{ account: { custom_avatar: '' } }]);
+  expect(toasts).toMatchObject([{ type: 'success' }]);
 });
 
 test('a refused logo switch returns, and nothing shows that the flags turn off', async () => {

@@ -7,7 +7,8 @@ import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
 import { Toast } from '@/modules/common';
 import { EmptyResponse } from '@/services/graphql/emptyResponse';
-import { evictLink, isListed, readLink, rearrangeLinks } from '../cache/linkCache';
+import { takeTurn } from '@/services/media/choices';
+import { evictLink, isListed, linkCacheId, readLink, rearrangeLinks } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
 import { LinkType } from '../constants';
 import { showSaveError } from './errorToasts';
@@ -26,6 +27,8 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
   const deleteLink = useCallback(
     (id: number, includeNested = false, { onFailed = showSaveError }: FailureOptions = {}) => {
       const remove = (target: ApolloCache) => rearrangeLinks(target, withoutLink(id, { keepsMembers: !includeNested }));
+      // What is still being uploaded for the link has nowhere to go.
+      takeTurn(linkCacheId(id));
       let wasListed = false;
       let wasCached = false;
       return save({
