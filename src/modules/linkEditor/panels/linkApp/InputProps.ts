@@ -4,11 +4,20 @@ import type { LinkAppData, LinkAppSettingsElement } from '@/modules/links/shared
 
 type ElementProps = {
   element: LinkAppSettingsElement;
+  /** The subject of the choice of a file, as for `takeTurn`. */
+  subject?: string;
   /** Called when the user starts to add a file. The promise resolves once the field has it, or it has failed. */
   onUploadStart?: (upload: Promise<void>) => void;
 };
 
-export type FormInputProps = ElementProps & { form: ReturnType<typeof useForm<LinkAppData>> };
+/** For what takes long, such as an upload: the update builds on the value that holds by then, and may run again. */
+export type OnUpdate = (update: (value: unknown) => unknown) => void;
+
+export type FormInputProps = ElementProps & {
+  form: ReturnType<typeof useForm<LinkAppData>>;
+  /** Saves without the form, which may have closed. By default the form takes the new value. */
+  onUpdate?: OnUpdate;
+};
 
 export type InputProps = ElementProps & {
   controller: {
@@ -20,6 +29,7 @@ export type InputProps = ElementProps & {
     onBlur: () => void;
     /** A change that is complete at once. */
     onCommit: (value: unknown) => void;
+    onUpdate: OnUpdate;
   };
   /** Renders the fields of a list's items. Importing it would be a cycle, since it renders lists too. */
   FormInput: ComponentType<FormInputProps>;

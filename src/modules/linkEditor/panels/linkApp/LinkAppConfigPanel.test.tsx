@@ -160,6 +160,38 @@ test('an item can’t be saved before its upload has ended, and keeps its text b
   await waitFor(() => expect(JSON.parse(dataOf(stored).days)).toEqual([item]));
 });
 
+const pdf = (name: string) => expect.stringMatching(new RegExp(`_${name}\\.pdf$`));
+
+test.each([
+  ['is added to the files that its list has by then', true, [pdf('quick'), pdf('slow')]],
+  ['gives way to a single file that was added since', false, pdf('quick')],
+])('an upload that ends after its panel was reopened %s', async (_, multiple, expected) => {
+  const files = { id: 'files', inputType: 'file', multiple, validation: { max: 5 } };
+  LinkAppSettingsStore.getState().addNewSettings(new Map([['opening-hours', { elements: [files] }]]));
+  const data = JSON.stringify({ files: multiple ? ['http://127.0.0.1:4300/1_old.pdf'] : '' });
+  const { service, stored } = await open('Visit the studio', { seed: withContext({ data }) });
+  const upload = { operation: 'POST /storage/forms' };
+  const add = async (name: string) => {
+    const assets = [{ uri: 'http://127.0.0.1:4300/ip', name, lastModified: 0 }];
+    jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets });
+    await press('Add File');
+  };
+  service.controls.hold(upload);
+  await add('slow.pdf');
+  await waitFor(() => expect(service.controls.sent(upload)).toHaveLength(1));
+  await press('Layout', 'tab');
+  await press('Settings', 'tab');
+  if (multiple) {
+    await press('Delete File old.pdf');
+    await press('Delete File');
+  }
+  await add('quick.pdf');
+  await panel().findByText('quick.pdf');
+  await act(async () => service.controls.release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(dataOf(stored).files).toEqual(expected);
+});
+
 test('a new item that is refused while it is edited again is added by "Save"', async () => {
   const { service, stored, toasts } = await open('Visit the studio', { seed: withContext({ data: '{}' }) });
   service.controls.hold(save);

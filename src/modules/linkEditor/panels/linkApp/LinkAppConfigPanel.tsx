@@ -25,11 +25,11 @@ export function LinkAppConfigPanel() {
 }
 
 function LinkAppComponent(props: LinkAppProps) {
-  const { overview, forms, onChange } = useLinkApp(props);
+  const { overview, forms, ...save } = useLinkApp(props);
   return (
     <>
       {overview?.description ? <PanelText>{overview.description}</PanelText> : null}
-      {forms.map((form) => form.fields.length > 0 && <LinkAppForm key={form.id} formData={form} onChange={onChange} />)}
+      {forms.map((form) => form.fields.length > 0 && <LinkAppForm key={form.id} formData={form} {...save} />)}
     </>
   );
 }

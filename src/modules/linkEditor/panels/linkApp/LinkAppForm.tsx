@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorWrapper, useForm, type SaveResult } from '@/modules/common';
+import { ErrorWrapper, useForm } from '@/modules/common';
+import { linkCacheId } from '@/modules/links/shared/cache/linkCache';
 import { SettingsElementInput } from '@/modules/links/shared/linkApps/constants';
-import type { LinkAppData } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { PanelSection } from '../parts/PanelSection';
@@ -9,11 +9,12 @@ import type { LinkAppFormData } from './buildForms';
 import { describeFileLimit } from './files/fileRules';
 import { findFileOrListMessage, validateFields } from './formRules';
 import { LinkAppFormInput } from './LinkAppFormInput';
+import type { useSaveLinkApp } from './useSaveLinkApp';
 
-type Props = { formData: LinkAppFormData; onChange: (changes: LinkAppData) => Promise<SaveResult<LinkAppData>> };
+type Props = { formData: LinkAppFormData } & Pick<ReturnType<typeof useSaveLinkApp>, 'saveChanges' | 'saveUpdate'>;
 
 /** Saves whenever a field is left or a choice is made, provided that all its fields are valid. */
-export function LinkAppForm({ formData, onChange }: Props) {
+export function LinkAppForm({ formData, saveChanges, saveUpdate }: Props) {
   const { t } = useTranslation();
   const { link } = useLinkEditorContext();
   const fields = formData.fields.filter(({ inputType }) => inputType !== SettingsElementInput.button);
@@ -21,7 +22,7 @@ export function LinkAppForm({ formData, onChange }: Props) {
     saved: formData.initialValues,
     validate: (values) => validateFields(fields, values),
     validateOnChange: 'onceTouched',
-    save: (_, changes) => onChange(changes),
+    save: (_, changes) => saveChanges(changes),
     autosave: 'form',
     hasOwnQueue: true,
     isObsolete: useIsLinkDeleted(link.id),
@@ -34,7 +35,12 @@ export function LinkAppForm({ formData, onChange }: Props) {
     return (
       <PanelSection key={index} title={element.title} description={description}>
         <ErrorWrapper isIndented={false} isInvalid={message !== undefined} invalidMessage={message}>
-          <LinkAppFormInput form={form} element={element} />
+          <LinkAppFormInput
+            form={form}
+            element={element}
+            subject={`${linkCacheId(link.id)}/${element.id}`}
+            onUpdate={(update) => void saveUpdate((stored) => ({ [element.id]: update(stored[element.id]) }))}
+          />
         </ErrorWrapper>
       </PanelSection>
     );

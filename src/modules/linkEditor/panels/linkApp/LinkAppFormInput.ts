@@ -1,17 +1,21 @@
 import { createElement } from 'react';
 import { valueOf } from './formRules';
-import type { FormInputProps } from './InputProps';
+import type { FormInputProps, InputProps } from './InputProps';
 import { LinkAppInputRegistry } from './LinkAppInputRegistry';
 
 /** Binds an element to a form, and renders the input of its type. */
-export function LinkAppFormInput({ form, element, onUploadStart }: FormInputProps) {
+export function LinkAppFormInput({ form, onUpdate, ...props }: FormInputProps) {
+  const { element } = props;
   const input = LinkAppInputRegistry.getElementInput(element);
   if (!input) return null;
-  const controller = {
+  const value = valueOf(element, form.values);
+  const onCommit = (next: unknown) => form.commit(element.id, next);
+  const controller: InputProps['controller'] = {
     ...form.field(element.id),
-    value: valueOf(element, form.values),
-    onChange: (value: unknown) => form.set(element.id, value),
-    onCommit: (value: unknown) => form.commit(element.id, value),
+    value,
+    onChange: (next) => form.set(element.id, next),
+    onCommit,
+    onUpdate: onUpdate ?? ((update) => onCommit(update(value))),
   };
-  return createElement(input, { controller, element, onUploadStart, FormInput: LinkAppFormInput });
+  return createElement(input, { ...props, controller, FormInput: LinkAppFormInput });
 }

@@ -18,6 +18,9 @@ import {
 import type { LinkAppData, LinkAppSettings } from '@/modules/links/shared/linkApps/LinkAppSettings';
 import { differingValues, parseData } from './values';
 
+/** Returns what changes in the values that it gets. It runs again when an earlier change has been refused. */
+export type LinkAppUpdate = (stored: LinkAppData) => LinkAppData;
+
 export type LinkAppProps = { link: LinkAppLink; settings: LinkAppSettings };
 
 /** A link that was added while its definition couldn't be fetched doesn't know yet whether it needs a URL. */
@@ -43,28 +46,35 @@ export function useSaveLinkApp(props: LinkAppProps) {
   }
 
   /** The service replaces all values at once, so the changes go out together with the others. */
-  const contextWith = (changes: LinkAppData, link: LinkAppLink) => ({
-    ...toLinkAppContext({ ...defaults, ...parseData(link.context.data), ...changes }, elements),
-    linkTypeId: context.linkTypeId,
-    ...missingHasUrl(props),
-  });
+  function contextWith(update: LinkAppUpdate, link: LinkAppLink) {
+    const data = { ...defaults, ...parseData(link.context.data) };
+    return {
+      ...toLinkAppContext({ ...data, ...update(data) }, elements),
+      linkTypeId: context.linkTypeId,
+      ...missingHasUrl(props),
+    };
+  }
 
-  async function saveChanges(changes: LinkAppData): Promise<SaveResult<LinkAppData>> {
+  async function saveUpdate(update: LinkAppUpdate): Promise<SaveResult<LinkAppData>> {
     const shown = readLinkApp(cache, { optimistic: true });
     // The link is gone, or a new URL has made something else of it.
     if (!shown) return false;
-    // A form repeats its changes that are still on their way. They must stand or fall with their own requests.
-    const own = differingValues(changes, parseData(shown.context.data));
-    if (getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId)) return saveToOlderBackend(own, shown);
+    if (getShouldFetchLinkAppFromCorvessaBackend(context.linkTypeId)) return saveToOlderBackend(update, shown);
     return setLinkContext({
       id,
       config: LinkConfig.extension,
-      context: contextWith(own, shown),
-      rebuildContext: (source) => contextWith(own, readLinkApp(source) ?? shown),
+      context: contextWith(update, shown),
+      rebuildContext: (source) => contextWith(update, readLinkApp(source) ?? shown),
     });
   }
 
-  function saveToOlderBackend(changes: LinkAppData, shown: LinkAppLink) {
+  /** A form repeats its changes that are still on their way. They must stand or fall with their own requests. */
+  function saveChanges(changes: LinkAppData) {
+    const own = differingValues(changes, parseData(readLinkApp(cache, { optimistic: true })?.context.data));
+    return saveUpdate(() => own);
+  }
+
+  function saveToOlderBackend(update: LinkAppUpdate, shown: LinkAppLink) {
     if (!corvessaBackendForeignKey) {
       DataDog.log.error('No corvessa backend foreign key');
       showSaveError();
@@ -76,7 +86,7 @@ export function useSaveLinkApp(props: LinkAppProps) {
         id: corvessaBackendForeignKey,
         profileName,
         title: link.title ?? '',
-        context: { hasUrl: link.context.hasUrl, ...contextWith(changes, link) },
+        context: { hasUrl: link.context.hasUrl, ...contextWith(update, link) },
       };
     };
     // Otherwise a panel that is reopened at once would show the old text, and an edit of it would replace the new one.
@@ -91,5 +101,5 @@ export function useSaveLinkApp(props: LinkAppProps) {
     void setLinkContext({ id, config: LinkConfig.extension, context: first });
   }
 
-  return { saveChanges, saveDefaults };
+  return { saveChanges, saveUpdate, saveDefaults };
 }

@@ -1,14 +1,16 @@
+import type { Choice } from '@/services/media/choices';
 import { useDocumentSelection } from '@/services/media/useDocumentSelection';
 import { useImageSelection } from '@/services/media/useImageSelection';
 import { FilesList, type FilesListProps } from './FilesList';
 
 type Props = Pick<FilesListProps, 'files' | 'shouldShowUpload' | 'onDeletePress'> & {
-  onAddUrl: (url: string) => void;
+  subject: string | undefined;
+  onAddUrl: (url: string, choice: Choice) => void;
   onUploadStart: (upload: Promise<void>) => void;
 };
 
-export function ImageFileSelector({ onAddUrl, onUploadStart, ...listProps }: Props) {
-  const { isImageSelectionLoading, handleImageSelection } = useImageSelection({ onSuccess: onAddUrl });
+export function ImageFileSelector({ subject, onAddUrl, onUploadStart, ...listProps }: Props) {
+  const { isImageSelectionLoading, handleImageSelection } = useImageSelection({ subject, onSuccess: onAddUrl });
   return (
     <FilesList
       {...listProps}
@@ -22,6 +24,7 @@ export function ImageFileSelector({ onAddUrl, onUploadStart, ...listProps }: Pro
 export function DocumentFileSelector({
   accept,
   maxSize,
+  subject,
   onAddUrl,
   onUploadStart,
   ...listProps
@@ -30,6 +33,7 @@ export function DocumentFileSelector({
     selector: 'linkAppSelector',
     // MIME types on iOS too: the picker converts them itself.
     options: { accepts: accept, maxSize },
+    subject,
     onSuccess: onAddUrl,
   });
   return (
