@@ -4,7 +4,8 @@ import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { goBack, navigate, renderApp } from '@test/renderApp';
-import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+import { musician, openEditor, potter, type EditorOptions } from '@test/renderEditor';
+import { press } from '@test/userActions';
 import type { Service } from '../../../service/service';
 
 const plain = 'Price list for shops';
@@ -110,7 +111,7 @@ describe('a new URL', () => {
     ['makes a video link', plain, youtube, [update(youtube), thumbnail, retype('YOUTUBE_VIDEO')]],
     ['makes a plain link', video, page, [update(page), retype('CLASSIC')]],
     ['makes a link app', video, survey, [update(survey), retype('EXTENSION', 'typeform')]],
-    ['that is empty makes a plain link', video, '', [update('', video), retype('CLASSIC')]],
+    ['that is empty leaves the type and its settings', video, '', [update('', video)]],
   ])('%s', async (_, title, url, expected) => {
     const { service, toasts } = await openEditor({ title });
     await enter('Enter URL', url);
@@ -138,20 +139,40 @@ describe('a new URL', () => {
     expect(mutationsOf(service).map(({ operation: sent }) => sent)).toEqual(['updateLink', 'changeLinkType']);
   });
 
-  test.each([
-    [youtube, [retype('YOUTUBE_VIDEO')]],
-    // New links to books are plain too.
-    ['https://bookshop.org/glazes', []],
-  ])('that a plain link has already is looked up again, unless only a typo was undone: %s', async (url, expected) => {
-    const { service } = await openEditor({ title: plain, seed: (link) => (link.url = url) });
-    const lookups = () => service.controls.sent({ operation: 'GET /link-info/types' });
-    await type('Enter URL', `${url}x`);
-    await enter('Enter URL', url);
-    expect(lookups()).toEqual([]);
+  test('that the link had before finds its type, settings and title again, without a lookup', async () => {
+    const { service, stored } = await openEditor({ title: 'On local TV', user: musician });
+    const before = structuredClone(stored);
+    const { url } = before;
     await type('Enter URL', '');
     await enter('Enter URL', url);
-    expect(lookups()).toHaveLength(1);
-    expect(mutationsOf(service)).toMatchObject(expected);
+    expect(mutationsOf(service)).toEqual([]);
+
+    await enter('Enter URL', '');
+    expect(stored).toEqual({ ...before, url: '' });
+    await goBack();
+    await navigate(RootRoutes.EditLinkDetails, { id: stored.id });
+    await enter('Enter URL', url);
+    expect(stored).toEqual(before);
+    expect(service.controls.sent({ operation: 'GET /link-info/types' })).toEqual([]);
+
+    service.controls.refuse({ operation: 'GET /link-info/types', network: true });
+    await enter('Enter URL', page);
+    await enter('Enter URL', url);
+    expect(stored).toMatchObject({ url, type: before.type, context: before.context });
+  });
+
+  test('that had no answer when its link was added is looked up when it is entered again', async () => {
+    const { service } = await renderApp();
+    service.controls.refuse({ operation: 'GET /link-info/types', network: true });
+    await navigate(RootRoutes.AddNewLink, undefined);
+    await fireEvent.changeText(await screen.findByLabelText('URL or App'), youtube);
+    await press('Add Link');
+    await waitFor(() => expect(isBusy()).toBe(false));
+    const added = service.controls.linksOf({ user: potter }).find(({ url }) => url === youtube);
+    await navigate(RootRoutes.EditLinkDetails, { id: added?.id ?? 0 });
+    await screen.findByTestId('link-editor');
+    await enter('Enter URL', youtube);
+    expect(added?.type).toBe('YOUTUBE_VIDEO');
   });
 
   test('of another link app replaces the link app', async () => {

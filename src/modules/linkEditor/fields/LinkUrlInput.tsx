@@ -4,39 +4,38 @@ import { InlineInput, useText } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasUnsafeUrl } from '@/modules/links/shared/rules/linkRules';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
-import { watchAccount } from '@/services/graphql/watchAccount';
 import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 
 export function LinkUrlInput({ link }: { link: Link }) {
   const { t } = useTranslation();
-  const { updateLinkAndType, updateType, isUnchecked } = useUpdateLinkUrlAndType(link);
+  const { updateLinkAndType, repeatLookup } = useUpdateLinkUrlAndType(link);
   const knownTitle = useRef(link.title);
   const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url, knownTitle.current) });
   const [startsEmpty] = useState(!link.url);
 
-  // The stored URL, entered again, is no change to save, but it asks for another lookup.
-  const wasEmptied = useRef(false);
-  const [isAccountLeft] = useState(watchAccount);
-  function leave() {
-    const isLookupDue = wasEmptied.current || isUnchecked();
-    if (isLookupDue && text.value && text.value === link.url && !isAccountLeft()) void updateType(link.id);
-    wasEmptied.current = false;
+  // The stored URL, entered again, is no change to save.
+  function lookUpAgain() {
+    if (text.value === link.url) void repeatLookup();
   }
-  const onUnmount = useEffectEvent(leave);
+  /** Leaving the screen doesn't blur the field. */
+  const isEdited = useRef(false);
+  const onUnmount = useEffectEvent(() => {
+    if (isEdited.current) lookUpAgain();
+  });
   useEffect(() => () => onUnmount(), []);
 
   return (
     <InlineInput
       {...text}
       onChange={(url) => {
-        // Whoever types over the selected text leaves only the first character.
-        if (url.length <= 1) wasEmptied.current = true;
+        isEdited.current = true;
         knownTitle.current = link.title;
         text.onChange(url);
       }}
       onBlur={() => {
+        isEdited.current = false;
         text.onBlur();
-        leave();
+        lookUpAgain();
       }}
       type="description"
       autoFocus={startsEmpty}

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
 import { failureText } from '@/core/errors/failureText';
 import { i18nInstance } from '@/i18n/language';
 import { Toast, withLoadingOverlay } from '@/modules/common';
@@ -13,12 +12,12 @@ import { fetchURLInsights } from '@/modules/links/shared/linkApps/urlInsights';
 import { linkTypeIdOf } from '@/modules/links/shared/tabs/tabRules';
 import {
   detectLinkType,
-  getLinkMetadata,
+  getLinkInfo,
   getTitleFromMetadata,
   uploadingLinkThumbnail,
   type LinkMetadata,
 } from '@/modules/links/shared/urls/linkInfo';
-import { addedAsClassic } from '@/modules/links/shared/urls/resolveNewLink';
+import { lookedUpUrlOf, setLookedUpUrl } from '@/modules/links/shared/urls/lookedUpUrl';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 
@@ -27,25 +26,23 @@ const takesThumbnail = ({ modifiers, rules }: LinkMember): boolean =>
   !modifiers?.thumbnailUrl && !rules?.gate?.activeOrder?.includes(GateType.sensitiveContent);
 
 /**
- * The type and link app that a link should get for its saved URL; undefined if it has them already. "unknown" if a lookup
+ * The type and link app that a link should get for its new URL; undefined if it has them already. "unknown" if a lookup
  * got no answer.
  */
 async function nextType(
   link: LinkMember,
   typeOfUrl: LinkType | undefined,
 ): Promise<{ type: LinkType; linkTypeId?: string } | 'unknown' | undefined> {
-  const { type, url } = link;
-  if (!type || !url) return { type: LinkType.Classic };
   if (!typeOfUrl) return 'unknown';
   const isPlainUrl = typeOfUrl === LinkType.Classic;
-  if (!isPlainUrl && typeOfUrl === type) return undefined;
+  if (!isPlainUrl && typeOfUrl === link.type) return undefined;
   // Only the insights service knows link apps.
-  const insight = await fetchURLInsights(url);
+  const insight = await fetchURLInsights(link.url ?? '');
   if (insight === undefined) return 'unknown';
   const detected = (isPlainUrl && insight?.linkType) || typeOfUrl;
   const linkApp = linkTypeIdOf(link);
   const keepsLinkApp = !linkApp || !insight?.typeId || linkApp === insight.typeId;
-  return detected === type && keepsLinkApp ? undefined : { type: detected, linkTypeId: insight?.typeId };
+  return detected === link.type && keepsLinkApp ? undefined : { type: detected, linkTypeId: insight?.typeId };
 }
 
 const showUncheckedUrl = (): void =>
@@ -63,22 +60,17 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   const { setLinkModifiers } = useSetLinkModifiers();
   const { changeLinkType } = useChangeLinkType();
   const clearOwnMusicUrls = useClearOwnMusicUrls();
-  /** Whether the link has got a new URL that couldn't be looked up. */
-  const isUnchecked = useRef(false);
 
   /** A new type deletes the link's settings, so a link whose URL can't be looked up keeps its type and its music URLs. */
-  async function updateType(
-    saved: LinkMember,
-    typeOfUrl: LinkType | undefined,
-    { isNewUrl, hasAccountChanged }: { isNewUrl: boolean; hasAccountChanged: () => boolean },
-  ) {
+  async function updateType(saved: LinkMember, typeOfUrl: LinkType | undefined, hasAccountChanged: () => boolean) {
     const next = await nextType(saved, typeOfUrl);
     const isUrlCurrent = readLink(cache, saved.id, { optimistic: true })?.url === saved.url;
     if (!isUrlCurrent || hasAccountChanged()) return;
-    isUnchecked.current = next === 'unknown' && isNewUrl;
     if (next === 'unknown') return showUncheckedUrl();
-    if (next) await changeLinkType(saved.id, next.type, next.linkTypeId);
-    if (isNewUrl && !hasAccountChanged()) await clearOwnMusicUrls(saved.id);
+    const isTypeSaved = !next || (await changeLinkType(saved.id, next.type, next.linkTypeId)).data;
+    if (!isTypeSaved || hasAccountChanged()) return;
+    setLookedUpUrl(saved);
+    await clearOwnMusicUrls(saved.id);
   }
 
   async function changeUrl(id: number, url: string, knownTitle: string | null): Promise<boolean> {
@@ -97,7 +89,10 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
       });
     }
 
-    const [type, metadata] = url ? await Promise.all([detectLinkType(url), getLinkMetadata(url)]) : [undefined, {}];
+    // An emptied link keeps everything, for when the same URL is entered again.
+    const lookedUpUrl = lookedUpUrlOf(readLink(cache, id, { optimistic: true }) ?? link);
+    const isLookupDue = url !== '' && url !== lookedUpUrl;
+    const { type, metadata } = isLookupDue ? await getLinkInfo(url) : { type: undefined, metadata: {} };
     if (hasAccountChanged()) return false;
     // The user may have entered a title since, during the lookup or before a failed save was repeated.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
@@ -105,29 +100,29 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     const { data } = await updateLink(id, { url, title: pageTitle || (title ?? '') });
     const saved = data?.updateLink;
     if (!saved) return false;
+    setLookedUpUrl(saved, lookedUpUrl);
+    if (!isLookupDue) return true;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
-    await updateType(saved, type, { isNewUrl: Boolean(link.url) && link.url !== saved.url, hasAccountChanged });
+    await updateType(saved, type, hasAccountChanged);
     return true;
   }
 
-  async function lookUpAgain(id: number): Promise<void> {
-    const hasAccountChanged = watchAccount();
-    const stored = readLink(cache, id);
-    if (!stored?.url) return;
-    const type = await detectLinkType(stored.url);
-    const isPlainByChoice = stored.type === LinkType.Classic && type !== undefined && addedAsClassic.includes(type);
-    if (!isPlainByChoice) await updateType(stored, type, { isNewUrl: isUnchecked.current, hasAccountChanged });
-  }
-
   return {
-    isUnchecked: () => isUnchecked.current,
     /**
      * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the
      * one that the link had when the URL was entered.
      */
     updateLinkAndType: (id: number, url: string, knownTitle: string | null) =>
       withLoadingOverlay(() => changeUrl(id, url, knownTitle)),
-    /** Looks up the type of the stored URL. The title and the image stay: the user may have changed them since. */
-    updateType: (id: number) => withLoadingOverlay(() => lookUpAgain(id)),
+    /**
+     * For a stored URL that is entered again: repeats a lookup that got no answer. The title and the image stay: the user
+     * may have changed them since.
+     */
+    async repeatLookup() {
+      const { url } = link;
+      if (!url || url === lookedUpUrlOf(link)) return;
+      const hasAccountChanged = watchAccount();
+      await withLoadingOverlay(async () => updateType(link, await detectLinkType(url), hasAccountChanged));
+    },
   };
 }

@@ -80,17 +80,18 @@ describe('a new URL', () => {
   const otherSong = 'https://www.deezer.com/track/last-call';
 
   test.each([
-    ['of the same type', otherSong, 'setMusicLinkContext', LinkConfig.musicLink],
-    ['entered on another tab', otherSong, 'setMusicLinkContext', LinkConfig.thumbnail],
+    ['of the same type', [otherSong], 'setMusicLinkContext', LinkConfig.musicLink],
+    ['after none', ['', otherSong], 'setMusicLinkContext', LinkConfig.musicLink],
+    ['entered on another tab', [otherSong], 'setMusicLinkContext', LinkConfig.thumbnail],
     [
       'of another music type',
-      'https://open.spotify.com/album/last-call',
+      ['https://open.spotify.com/album/last-call'],
       'setSpotifyLinkContext',
       LinkConfig.musicLink,
     ],
-  ])('%s stores the list without the creator’s own URLs', async (_, url, operation, tab) => {
+  ])('%s stores the list without the creator’s own URLs', async (_, urls, operation, tab) => {
     const { service, stored, toasts } = await open(song, { tab });
-    await enterUrl(url);
+    for (const url of urls) await enterUrl(url);
     await waitFor(() => expect(stored.context?.options).toEqual(Array(17).fill(expect.objectContaining({ url: '' }))));
     expect([saves(service).map((save) => save.operation), toasts]).toEqual([[operation], []]);
   });

@@ -6,6 +6,7 @@ import { trackLinkAdded } from '../events/trackLinkAdded';
 import type { Link } from '../Link';
 import { hasUnsafeUrl } from '../rules/linkRules';
 import { uploadingLinkThumbnail } from '../urls/linkInfo';
+import { setLookedUpUrl } from '../urls/lookedUpUrl';
 import { resolveNewLink } from '../urls/resolveNewLink';
 import { useCreateLink } from './useCreateLink';
 import { useDeleteLink } from './useDeleteLink';
@@ -37,9 +38,10 @@ export function useAddLink() {
     async ({ type = LinkType.Classic, input, parentId, ...origin }: AddLinkRequest): Promise<AddLinkResult> => {
       // Each change checks this only for its own duration, not for the lookups and the upload in between.
       const hasAccountChanged = watchAccount();
-      const { variables, imageUrl } = await resolveNewLink({ type, input });
+      const { variables, imageUrl, isLookedUp } = await resolveNewLink({ type, input });
       const link = hasAccountChanged() ? undefined : await createLink(variables);
       if (!link || hasAccountChanged()) return { result: 'fail-no-return' };
+      if (!isLookedUp) setLookedUpUrl(link, '');
 
       // The service saves an unsafe URL and only marks it.
       if (hasUnsafeUrl(link)) {

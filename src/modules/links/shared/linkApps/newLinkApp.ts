@@ -29,9 +29,10 @@ export async function evaluateLinkType(id: string | null | undefined): Promise<E
     : { linkTypeId: null, linkType: LinkType.Classic };
 }
 
-/** Gives a new link the type and the link app that its URL calls for, if any. */
-export async function addURLInsights(args: AddLinkArguments): Promise<AddLinkArguments> {
+/** Gives a new link the type and the link app that its URL calls for, if any. Undefined if the lookup fails. */
+export async function addURLInsights(args: AddLinkArguments): Promise<AddLinkArguments | undefined> {
   const insight = await fetchURLInsights(args.input?.url ?? '');
+  if (insight === undefined) return undefined;
   return insight ? { ...args, type: insight.linkType, input: { ...args.input, linkTypeId: insight.typeId } } : args;
 }
 

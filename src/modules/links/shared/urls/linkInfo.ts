@@ -31,9 +31,6 @@ export async function detectLinkType(url: string): Promise<LinkType | undefined>
   return isValueOf(LinkType, type) ? type : LinkType.Classic;
 }
 
-/** The type for a new link, which is a classic one if the lookup fails. */
-export const getLinkType = async (url: string): Promise<LinkType> => (await detectLinkType(url)) ?? LinkType.Classic;
-
 export async function getLinkMetadata(url: string): Promise<LinkMetadata> {
   const response = await fetchLinkInfo('/metadata', url).catch(() => undefined);
   if (typeof response !== 'object' || response === null) return {};
@@ -46,8 +43,8 @@ export async function getLinkMetadata(url: string): Promise<LinkMetadata> {
   return metadata;
 }
 
-export async function getLinkInfo(url: string): Promise<{ type: LinkType; metadata: LinkMetadata }> {
-  const [type, metadata] = await Promise.all([getLinkType(url), getLinkMetadata(url)]);
+export async function getLinkInfo(url: string): Promise<{ type: LinkType | undefined; metadata: LinkMetadata }> {
+  const [type, metadata] = await Promise.all([detectLinkType(url), getLinkMetadata(url)]);
   return { type, metadata };
 }
 

@@ -7,17 +7,20 @@ type NewLink = {
   variables: AddLinkArguments;
   /** The picture of the page that the link leads to. */
   imageUrl?: string;
+  /** False if a lookup got no answer, so that the link may lack the type that its URL calls for. */
+  isLookedUp: boolean;
 };
 
 /** A new link with such a URL is a plain one. */
-export const addedAsClassic: readonly LinkType[] = [LinkType.TiktokShortlink, LinkType.TiktokProfile, ...bookLinkList];
+const addedAsClassic: readonly LinkType[] = [LinkType.TiktokShortlink, LinkType.TiktokProfile, ...bookLinkList];
 
 /** Works out what to send for a new link. If a lookup fails, the link is added without what it would have found. */
 export async function resolveNewLink(requested: AddLinkArguments): Promise<NewLink> {
   const url = requested.input?.url;
-  const { variables, imageUrl }: NewLink = url ? await lookUpUrl(url, requested) : { variables: requested };
-  const isLinkApp = variables.type === LinkType.Extension && variables.input?.linkTypeId;
-  return { variables: isLinkApp ? await addDefaultLinkAppContext(variables) : variables, imageUrl };
+  const link: NewLink = url ? await lookUpUrl(url, requested) : { variables: requested, isLookedUp: true };
+  const { type, input } = link.variables;
+  const isLinkApp = type === LinkType.Extension && input?.linkTypeId;
+  return isLinkApp ? { ...link, variables: await addDefaultLinkAppContext(link.variables) } : link;
 }
 
 async function lookUpUrl(url: string, requested: AddLinkArguments): Promise<NewLink> {
@@ -27,9 +30,12 @@ async function lookUpUrl(url: string, requested: AddLinkArguments): Promise<NewL
     url: type === LinkType.TiktokShortlink ? await getRedirectionUrl(url) : url,
     title: getTitleFromMetadata(metadata),
   };
-  const isClassic = type === LinkType.Classic || addedAsClassic.includes(type);
+  const isClassic = !type || type === LinkType.Classic || addedAsClassic.includes(type);
+  const variables = { type: isClassic ? LinkType.Classic : type, input };
+  const withLinkApp = isClassic ? await addURLInsights(variables) : variables;
   return {
-    variables: isClassic ? await addURLInsights({ type: LinkType.Classic, input }) : { type, input },
+    variables: withLinkApp ?? variables,
     imageUrl: metadata.thumbnail || metadata.image,
+    isLookedUp: type !== undefined && withLinkApp !== undefined,
   };
 }

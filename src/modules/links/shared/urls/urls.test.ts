@@ -12,13 +12,13 @@ test.each([
   expect([parseUrlForDisplay(input, 'URL'), getUrlDomain(input)]).toEqual([shown, domain]);
 });
 
-test('a URL becomes a classic link when its lookup fails', async () => {
+test('a failed lookup says nothing about a URL', async () => {
   const service = startService();
   await signIn(service);
   const input = 'https://www.youtube.com/watch?v=abc';
   expect((await getLinkInfo(input)).type).toBe('YOUTUBE_VIDEO');
   service.controls.refuse({ operation: '*', times: 2, network: true });
-  expect(await getLinkInfo(input)).toEqual({ type: 'CLASSIC', metadata: {} });
+  expect(await getLinkInfo(input)).toEqual({ type: undefined, metadata: {} });
 });
 
 test('thumbnails and redirects with unsafe URLs are never requested', async () => {
