@@ -8,8 +8,7 @@ import {
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
-import { isRedirecting, isValid } from '@/modules/links/shared/rules/linkRules';
-import { linksAndMembers } from '@/modules/links/shared/rules/linksAndMembers';
+import { isValid, otherRedirects } from '@/modules/links/shared/rules/linkRules';
 import { useLinkStore } from '@/modules/links/shared/store/LinkStore';
 import type { NotifyFacts } from './notifyRules';
 import { sentRecordQuery, toSentNotification } from './sentRecord';
@@ -48,9 +47,7 @@ export function useNotifyFacts(link: LinkMember) {
     sent: toSentNotification(record.data) ?? (storedDate ? { createdAt: storedDate, recipientCount: 0 } : undefined),
     isActive: link.active ?? false,
     isValid: isValid(link),
-    hasAnotherRedirect: linksAndMembers(activeLinks.links).some(
-      (other) => other.id !== link.id && isRedirecting(other),
-    ),
+    hasAnotherRedirect: otherRedirects(link, activeLinks.links).length > 0,
   };
 
   const required = [followers, settings, limits, record];

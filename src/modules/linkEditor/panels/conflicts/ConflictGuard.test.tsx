@@ -120,20 +120,30 @@ test('the notice goes with the other redirect, also while the archive is the cac
   await waitFor(() => expect(isRedirecting(stored)).toBe(true));
 });
 
-test('an expired redirect can’t run again while another link redirects', async () => {
-  const { stored, toasts } = await openEditor({
+test('a redirect that expires can’t run again while another link redirects', async () => {
+  const { stored } = await openEditor({
     title: 'The kiln opens: watch live',
     tab: LinkConfig.expressLink,
     prepare({ controls }) {
-      const other = controls.linksOf({ user: potter }).find(({ title }) => title === 'How a mug is made');
-      if (other) other.modifiers.forwardingEnd = 'Tue Jan 01 2999 06:00:00 GMT+0100';
+      for (const { title, modifiers } of controls.linksOf({ user: potter })) {
+        if (title === 'The kiln opens: watch live') modifiers.forwardingEnd = new Date(Date.now() + 2000).toString();
+        if (title === 'Figures in clay') modifiers.forwardingEnd = 'Tue Jan 01 2999 06:00:00 GMT+0100';
+      }
     },
   });
-  const { forwardingEnd } = stored.modifiers;
-  await press(/^Active until/);
-  await press('Save');
-  await waitFor(() =>
-    expect(toasts).toMatchObject([{ type: 'error', message: /^You already have an active Redirect/ }]),
-  );
-  expect(stored.modifiers.forwardingEnd).toBe(forwardingEnd);
+  await press('Disable other Redirect');
+  await screen.findByText('Your Redirect has expired');
+  expect(isRedirecting(stored)).toBe(true);
+});
+
+test('a new redirect clears those that have expired', async () => {
+  const { service } = await openEditor({ title: 'How a mug is made', tab: LinkConfig.expressLink });
+  const titles = () =>
+    service.controls
+      .linksOf({ user: potter })
+      .filter(isRedirecting)
+      .map(({ title }) => title);
+  expect(titles()).toEqual(['The kiln opens: watch live']);
+  await press('Enable Redirect');
+  await waitFor(() => expect(titles()).toEqual(['How a mug is made']));
 });

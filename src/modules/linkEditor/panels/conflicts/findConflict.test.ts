@@ -24,7 +24,9 @@ test.each<[LinkConfig, string, own: Settings, earlier: Settings, string | undefi
   [expressLink, 'another link’s expired redirect', {}, expired, undefined],
   [expressLink, 'a lock and a schedule', { ...schedule, ...lock }, {}, 'gatedLink'],
   [expressLink, 'a schedule, even a past one', schedule, {}, 'scheduledLink'],
-  [expressLink, 'a redirect of its own', { ...expired, ...schedule, ...lock }, redirect, undefined],
+  [expressLink, 'a running redirect of its own', { ...redirect, ...schedule, ...lock }, redirect, undefined],
+  [expressLink, 'an expired redirect of its own', expired, {}, undefined],
+  [expressLink, 'an expired one and another that runs', expired, redirect, 'otherActiveExpressLink'],
   [scheduledLink, 'a redirect, even an expired one', expired, {}, 'redirectBlocksSchedule'],
   [scheduledLink, 'a redirect’s zone alone', { forwardingTimezone: 'UTC' }, {}, 'redirectBlocksSchedule'],
   [scheduledLink, 'a lock and another link’s redirect', lock, redirect, undefined],
@@ -36,4 +38,12 @@ test.each<[LinkConfig, string, own: Settings, earlier: Settings, string | undefi
   const edited = link(2, own);
   const conflict = findConflict(tab, edited, [link(1, earlier), edited]);
   expect(conflict).toEqual(kind && (kind.startsWith('other') ? { kind, otherLinkIds: [1] } : { kind }));
+});
+
+test.each([
+  [expressLink, { kind: 'otherActiveExpressLink', otherLinkIds: [1] }],
+  [priorityLink, undefined],
+])('for %s, a collection’s member with both settings means %j', (tab, conflict) => {
+  const collection = { ...link(3, {}), children: [link(1, { ...redirect, ...buzz })] };
+  expect(findConflict(tab, link(2, {}), [collection])).toEqual(conflict);
 });

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, CountdownTimer, DateInput, EXPRESS_LINK, Icon, TimezonePicker, Toast } from '@/modules/common';
-import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
+import { Button, CountdownTimer, DateInput, EXPRESS_LINK, Icon, TimezonePicker } from '@/modules/common';
 import { isRedirecting } from '@/modules/links/shared/rules/linkRules';
 import { Spacing } from '@/theme/Sizes';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -10,28 +8,24 @@ import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
 import { disableRedirect, moveRedirectToZone, redirectUntil, type Redirect } from './redirectRules';
+import { useSetRedirect } from './useSetRedirect';
 
-export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
+type Props = {
+  redirect: Redirect;
+  /** Called every second with whether the redirect has expired. */
+  onEndTime: (hasExpired: boolean) => void;
+};
+
+export function ActiveExpressLink({ redirect, onEndTime }: Props) {
   const { t } = useTranslation();
+  const { link } = useLinkEditorContext();
   const setLinkModifiers = useSetGuardedModifiers();
+  const setRedirect = useSetRedirect();
   const zone = redirect.forwardingTimezone;
   // An end that can't be parsed gets no countdown, and an empty field in which to set a new one.
   const end = Date.parse(redirect.forwardingEnd) || undefined;
-  const [hasExpired, setHasExpired] = useState(() => end !== undefined && end < Date.now());
 
-  const { link } = useLinkEditorContext();
-  const { links } = useActiveLinks();
-  /** A page has one redirect, and another link may have got it since this one has expired. */
-  const isReplaced = hasExpired && links.some((other) => other.id !== link.id && isRedirecting(other));
-
-  function extend(newEnd: number) {
-    if (newEnd === end) return;
-    if (!isReplaced) return change(redirectUntil(newEnd, zone));
-    Toast.show({ type: 'error', message: t('ExpressLink:overlay.otherActiveExpressLink.message') });
-  }
-
-  const change = (modifiers: Redirect) =>
-    void setLinkModifiers({ modifiers, eventAttributes: { changeType: 'Changed', linkModifier: 'Redirect' } });
+  const change = (newRedirect: Redirect) => void setRedirect(newRedirect, 'Changed');
 
   async function disable() {
     const { data } = await setLinkModifiers(disableRedirect);
@@ -41,16 +35,16 @@ export function ActiveExpressLink({ redirect }: { redirect: Redirect }) {
   return (
     <>
       <PanelText helpUrl={EXPRESS_LINK}>
-        {t(hasExpired ? 'ExpressLink:expiredMessage' : 'ExpressLink:activeMessage')}
+        {t(isRedirecting(link) ? 'ExpressLink:activeMessage' : 'ExpressLink:expiredMessage')}
       </PanelText>
-      {end !== undefined && <CountdownTimer endTime={end} onEndTime={setHasExpired} />}
+      {end !== undefined && <CountdownTimer endTime={end} onEndTime={onEndTime} />}
       <View>
         <DateInput
           title={t('ExpressLink:activeUntil')}
           titleMarginTop={0}
           date={end}
           timezone={zone}
-          onChange={extend}
+          onChange={(newEnd) => newEnd !== end && change(redirectUntil(newEnd, zone))}
         />
         <TimezonePicker
           inputMarginTop={Spacing.SM}

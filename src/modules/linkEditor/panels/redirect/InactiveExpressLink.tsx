@@ -1,19 +1,16 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, deviceTimezone, EXPRESS_LINK } from '@/modules/common';
-import { useSetGuardedModifiers } from '../conflicts/useSetGuardedModifiers';
 import { PanelText } from '../parts/PanelText';
 import { showSavedToast } from '../parts/showSavedToast';
 import { redirectForOneDay } from './redirectRules';
+import { useSetRedirect } from './useSetRedirect';
 
 export function InactiveExpressLink() {
   const { t } = useTranslation();
-  const setLinkModifiers = useSetGuardedModifiers();
+  const setRedirect = useSetRedirect();
 
   async function enable() {
-    const { data } = await setLinkModifiers({
-      modifiers: redirectForOneDay(Date.now(), deviceTimezone()),
-      eventAttributes: { changeType: 'Enabled', linkModifier: 'Redirect' },
-    });
+    const { data } = await setRedirect(redirectForOneDay(Date.now(), deviceTimezone()), 'Enabled');
     if (data) showSavedToast(t('ExpressLink:enableMessage'));
   }
 

@@ -2,6 +2,7 @@ import { DAY, MINUTE } from '@/core/durations';
 import { convertToDisplayDateWithTimezone, instantOfWallClock, wallClockAt } from '@/modules/common';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { dateTimeFormatWritten } from '@/modules/links/shared/rules/linkDates';
+import { noRedirect } from '@/modules/links/shared/rules/linkRules';
 
 export type Redirect = { forwardingEnd: string; forwardingTimezone: string };
 
@@ -27,6 +28,6 @@ export function moveRedirectToZone({ forwardingEnd, forwardingTimezone }: Redire
 }
 
 export const disableRedirect = {
-  modifiers: { forwardingEnd: '', forwardingTimezone: '' },
+  modifiers: noRedirect,
   eventAttributes: { changeType: 'Disabled', linkModifier: 'Redirect' },
 } as const;

@@ -1,21 +1,27 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useMemo } from 'react';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { UpdateCorvessaBackendLinkDocument } from '@/api/generated/operations';
 import type { UpdateCorvessaBackendLinkInput as BackendInput, UpdateLinkInput } from '@/api/generated/types';
 import { changeLink, readLink } from '../cache/linkCache';
 import { hasValues } from './hasValues';
 import { linkUpdate } from './linkUpdate';
+import { useEndSecondRedirect } from './useEndSecondRedirect';
 import { useSaveLinkChange, type FailureOptions } from './useSaveLinkChange';
 
 /** Saves a link's title, URL, visibility or status. Pass only the fields that change. */
 export function useUpdateLink() {
   const { cache } = useApolloClient();
   const save = useSaveLinkChange();
+  const endSecondRedirect = useEndSecondRedirect();
 
   return useMemo(() => {
-    const updateLink = (id: number, input: UpdateLinkInput, options?: FailureOptions) =>
-      save({ ...linkUpdate(cache, id, input), ...options });
+    const updateLink = (id: number, input: UpdateLinkInput, options?: FailureOptions) => {
+      const returnsToPage = input.active === true || input.status === LinkStatus.Active;
+      const dependsOn = returnsToPage ? endSecondRedirect(id) : undefined;
+      return save({ ...linkUpdate(cache, id, input), dependsOn, ...options });
+    };
 
     /**
      * For links stored in the older backend. `input.id` is that backend's id, `linkId` the cached link's. An input
@@ -53,7 +59,7 @@ export function useUpdateLink() {
     };
 
     return { updateLink, updateCorvessaBackendLink };
-  }, [cache, save]);
+  }, [cache, endSecondRedirect, save]);
 }
 
 /** The older backend's context has no type name, so it is merged into the cached one. */

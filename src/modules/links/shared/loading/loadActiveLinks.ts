@@ -16,23 +16,41 @@ type Options = {
 };
 
 /** Loads the active links that aren't cached. Resolves to those that aren't added to the cached list. */
-export async function loadActiveLinks(client: ApolloClient, { searchedIds, isCancelled }: Options): Promise<Link[]> {
+export async function loadActiveLinks(client: ApolloClient, options: Options): Promise<Link[]> {
   let links: Link[] = [];
   await linkQueue.read(async (signal) => {
-    // A search leaves the cached list alone: the Links tab would render again with every page. So does a load while
-    // that tab may show the archive.
-    const isArchiveCached = readListStatus(client.cache) === LinkStatus.Archived;
-    if (!searchedIds && !isArchiveCached) return loadUntil(client, isCancelled, signal);
-
-    const status = LinkStatus.Active;
-    const firstPage = await fetchPage(client, { status, skip: 0, numberOfLinks: MAX_PAGE_SIZE }, signal);
-    links = firstPage.items;
-    const cachedLinks = activeLinksIn(readLinkList(client.cache)?.items);
-    if (isCancelled() || (searchedIds && hasLinks([...cachedLinks, ...links], searchedIds))) return;
-    const others = await fetchRange(client, { status, from: MAX_PAGE_SIZE, to: firstPage.totalCount }, signal);
-    links = [firstPage, ...others].flatMap(({ items }) => items);
+    links = await fetchMissingLinks(client, options, signal);
   });
   return links;
+}
+
+/** Every active link, as the service has confirmed it. Call it only from a task of `linkQueue`. */
+export async function fetchActiveLinks(client: ApolloClient, signal: AbortSignal): Promise<Link[]> {
+  const links = await fetchMissingLinks(client, { isCancelled: () => false }, signal);
+  return [...links, ...activeLinksIn(readLinkList(client.cache)?.items)];
+}
+
+async function fetchMissingLinks(
+  client: ApolloClient,
+  { searchedIds, isCancelled }: Options,
+  signal: AbortSignal,
+): Promise<Link[]> {
+  // A search leaves the cached list alone: the Links tab would render again with every page. So does a load while
+  // that tab may show the archive.
+  const isArchiveCached = readListStatus(client.cache) === LinkStatus.Archived;
+  if (!searchedIds && !isArchiveCached) {
+    await loadUntil(client, isCancelled, signal);
+    return [];
+  }
+
+  const status = LinkStatus.Active;
+  const firstPage = await fetchPage(client, { status, skip: 0, numberOfLinks: MAX_PAGE_SIZE }, signal);
+  const cachedLinks = activeLinksIn(readLinkList(client.cache)?.items);
+  if (isCancelled() || (searchedIds && hasLinks([...cachedLinks, ...firstPage.items], searchedIds))) {
+    return firstPage.items;
+  }
+  const others = await fetchRange(client, { status, from: MAX_PAGE_SIZE, to: firstPage.totalCount }, signal);
+  return [firstPage, ...others].flatMap(({ items }) => items);
 }
 
 /** None if these are the archive. */

@@ -7,7 +7,6 @@ import { useUserStore } from '@/core/user/UserStore';
 import { shownLinks } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
-import { isPrioritised, isRedirecting } from '../rules/linkRules';
 import { ensureLinksLoaded, loadFirstPage, loadNextPage } from './loadLinks';
 import { reportLoadFailure } from './reportLoadFailure';
 import { useLinkNotifications } from './useLinkNotifications';
@@ -23,10 +22,6 @@ export type UseLinksResult = {
   handleFetchMore: (numberOfLinks?: number) => Promise<void>;
   fetchLinksNetworkStatus: NetworkStatus;
   isLastPage: boolean;
-  /** The link to which all visitors are redirected. */
-  activeExpressLinkId: number | undefined;
-  /** The link that is highlighted. */
-  activePriorityLinkId: number | undefined;
   errorLoadingLinks: ErrorLike | undefined;
   refetchGetNotificationsForLinksQuery: () => Promise<void>;
 };
@@ -89,8 +84,6 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
     handleFetchMore,
     fetchLinksNetworkStatus: loads[0] ?? (isLoadingFirstPage ? NetworkStatus.loading : idleStatus),
     isLastPage: items.length >= (list?.totalCount ?? 0),
-    activeExpressLinkId: links.find((link) => isRedirecting(link))?.id,
-    activePriorityLinkId: links.find(isPrioritised)?.id,
     errorLoadingLinks,
     refetchGetNotificationsForLinksQuery: useLinkNotifications(links, isLoadingLinks),
   };

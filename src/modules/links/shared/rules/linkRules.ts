@@ -2,6 +2,7 @@ import { MessageCode } from '@/api/generated/enumerations';
 import { LinkType } from '../constants';
 import { getConfigByLinkType } from '../kinds/linkTypeConfig';
 import type { LinkMember } from '../Link';
+import { linksAndMembers, type WithMembers } from './linksAndMembers';
 
 type WithType = Pick<LinkMember, 'type'>;
 type WithContext = Pick<LinkMember, 'type' | 'context'>;
@@ -63,5 +64,19 @@ export function isRedirecting({ modifiers }: WithModifiers, now = Date.now()): b
   const end = Date.parse(modifiers.forwardingEnd);
   return Number.isNaN(end) || end > now;
 }
+
+type WithRedirect = WithMembers<Pick<LinkMember, 'id' | 'modifiers'>>;
+
+/**
+ * The links, in collections too, to which visitors are redirected instead of to this link or its members. A page has one
+ * redirect, so none may start to run while there are others.
+ */
+export function otherRedirects(link: WithRedirect, links: readonly WithRedirect[]): Pick<LinkMember, 'id'>[] {
+  const own = new Set(linksAndMembers([link]).map(({ id }) => id));
+  return linksAndMembers(links).filter((other) => !own.has(other.id) && isRedirecting(other));
+}
+
+/** Ends a redirect, for `setLinkModifiers`. */
+export const noRedirect = { forwardingEnd: '', forwardingTimezone: '' };
 
 export const isPrioritised = ({ modifiers }: WithModifiers): boolean => Boolean(modifiers?.animation);
