@@ -111,7 +111,7 @@ describe('a new URL', () => {
     ['makes a video link', plain, youtube, [update(youtube), thumbnail, retype('YOUTUBE_VIDEO')]],
     ['makes a plain link', video, page, [update(page), retype('CLASSIC')]],
     ['makes a link app', video, survey, [update(survey), retype('EXTENSION', 'typeform')]],
-    ['that is empty leaves the type and its settings', video, '', [update('', video)]],
+    ['that is empty leaves the type and its settings', video, '', [update('')]],
   ])('%s', async (_, title, url, expected) => {
     const { service, toasts } = await openEditor({ title });
     await enter('Enter URL', url);
@@ -185,7 +185,8 @@ describe('a new URL', () => {
     const { service, stored } = await openEditor({ title: plain });
     service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
     await enter('Enter URL', page);
-    expect(mutationsOf(service)).toMatchObject([update(page, plain)]);
+    expect(mutationsOf(service)).toMatchObject([update(page)]);
+    expect(stored.title).toBe(plain);
 
     service.controls.refuse({ operation: 'GET /link-info/metadata', status: 500 });
     const release = service.controls.hold({ operation: 'GET /link-info/types' });

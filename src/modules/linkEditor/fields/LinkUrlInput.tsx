@@ -1,16 +1,24 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { InlineInput, useText } from '@/modules/common';
+import { InlineInput, useText, withLoadingOverlay } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasUnsafeUrl } from '@/modules/links/shared/rules/linkRules';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
+import { useIsLinkDeleted } from '../useIsLinkDeleted';
 import { useUpdateLinkUrlAndType } from './useUpdateLinkUrlAndType';
 
 export function LinkUrlInput({ link }: { link: Link }) {
   const { t } = useTranslation();
   const { updateLinkAndType, repeatLookup } = useUpdateLinkUrlAndType(link);
   const knownTitle = useRef(link.title);
-  const text = useText({ saved: link.url, save: (url) => updateLinkAndType(link.id, url, knownTitle.current) });
+  const text = useText({
+    saved: link.url,
+    save: (url, isRepeated) => {
+      const save = () => updateLinkAndType(link.id, url, knownTitle.current);
+      return isRepeated ? save() : withLoadingOverlay(save);
+    },
+    isObsolete: useIsLinkDeleted(link.id),
+  });
   const [startsEmpty] = useState(!link.url);
 
   // The stored URL, entered again, is no change to save.

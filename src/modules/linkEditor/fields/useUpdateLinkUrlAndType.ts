@@ -73,7 +73,11 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     await clearOwnMusicUrls(saved.id);
   }
 
-  async function changeUrl(id: number, url: string, knownTitle: string | null): Promise<boolean> {
+  /**
+   * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the one
+   * that the link had when the URL was entered.
+   */
+  async function updateLinkAndType(id: number, url: string, knownTitle: string | null): Promise<boolean> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
     const hasAccountChanged = watchAccount();
 
@@ -97,7 +101,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     // The user may have entered a title since, during the lookup or before a failed save was repeated.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
     const pageTitle = title === knownTitle ? getTitleFromMetadata(metadata) : '';
-    const { data } = await updateLink(id, { url, title: pageTitle || (title ?? '') });
+    const { data } = await updateLink(id, pageTitle ? { url, title: pageTitle } : { url });
     const saved = data?.updateLink;
     if (!saved) return false;
     setLookedUpUrl(saved, lookedUpUrl);
@@ -108,12 +112,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   }
 
   return {
-    /**
-     * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the
-     * one that the link had when the URL was entered.
-     */
-    updateLinkAndType: (id: number, url: string, knownTitle: string | null) =>
-      withLoadingOverlay(() => changeUrl(id, url, knownTitle)),
+    updateLinkAndType,
     /**
      * For a stored URL that is entered again: repeats a lookup that got no answer. The title and the image stay: the user
      * may have changed them since.
