@@ -4,6 +4,7 @@ import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
 import { createRetry } from '@/platform/retry';
+import { accountChecked } from './accountCheck';
 import { countEndedWrite, refetchActiveQueries, type Refetch } from './refetch';
 
 type ReadOptions = {
@@ -194,6 +195,7 @@ class AccountQueue implements Queue {
     for (const [refetch, client] of this.#stale) {
       if (refetch === except) continue;
       try {
+        await accountChecked();
         await refetch(client, signal);
         this.#stale.delete(refetch);
         this.#retry.reset();

@@ -10,6 +10,7 @@ import {
 import { toErrorLike } from '@apollo/client/errors';
 import { Failure } from '@/core/errors/Failure';
 import { defaultErrorHandler } from '../http/errorToasts';
+import { accountChecked } from './accountCheck';
 import { SessionOver } from './chain';
 import { isNotFound } from './isNotFound';
 import { createQueue, type Queue } from './queue';
@@ -127,6 +128,8 @@ export async function saveChange(
     try {
       // If an earlier change left the cache stale, this one must not build on it.
       await queue.revalidate(signal, refetch);
+      // Most operations apply to the account that the service has selected.
+      await accountChecked();
       if (hasAccountChanged()) return {};
       return await queue.send(mutate).then(
         (data) => ({ data }),

@@ -10,7 +10,7 @@ import { Authentication } from '../authentication/Authentication';
 import { SessionOver } from '../graphql/chain';
 import { runBetweenWrites } from '../graphql/queue';
 import { isOutcomeUnknown } from '../graphql/saveChange';
-import { followSelectedAccount } from './followSelectedAccount';
+import { refetchUser } from './refetchUser';
 
 /** Enough for a request that hangs to time out, and for the refetch that follows. */
 const PATIENCE_MS = 40_000;
@@ -27,7 +27,7 @@ export const switchAccount = (client: ApolloClient, id: number): Promise<void> =
     const previousId = selectedAccountId();
     const isFollowed = () => selectedAccountId() !== previousId;
     // Meanwhile the session may have ended, or the account been selected on the web.
-    if (previousId === undefined) throw new SessionOver();
+    if (!Authentication.isAuthenticated()) throw new SessionOver();
     if (previousId === id) return;
     // Once the request is out, a user without a connection could neither go on nor back.
     if ((await readNetworkState()).isConnected === false) throw new Failure('offline', 'No connection');
@@ -35,7 +35,7 @@ export const switchAccount = (client: ApolloClient, id: number): Promise<void> =
     const error = await select(client, id);
     if (error && !isOutcomeUnknown(error)) throw error;
     await untilDone(async () => {
-      await followSelectedAccount(client);
+      await refetchUser(client, new AbortController().signal);
       // An accepted switch can reach the record a moment later.
       if (!error && !isFollowed()) throw new Error("The user's record doesn't show the new account yet");
     });

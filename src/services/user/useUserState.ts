@@ -2,12 +2,12 @@ import { NetworkStatus } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useLayoutEffect } from 'react';
 import { FollowersAreEnabledDocument, useFollowersAreEnabledQuery, useGetUserQuery } from '@/api/generated/operations';
-import { onAppForegrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
+import { checkAccountOnReturn } from '../graphql/accountCheck';
 import { refetchQuery } from '../graphql/refetch';
 import { useRepeatUntilLoaded } from '../graphql/repeatedLoads';
-import { followSelectedAccount } from './followSelectedAccount';
+import { refetchUser } from './refetchUser';
 import { useAuthState } from './useAuthState';
 
 /** Syncs the user store with the authentication state, and returns the status of the user query. */
@@ -29,11 +29,9 @@ export function useUserState() {
 
   const client = useApolloClient();
   const hasUser = user !== null;
-  // Another account may have been selected on the web, and the next change would go there.
   useEffect(() => {
     if (!hasUser) return;
-    const subscription = onAppForegrounded(() => void followSelectedAccount(client).catch(() => undefined));
-    return () => subscription.remove();
+    return checkAccountOnReturn((signal) => refetchUser(client, signal));
   }, [hasUser, client]);
 
   return {

@@ -79,7 +79,7 @@ test('a refresh follows an account that was selected on the web, without an erro
   await refresh();
   expect(await screen.findByLabelText(`@${other?.username}, Switch Corvessas`)).toBeOnTheScreen();
   await waitFor(() => expect(refreshControl().refreshing).toBe(false));
-  expect(toasts).toEqual([]);
+  expect(toasts).toEqual([{ type: 'info', title: `Switched to ${other?.username}` }]);
 });
 
 test('the social planner is offered until the creator has accepted it', async () => {
