@@ -143,6 +143,13 @@ export class Controls {
     return { user: keyOf(user), email: user.email, password, username: user.username };
   }
 
+  /** Deletes the selected account, as on the web. */
+  deleteAccount({ user: key }: v.InferOutput<typeof OneUser>): void {
+    const user = this.#userOf(key);
+    user.accounts = user.accounts.filter((account) => account !== user.selectedAccount);
+    user.selectedAccount = null;
+  }
+
   /** Returns tokens without the log-in page, for tests that start signed in. */
   signIn({ user }: v.InferOutput<typeof OneUser>): Tokens {
     const audience = audienceOf(this.world.origin);
@@ -185,6 +192,7 @@ const ACTIONS: Record<string, Action> = {
   setShop: (controls, input) => controls.setShop(v.parse(ShopScenario, input)),
   setWallet: (controls, input) => controls.setWallet(v.parse(WalletScenario, input)),
   addCreator: (controls, input) => controls.addCreator(v.parse(NewCreator, input)),
+  deleteAccount: (controls, input) => controls.deleteAccount(v.parse(OneUser, input)),
   signIn: (controls, input) => controls.signIn(v.parse(OneUser, input)),
 };
 

@@ -62,7 +62,7 @@ function signIn({ people, sessions }: World): Markup {
   );
   return section(
     'Sign-in',
-    '“Expire” refuses a user’s next request, “Revoke” the next refresh. Both end the session.',
+    '“Expire” refuses a user’s next request, “Revoke” the next refresh. Both end the session. “Delete page” deletes the selected one, as on the web.',
     [
       row('New access tokens last', ...lifetimes),
       row(
@@ -76,6 +76,7 @@ function signIn({ people, sessions }: World): Markup {
             user,
             button('Expire', 'expireAccessTokens', { user }),
             button('Revoke', 'revokeRefreshTokens', { user }),
+            button('Delete page', 'deleteAccount', { user }),
           ),
         ),
     ],

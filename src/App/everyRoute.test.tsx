@@ -127,6 +127,14 @@ const scenarios: Record<RouteSet | 'CompactTabs', Scenario> = {
     setUp: () => signInAs(service.controls.addCreator({ story: 'empty' }).email),
     includes: routesOf('Onboarding'),
   },
+  AccountChoice: {
+    async setUp() {
+      const { email } = service.controls.addCreator({ story: 'manager' });
+      service.controls.deleteAccount({ user: email });
+      await signInAs(email);
+    },
+    includes: routesOf('AccountChoice'),
+  },
   AppIntroduction: {
     setUp: () => signInAs('maya@example.com', { hasSeenIntroduction: false }),
     from: [RootRoutes.AppIntroduction],

@@ -7,7 +7,6 @@ import { prefetchLinks } from '@/modules/links/shared/loading/loadLinks';
 import { SignInView } from '@/navigation/signIn/screens';
 import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
-import { hasChosenCategory } from '@/services/user/onboardingSteps';
 import { prefetchUser } from '@/services/user/prefetchUser';
 
 /**
@@ -19,7 +18,7 @@ export async function prefetchFirstScreen(): Promise<void> {
   const user = prefetchUser();
 
   // A user who goes to onboarding has no account to ask about. Unless the device knows better, wait to see who it is.
-  if ((await isKnownToHaveAccount()) || hasChosenCategory(await user)) await prefetchLinks(ApolloClientInstance);
+  if ((await isKnownToHaveAccount()) || (await user)?.selectedAccount) await prefetchLinks(ApolloClientInstance);
 }
 
 /** Stores whether the signed-in user has an account, which saves the next start a round trip. */
@@ -33,4 +32,4 @@ const key = AsyncStorageKeys.UserHasAccount;
 const isKnownToHaveAccount = async () => (await AsyncStorage.getItem(key, 'false')) === 'true';
 const setHint = () => AsyncStorage.setItem(key, 'true');
 const clearHint = () => AsyncStorage.removeItem(key);
-const updateHint = (user: User) => (hasChosenCategory(user) ? setHint() : clearHint());
+const updateHint = (user: User) => (user.selectedAccount ? setHint() : clearHint());

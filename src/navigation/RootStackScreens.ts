@@ -132,6 +132,7 @@ const settingsGroup: ScreenGroup = {
 export const RootStackScreens: Record<RouteSet | 'Common', Entries> = {
   Unauthenticated: [SignInScreen],
   Onboarding: [OnboardingNavigator],
+  AccountChoice: [settings.NoAccountSelectedScreen, settings.SwitchAccountModal],
   AppIntroduction: [AppIntroductionNavigator],
   Authenticated: [
     HomeTabNavigatorScreen,

@@ -9,6 +9,9 @@ test.each([
   [true, Incomplete, true, 'Onboarding'],
   [true, Complete, true, 'AppIntroduction'],
   [true, Complete, false, 'Authenticated'],
-])('signed in: %s, onboarding %s, prompts due: %s', (isAuthenticated, onboardingState, hasIncompleteSteps, set) =>
-  expect(chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps })).toBe(set),
+  [true, Complete, true, 'AccountChoice', false],
+])(
+  'signed in: %s, onboarding %s, prompts due: %s: %s',
+  (isAuthenticated, onboardingState, hasIncompleteSteps, set, isAccountAvailable = true) =>
+    expect(chooseRouteSet({ isAuthenticated, onboardingState, isAccountAvailable, hasIncompleteSteps })).toBe(set),
 );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useUserStore } from '@/core/user/UserStore';
 import { useOnboardingContext } from '@/services/user/OnboardingContext';
 import { useAuthState } from '@/services/user/useAuthState';
 import { useAppIntroductionStore } from './introduction/AppIntroductionStore';
@@ -8,8 +9,9 @@ import { chooseRouteSet, type RouteSet } from './routeSet';
 export function useRouteSet(): RouteSet {
   const isAuthenticated = useAuthState();
   const { onboardingState } = useOnboardingContext();
+  const isAccountAvailable = useUserStore((state) => state.isAccountAvailable);
   const { hasIncompleteSteps, isDeciding } = useAppIntroductionStore();
-  const chosen = chooseRouteSet({ isAuthenticated, onboardingState, hasIncompleteSteps });
+  const chosen = chooseRouteSet({ isAuthenticated, onboardingState, isAccountAvailable, hasIncompleteSteps });
   const [shown, setShown] = useState(chosen);
   if (!isDeciding && shown !== chosen) setShown(chosen);
   return shown;

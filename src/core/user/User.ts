@@ -4,6 +4,9 @@ import { Environment } from '../settings/Environment';
 /** The signed-in user, with all their accounts and the selected one. */
 export type User = NonNullable<GetUserQuery['currentUser']>;
 
+/** Whether or not one is selected: that one may have been deleted on the web. */
+export const hasAccount = (user: User | null): boolean => Boolean(user?.selectedAccount || user?.accounts?.length);
+
 type Named = {
   username?: string | null;
   selectedAccount?: { username?: string | null } | null;

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 import { accountChanged } from '../session/events';
 import { hookFor } from '../stores';
-import type { User } from './User';
+import { hasAccount, type User } from './User';
 import { UserStateEvents } from './UserStateEvents';
 
 type UserState = {
@@ -25,9 +25,9 @@ export const UserStore = createStore<UserState>((set, get) => ({
 function emitChanges(previous: User | null, next: User | null): void {
   if (next && !previous) void UserStateEvents.onUserSignedIn.emit(next);
   if (previous && !next) void UserStateEvents.onUserSignedOut.emit();
-  const previousAccount = previous?.selectedAccount?.uuid;
-  const nextAccount = next?.selectedAccount?.uuid;
-  if (next && previousAccount && previousAccount !== nextAccount) void accountChanged.emit();
+  const isSameAccount = previous?.selectedAccount?.uuid === next?.selectedAccount?.uuid;
+  // A user's first account replaces none.
+  if (next && hasAccount(previous) && !isSameAccount) void accountChanged.emit();
 }
 
 export const useUserStore = hookFor(UserStore);

@@ -126,6 +126,12 @@ export const SwitchAccountModal = screen({
   options: sheet,
 });
 
+export const NoAccountSelectedScreen = screen({
+  name: RootRoutes.NoAccountSelected,
+  component: lazyScreen(() => import('./switchAccount/NoAccountSelectedView')),
+  options: { headerShown: false },
+});
+
 export const ArchiveSettingsScreen = screen({
   name: RootRoutes.ArchiveSettings,
   component: lazyScreen(() => import('./page/ArchiveSettingsView')),

@@ -30,6 +30,7 @@ export const RootRoutes = {
   AffiliateProgramSettings: 'Corvessa.AffiliateProgramSettings',
   MyInformation: 'Corvessa.MyInformation',
   SwitchAccount: 'Corvessa.SwitchAccount',
+  NoAccountSelected: 'Corvessa.NoAccountSelected',
   AppearanceSelection: 'Corvessa.OnboardingAppearanceSelection',
   ArchiveSettings: 'Corvessa.ArchiveSettings',
   ShopSettings: 'Corvessa.ShopSettings',

@@ -1,7 +1,8 @@
 import { createContext, useCallback, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react';
+import { hasAccount } from '@/core/user/User';
 import { UserStateEvents } from '@/core/user/UserStateEvents';
 import { useUserStore } from '@/core/user/UserStore';
-import { hasChosenCategory, OnboardingState, onboardingStateOf } from './onboardingSteps';
+import { OnboardingState, onboardingStateOf } from './onboardingSteps';
 
 type OnboardingContextValue = {
   onboardingState: OnboardingState;
@@ -28,7 +29,8 @@ export const useOnboardingContext = (): OnboardingContextValue => useContext(Onb
 function useOnboardingState(): OnboardingContextValue {
   const user = useUserStore((state) => state.user);
   const [hasFinished, setHasFinished] = useState(true);
-  const verticalSelection = hasChosenCategory(user);
+  // The category step creates the account.
+  const verticalSelection = hasAccount(user);
 
   useEffect(() => {
     if (user && !verticalSelection) setHasFinished(false);

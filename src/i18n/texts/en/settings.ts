@@ -156,6 +156,9 @@ export const settings = {
   'Settings:AccountSwitcher.inputLabel': 'Search Corvessas',
   'Settings:AccountSwitcher.switchingCorvessa': 'Switching Corvessas',
   'Settings:AccountSwitcher.bannedUser': 'Unavailable',
+  'Settings:AccountSwitcher.noneSelected.title': 'No Corvessa selected',
+  'Settings:AccountSwitcher.noneSelected.caption':
+    'The last one is no longer available. Choose another one to carry on.',
   'Settings:AccountSwitcher.howToAddAccount': 'How to add a Corvessa on web',
   'Settings:comingSoon.page.title': 'This feature is optimized for web ',
   'Settings:comingSoon.AffiliateProgram.headerTitle': 'Affiliate Program',

@@ -161,6 +161,8 @@ export const settings: Translation<typeof english> = {
   'Settings:AccountSwitcher.inputLabel': 'Buscar Corvessas',
   'Settings:AccountSwitcher.switchingCorvessa': 'Trocando de Corvessa',
   'Settings:AccountSwitcher.bannedUser': 'Indisponível',
+  'Settings:AccountSwitcher.noneSelected.title': 'Nenhuma Corvessa selecionada',
+  'Settings:AccountSwitcher.noneSelected.caption': 'A última não está mais disponível. Escolha outra para continuar.',
   'Settings:AccountSwitcher.howToAddAccount': 'Como adicionar uma Corvessa na web',
   'Settings:comingSoon.page.title': 'Este recurso funciona melhor na web ',
   'Settings:comingSoon.AffiliateProgram.headerTitle': 'Programa de afiliados',

@@ -7,7 +7,7 @@ import { Authentication } from '@/services/authentication/Authentication';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { saveChange } from '@/services/graphql/saveChange';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
-import { selectedAccount } from '@test/switchAccount';
+import { refetchUser, selectedAccount } from '@test/switchAccount';
 import { press } from '@test/userActions';
 
 const SWITCH = 'switchAccount';
@@ -71,6 +71,22 @@ test.each([
   expect(Authentication.isAuthenticated()).toBe(isSignedIn);
   expect(selectedAccount()?.username).toBe(isSignedIn ? 'nightferry' : undefined);
   await waitFor(() => expect(toasts).toHaveLength(isSignedIn ? 1 : 0));
+});
+
+test('after the selected account was deleted on the web, another one can be chosen', async () => {
+  const { service, toasts } = await renderApp({ user: theo });
+  service.controls.deleteAccount({ user: theo });
+  await refetchUser();
+  service.controls.refuse({ operation: SWITCH, message: 'No', code: 'FORBIDDEN' });
+  for (const outcome of ['refused', 'made']) {
+    await press('Switch Corvessas');
+    await screen.findByRole('radio', { name: 'nightferry' });
+    await choose('nightferry');
+    await untilDone();
+    expect(selectedAccount()?.username).toBe(outcome === 'made' ? 'nightferry' : undefined);
+  }
+  await screen.findAllByTestId('tab-bar-button');
+  expect(toasts).toMatchObject([{ type: 'error' }, { type: 'info', title: 'Switched to nightferry' }]);
 });
 
 test('changes made before the switch are saved first, and later ones not at all', async () => {
