@@ -52,7 +52,6 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
         data={found}
         keyExtractor={keyOfProduct}
         renderItem={renderRow}
-        maintainVisibleContentPosition={keepScrollOffset}
         ListEmptyComponent={
           <>
             {(hasOwnSearch || own.length === 0) && <ShopNoProducts />}
@@ -66,9 +65,6 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
 }
 
 const searchOptions = { keys: ['details.title', 'details.vendor'], threshold: 0.3 };
-
-// Otherwise a product that has just been added, which comes first, would be out of sight above the others.
-const keepScrollOffset = { disabled: true };
 
 const keyOfProduct = ({ id }: ShopProduct) => id;
 

@@ -18,7 +18,6 @@ export function VirtualizedRows<Item>({ ref, ListHeaderComponent, ...listProps }
       {...listProps}
       ListHeaderComponent={<Header ref={ref}>{ListHeaderComponent}</Header>}
       keyExtractor={keyOfRow}
-      maintainVisibleContentPosition={keepScrollOffset}
     />
   );
 }
@@ -55,6 +54,3 @@ function Header({ ref, children }: { ref: Ref<RowsViewport>; children: ReactNode
 }
 
 const keyOfRow = (row: DragRow<unknown>) => row.key;
-
-// Otherwise the list would scroll along with its first visible row when that is moved.
-const keepScrollOffset = { disabled: true };

@@ -1,12 +1,28 @@
-import { createContext, useContext, useEffect, useState, type ComponentRef, type RefObject } from 'react';
+import { useFlashListContext } from '@shopify/flash-list';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentRef,
+  type RefObject,
+} from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { useRecycledCell } from '@/platform/recycledCell';
 import { nextPosition, type RowPosition } from './rowPosition';
 
-type Rows = { keyAt: (index: number) => string | undefined; animatesMoves: boolean };
+type Rows = {
+  keyAt: (index: number) => string | undefined;
+  animatesMoves: boolean;
+  /** Whether rows have come or gone above this one. */
+  isShifted: (index: number) => boolean;
+};
 
-export const GlidingContext = createContext<Rows>({ keyAt: () => undefined, animatesMoves: false });
+const noRows: Rows = { keyAt: () => undefined, animatesMoves: false, isShifted: () => false };
+export const GlidingContext = createContext(noRows);
 
 type Props = Omit<ViewProps, 'style'> & {
   index: number;
@@ -17,14 +33,34 @@ type Props = Omit<ViewProps, 'style'> & {
 const duration = 380;
 const springy = cubicBezier(0.25, 1.12, 0.4, 1);
 
-/** A list cell that animates to its new position when rows above it are added or removed. */
+/**
+ * A list cell that animates to its new position when others are added or removed. If that happens above the screen, the list
+ * scrolls along instead, and nothing moves.
+ */
 export function GlidingCell({ index, style, ...view }: Props) {
-  const { keyAt, animatesMoves } = useContext(GlidingContext);
-  const animates = !useReducedMotion() && animatesMoves;
+  const { keyAt, animatesMoves, isShifted } = useContext(GlidingContext);
+  const list = useFlashListContext()?.getRef();
+  const reducesMotion = useReducedMotion();
   const current = { key: keyAt(index), index, top: style.top };
   const [previous, setPrevious] = useState<RowPosition>(current);
+
+  const isMoved = (from: RowPosition) => from.key !== undefined && from.key === current.key && from.index !== index;
+  const keepsPlace = () =>
+    animatesMoves &&
+    list &&
+    list.getAbsoluteLastScrollOffset() > list.getFirstItemOffset() &&
+    isShifted(list.getFirstVisibleIndex());
+
+  const animates = animatesMoves && !reducesMotion && isMoved(previous) && !keepsPlace();
   const position = nextPosition(previous, current, animates);
   if (position !== previous) setPrevious(position);
+
+  // FlashList would follow its first visible row wherever that goes. It asks right after this effect.
+  const laidOut = useRef(current);
+  useLayoutEffect(() => {
+    if (isMoved(laidOut.current) && !keepsPlace()) list?.prepareForLayoutAnimationRender();
+    laidOut.current = current;
+  });
   useRecycledCell(view.ref, current.key, index);
 
   const { fromTop, top } = position;

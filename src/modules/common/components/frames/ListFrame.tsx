@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useMemo, type ReactElement, type Ref } from 'react';
+import { useMemo, useState, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/keyboard';
 import { Spacing } from '@/theme/Sizes';
@@ -76,10 +76,19 @@ export function ListFrame<Item>({
   const canLoadMore = onNextPage !== undefined && !pull.refreshing && !nextPage.isWaiting && list.data.length > 0;
 
   const { data, keyExtractor } = list;
+  const [shown, setShown] = useState({ data, before: data });
+  if (shown.data !== data) setShown({ data, before: shown.data });
+  const { before } = shown;
   const rows = useMemo(() => {
-    const keyAt = (index: number) => (data[index] === undefined ? undefined : keyExtractor?.(data[index], index));
-    return { keyAt, animatesMoves: animatesMoves && keyExtractor !== undefined };
-  }, [data, keyExtractor, animatesMoves]);
+    const keyIn = (items: readonly Item[], index: number) =>
+      items[index] === undefined ? undefined : keyExtractor?.(items[index], index);
+    const keyAt = (index: number) => keyIn(data, index);
+    return {
+      keyAt,
+      animatesMoves: animatesMoves && keyExtractor !== undefined,
+      isShifted: (index: number) => data.length !== before.length && keyAt(index) !== keyIn(before, index),
+    };
+  }, [data, before, keyExtractor, animatesMoves]);
 
   return (
     <SectionFrame {...{ isLoading, loaderType, hasFailed, errorTitle, errorText, onRetry }}>
