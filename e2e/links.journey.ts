@@ -1,7 +1,7 @@
 import { frames, hold } from './hold.ts';
 import { LinksTab } from './links/LinksTab.ts';
 import { CLAY, GLAZING, KILN, LAST, MUG, SUMMER, TOUR, VOUCHER, WHEEL, WORKSHOPS } from './links/titles.ts';
-import { control, expect, tabs, test as base, type Creator } from './test.ts';
+import { control, expect, queryAs, returnToForeground, tabs, test as base, type Creator } from './test.ts';
 
 const inside = (...titles: string[]) => titles.map((title) => `- ${title}`);
 const hidden = (title: string) => `${title} (hidden)`;
@@ -394,6 +394,30 @@ test('the list keeps its scroll position after a visit to the editor', async ({ 
   await links.press('Done');
   await links.waitUntilStable(TOOLS);
   expect(await links.rows()).toEqual(before);
+});
+
+test('after a return, links from the web come in without moving what is on the screen', async ({
+  page,
+  creator,
+  links,
+}) => {
+  await links.scrollTo('My tools');
+  await links.waitUntilStable('My tools');
+  await queryAs(creator, 'mutation { addLink(type: HEADER, input: { title: "From the web" }) { id } }');
+  await page.evaluate(() => {
+    const later = Date.now() + 60_000;
+    Date.now = () => later;
+  });
+  // The app asks for them once the new list shows.
+  const notifications = await hold(page, 'getNotificationsForLinks');
+  await links.expectTopThroughout(await links.rows(), async () => {
+    await returnToForeground(page);
+    await notifications.sent;
+    await frames(page, 30);
+  });
+  await notifications.release();
+  await links.scroll(-4000);
+  await links.expectTop(['From the web', KILN]);
 });
 
 test('no link gets lost between pages when others are removed meanwhile', async ({ page, links }) => {

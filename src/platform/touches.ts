@@ -1,9 +1,12 @@
+import { AppState } from 'react-native';
+
 /** A user who is about to press again has seen the screen as it was up to this many milliseconds ago. */
 const REST_MS = 1000;
 
 let lastTouch = Number.NEGATIVE_INFINITY;
 
-const noteTouch = () => {
+/** For drags and scrolls. Phones report their touches only until they begin. */
+export const noteTouch = (): void => {
   lastTouch = performance.now();
 };
 
@@ -17,11 +20,22 @@ export const touchObserver = {
   onTouchEnd: noteTouch,
 };
 
-/** Resolves once nobody has touched the screen for a moment, for a change that would move things under a finger. */
+/**
+ * Resolves once nobody has touched the screen for a moment, for a change that would move things under a finger. In the
+ * background it doesn't wait: Android stops timers there, and something that the user has saved may depend on it.
+ */
 export async function untilUntouched(): Promise<void> {
   for (;;) {
     const remaining = lastTouch + REST_MS - performance.now();
-    if (remaining <= 0) return;
-    await new Promise((resolve) => setTimeout(resolve, remaining));
+    if (remaining <= 0 || AppState.currentState === 'background') return;
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(end, remaining);
+      const subscription = AppState.addEventListener('change', end);
+      function end() {
+        clearTimeout(timer);
+        subscription.remove();
+        resolve();
+      }
+    });
   }
 }

@@ -35,6 +35,8 @@ export type Queue = {
   read: (task: (signal: AbortSignal) => Promise<void>, options?: ReadOptions) => Promise<void>;
   /** Reads the queue's records again. Callers that overlap share one request. */
   refresh: (client: ApolloClient) => Promise<void>;
+  /** Reads the queue's records again if the user has left the app since, but at most once in half a minute. */
+  reread: (client: ApolloClient) => void;
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
   /**
@@ -45,6 +47,12 @@ export type Queue = {
 };
 
 const allQueues = new Set<() => AccountQueue>();
+
+/** What was read before the user returned to the app may have been changed on the web. */
+let returnedAt = 0;
+onAppForegrounded(() => {
+  returnedAt = Date.now();
+});
 
 /** Call it once, at module level. */
 export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refetch } = {}): Queue {
@@ -67,6 +75,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
     send: (request) => current.send(request),
     read: (task, options) => current.read(task, options),
     refresh: (client) => current.refresh(client),
+    reread: (client) => current.reread(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
     revalidate: (signal, required) => current.revalidate(signal, required),
   };
@@ -98,6 +107,9 @@ export async function untilFresh(): Promise<void> {
 
 const POLL_MS = 50;
 
+/** Notification centres and permission dialogs count as leaving the app too. */
+const REREAD_MS = 30_000;
+
 const ignore = () => undefined;
 
 /** For queues that are created during `runBetweenWrites`: a module runs only when the first change needs it. */
@@ -117,6 +129,8 @@ class AccountQueue implements Queue {
   #runningRead?: AbortController;
   /** The service can fail while the connection is up. */
   readonly #retry = createRetry(() => void this.read(() => Promise.resolve()).catch(ignore));
+  #readAt = Date.now();
+  #rereading?: ReturnType<typeof setTimeout>;
 
   constructor(readonly refetch: Refetch) {}
 
@@ -171,6 +185,19 @@ class AccountQueue implements Queue {
     return this.read((signal) => refetch(client, signal), { key: refetch, replacesStaleData: true });
   }
 
+  reread(client: ApolloClient): void {
+    if (this.#readAt >= returnedAt) return;
+    const age = Date.now() - this.#readAt;
+    clearTimeout(this.#rereading);
+    if (age < REREAD_MS) {
+      this.#rereading = setTimeout(() => this.reread(client), REREAD_MS - age);
+      return;
+    }
+    this.#readAt = Date.now();
+    this.markStale(client, this.refetch);
+    void this.read(() => Promise.resolve()).catch(ignore);
+  }
+
   markStale(client: ApolloClient, refetch: Refetch): void {
     this.#stale.set(refetch, client);
   }
@@ -186,6 +213,7 @@ class AccountQueue implements Queue {
 
   close(): void {
     this.#retry.cancel();
+    clearTimeout(this.#rereading);
     this.#lifetime.abort();
     this.#runningRead?.abort();
   }

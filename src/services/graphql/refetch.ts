@@ -1,4 +1,5 @@
 import type { ApolloClient, ErrorPolicy, ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { untilUntouched } from '@/platform/touches';
 
 /** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
 export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
@@ -61,13 +62,28 @@ async function send(
   });
 }
 
+/** Call it right before writing a list whose rows would move under a finger. Rejects if `signal` is aborted by then. */
+export async function untilAtRest(signal: AbortSignal): Promise<void> {
+  await untilUntouched();
+  if (signal.aborted) throw abortError();
+}
+
 const abortError = () => new Error('The query was aborted');
 
+type RefetchOptions = {
+  /** For a list that the user scrolls and drags: it changes only while nobody touches the screen. */
+  movesRows?: boolean;
+};
+
 /** Refetches one query, mounted or not. Screens that watch it get the new data, but no loading or error state. */
-export function refetchQuery<Data, Variables>(request: Request<Data, Variables>): Refetch;
-export function refetchQuery(request: Request<unknown, OperationVariables>): Refetch {
+export function refetchQuery<Data, Variables>(request: Request<Data, Variables>, options?: RefetchOptions): Refetch;
+export function refetchQuery(
+  request: Request<unknown, OperationVariables>,
+  { movesRows = false }: RefetchOptions = {},
+): Refetch {
   return async (client, signal) => {
     const data = await fetchQuery(client, request, signal);
+    if (movesRows) await untilAtRest(signal);
     client.writeQuery({ query: request.query, variables: request.variables, data, overwrite: true });
   };
 }

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { noteTouch } from '@/platform/touches';
 import {
   moveToGap,
   nearestGap,
@@ -142,6 +143,7 @@ export function createDragController<Item>(
   function autoScroll() {
     if (!getOptions().store.getState().lifted || isSettling) return;
     animationFrame = requestAnimationFrame(autoScroll);
+    noteTouch();
     const { top, bottom, edgeSize } = restingRange();
     const { y } = finger;
     // A row that is lifted near an edge scrolls only once it has left that edge, or moves further towards it.

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useMemo, useState, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/keyboard';
+import { noteTouch } from '@/platform/touches';
 import { Spacing } from '@/theme/Sizes';
 import { RefreshControl } from '../controls/RefreshControl';
 import { FieldScrollView } from './FieldScrollView';
@@ -108,6 +109,7 @@ export function ListFrame<Item>({
             onEndReachedThreshold={nextPage.hasSucceeded ? screensAhead.prefetch : screensAhead.initial}
             ListFooterComponent={nextPage.isWaiting || nextPage.hasFailed ? <NextPageStatus {...nextPage} /> : footer}
             onScroll={(event) => {
+              noteTouch();
               activity.onScroll(event);
               nextPage.onScroll();
             }}

@@ -7,6 +7,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { navigate } from '@test/renderApp';
 import { musician, openEditor, potter, type StoredLink } from '@test/renderEditor';
+import { returnToApp } from '@test/returnToApp';
 import { press } from '@test/userActions';
 
 test('each notice of the redirect tab gives way to the next', async () => {
@@ -21,6 +22,15 @@ test('each notice of the redirect tab gives way to the next', async () => {
   await screen.findByText('Enable Redirect');
   await waitFor(() => expect(stored.modifiers).toMatchObject({ scheduleEnd: null, scheduleEndTimezone: null }));
   expect(service.controls.linksOf({ user: musician }).filter((link) => link.modifiers.forwardingEnd)).toEqual([]);
+});
+
+test('a redirect that was started on the web while the app was left prevents a second one', async () => {
+  const { service } = await openEditor({ title: 'How a mug is made', tab: LinkConfig.expressLink });
+  await screen.findByText('Enable Redirect');
+  const other = service.controls.linksOf({ user: potter }).find(({ title }) => title === 'Buy me a bag of clay');
+  Object.assign(other?.modifiers ?? {}, { forwardingEnd: 'Tue Jan 01 2999 06:00:00 GMT+0100' });
+  await returnToApp();
+  expect(await screen.findByText('Disable other Redirect')).toBeOnTheScreen();
 });
 
 test('a redirecting member of a collection can be locked only once its redirect is off', async () => {

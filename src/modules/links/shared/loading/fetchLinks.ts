@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { GetLinksDocument } from '@/api/generated/operations';
 import { EmptyResponse } from '@/services/graphql/emptyResponse';
-import { fetchQuery, type Refetch } from '@/services/graphql/refetch';
+import { fetchQuery, untilAtRest, type Refetch } from '@/services/graphql/refetch';
 import {
   countCachedLinks,
   evictLink,
@@ -76,6 +76,7 @@ export async function reloadList(client: ApolloClient, signal: AbortSignal): Pro
   const range = { status, from: count, to: loaded.items.length + addedCount };
   pages.push(...(await fetchRange(client, range, signal)));
 
+  await untilAtRest(signal);
   const list = pages.reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
   await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
 }

@@ -3,12 +3,14 @@ import { toErrorLike } from '@apollo/client/errors';
 import { useApolloClient, useFragment } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useUserStore } from '@/core/user/UserStore';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { isListed, linkCacheId, linkFragment } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { isSameList } from '../cache/shownLinks';
 import { useUnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
+import { linkQueue } from './linkQueue';
 import { lookUpLink } from './lookUpLink';
 import { reportLoadFailure } from './reportLoadFailure';
 
@@ -49,6 +51,7 @@ export function useLink(id: number): UseLinkResult {
     [record, parent, position],
   );
   const link = useLastDefined(current, cacheKey);
+  useRereadOnReturn(linkQueue, link !== undefined);
 
   // A refresh cuts the list back to its first page. Moves and `LinkStore` need the link in it, so its page is reloaded.
   const isCutOff = record !== undefined && isSameList(record.status, items?.[0]?.status);

@@ -4,9 +4,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { useUserStore } from '@/core/user/UserStore';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { shownLinks } from '../cache/shownLinks';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
+import { linkQueue } from './linkQueue';
 import { ensureLinksLoaded, loadFirstPage, loadNextPage } from './loadLinks';
 import { reportLoadFailure } from './reportLoadFailure';
 import { useLinkNotifications } from './useLinkNotifications';
@@ -44,6 +46,7 @@ export function useLinks({ status = LinkStatus.Active }: { status?: LinkStatus }
   const cached = useCachedLinkList();
   const list = account === undefined ? undefined : cached;
   const needsFirstPage = account !== undefined && !list;
+  useRereadOnReturn(linkQueue, list !== undefined);
   useEffect(() => {
     if (!needsFirstPage) return;
     ensureLinksLoaded(client, status).catch(fail);

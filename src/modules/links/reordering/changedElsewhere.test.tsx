@@ -1,0 +1,64 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { LinkType } from '@/api/generated/enumerations';
+import { AddLinkDocument, DeleteLinkDocument, GetLinksDocument } from '@/api/generated/operations';
+import { touchObserver } from '@/platform/touches';
+import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { renderSignedIn } from '@test/renderSignedIn';
+import { returnToApp } from '@test/returnToApp';
+import { useLinks } from '../shared/loading/useLinks';
+import { useReorderLinks } from './useReorderLinks';
+
+const idsOf = (links: readonly { id: number }[] = []) => links.map(({ id }) => id);
+
+async function readService() {
+  const variables = { numberOfLinks: 20, skip: 0 };
+  const { data } = await client.query({ query: GetLinksDocument, variables, fetchPolicy: 'no-cache' });
+  return idsOf(data?.getLinks?.items);
+}
+
+/** Adds two links and deletes one, past the app's cache, while the user is away. */
+async function changeOnWeb(deletedId: number) {
+  const elsewhere = { fetchPolicy: 'no-cache' } as const;
+  for (const url of ['https://one.example', 'https://two.example']) {
+    await client.mutate({
+      mutation: AddLinkDocument,
+      variables: { type: LinkType.Classic, input: { url } },
+      ...elsewhere,
+    });
+  }
+  await client.mutate({ mutation: DeleteLinkDocument, variables: { id: deletedId, input: {} }, ...elsewhere });
+}
+
+async function openList() {
+  const { service, result } = await renderSignedIn(() => ({ ...useLinks(), ...useReorderLinks() }));
+  await waitFor(() => expect(result.current.links).toHaveLength(10));
+  return { controls: service.controls, result, shown: () => idsOf(result.current.links) };
+}
+
+test('after a return, a drop lands where it was made among the links that the web has now', async () => {
+  const { controls, result, shown } = await openList();
+  const [first = 0, second = 0, third = 0, fourth = 0, fifth = 0] = shown();
+  await changeOnWeb(third);
+  const respond = controls.hold({ operation: 'getLinks' });
+  await returnToApp();
+  const saving = act(() => result.current.reorderLinks({ id: first, source: 0, destination: 3 }));
+  respond();
+  expect((await saving).data).toBeDefined();
+  const stored = await readService();
+  expect(stored.slice(2, 6)).toEqual([second, fourth, first, fifth]);
+  await waitFor(() => expect(shown()).toEqual(stored.slice(0, shown().length)));
+});
+
+test('the list changes without a loader, and not under a finger', async () => {
+  const { controls, result, shown } = await openList();
+  const before = shown();
+  await changeOnWeb(before[2] ?? 0);
+  touchObserver.onTouchMove();
+  const finger = setInterval(touchObserver.onTouchMove, 50);
+  await returnToApp();
+  await waitFor(() => expect(controls.sent({ operation: 'getLinks' })).toHaveLength(3));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect([shown(), result.current.isLoadingLinks]).toEqual([before, false]);
+  clearInterval(finger);
+  await waitFor(async () => expect(shown()).toEqual((await readService()).slice(0, shown().length)));
+});
