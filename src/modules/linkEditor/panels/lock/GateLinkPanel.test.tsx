@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+import { returnToApp } from '@test/returnToApp';
 import { enter, press } from '@test/userActions';
 
 const operation = 'setLinkGatingRule';
@@ -99,6 +100,17 @@ test('a lock whose response is lost counts as saved', async () => {
   await pressCodeHeader();
   await typeCode('1234');
   await waitFor(() => expect([events(), toasts]).toEqual([['Lock - Passcode'], []]));
+});
+
+test('a lock that was set on the web stays when another one is set here', async () => {
+  const { stored, controls } = await openLocks({ title: UNLOCKED });
+  const passcode = { code: '1234', message: null };
+  stored.gate = { ...stored.gate, activeOrder: ['passcode'], passcode };
+  controls.delay({ operation: 'getLinks', milliseconds: 300 });
+  await returnToApp();
+  await fireEvent.press(checkbox('Sensitive Content'));
+  await waitFor(() => expect(stored.gate).toMatchObject({ activeOrder: ['passcode', 'sensitiveContent'], passcode }));
+  await waitFor(() => expect(checkbox('Code')).toBeChecked());
 });
 
 test('an enforced lock can be neither switched off nor opened', async () => {

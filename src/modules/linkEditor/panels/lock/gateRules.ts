@@ -50,6 +50,10 @@ export function composeGate(stored: Gate | null | undefined, change: GateChange)
   };
 }
 
+/** The whole gate after a change, even if that is what is stored already. */
+export const gateAfter = (stored: Gate | null | undefined, change: GateChange): GateRuleInput =>
+  composeGate(stored, change)?.gate ?? toGateInput(stored);
+
 /** The writable fields, without their type names. */
 function toGateInput(gate: Gate | null | undefined) {
   const { activeOrder, passcode, age, sensitiveContent: sensitive } = gate ?? {};
@@ -79,6 +83,7 @@ export function applyGateInput(stored: Gate | null | undefined, { activeOrder, p
   };
 }
 
-/** Whether saving the input would change nothing. */
-export const hasGateInput = (stored: Gate | null | undefined, input: GateRuleInput): boolean =>
-  JSON.stringify(toGateInput(stored)) === JSON.stringify(toGateInput(applyGateInput(stored, input)));
+/** Whether the stored gate has the change already. */
+export const hasGateChange = (stored: Gate | null | undefined, change: GateChange): boolean =>
+  JSON.stringify(toGateInput(stored)) ===
+  JSON.stringify(toGateInput(applyGateInput(stored, gateAfter(stored, change))));
