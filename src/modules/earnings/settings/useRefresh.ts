@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { usePullToRefresh } from '@/modules/common';
-import { shopSettingsQueue } from '@/modules/shop/shared/useShopSettingsChanges';
+import { shopSettingsQueue } from '@/modules/shop/shared/shopSettingsQueue';
 import { userQueue } from '@/services/user/userQueue';
 import { useRefetchEarnings } from '../shared/useRefetchEarnings';
 

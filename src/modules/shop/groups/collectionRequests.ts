@@ -12,9 +12,13 @@ import type { CollectionFragment } from '@/api/generated/types';
 import { addToStorefront, removeFromStorefront } from '../storefront/storefrontCache';
 import type { GroupRequests } from './groupRequests';
 
-const read = (cache: ApolloCache, id: string): CollectionFragment | undefined =>
-  cache.readFragment({ fragment: CollectionFragmentDoc, fragmentName: 'Collection', id: `CommerceCollection:${id}` }) ??
-  undefined;
+const read = (cache: ApolloCache, id: string, { optimistic } = { optimistic: false }): CollectionFragment | undefined =>
+  cache.readFragment({
+    fragment: CollectionFragmentDoc,
+    fragmentName: 'Collection',
+    id: `CommerceCollection:${id}`,
+    optimistic,
+  }) ?? undefined;
 
 const withCollection =
   <Data>(toResponse: (collection: CollectionFragment) => Data) =>
@@ -58,11 +62,14 @@ export const collectionRequests: GroupRequests = {
       responseFrom: () => ({ deleteCommerceCollection: id }),
     }),
 
-  move: (send, { accountUuid, id }, { from, to }) =>
+  move: (send, { accountUuid, id }, move) =>
     send({
       name: 'useReorderCommerceProductInCollection',
       mutation: ReorderCommerceProductInCollectionDocument,
-      variables: { input: { accountUuid, collectionId: id, fromIndex: from, toIndex: to } },
+      variables() {
+        const { from: fromIndex, to: toIndex } = move();
+        return { input: { accountUuid, collectionId: id, fromIndex, toIndex } };
+      },
       responseFrom: withCollection((collection) => ({ reorderCommerceProductInCollection: collection })),
     }),
 

@@ -9,6 +9,7 @@ import { storefrontOrder } from '../storefront/shopQueue';
 import {
   addToGroup,
   changeGroup,
+  listMove,
   moveInGroup,
   readStorefront,
   removeFromGroup,
@@ -35,8 +36,8 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
   const identify = (id: string) => ({ __typename: requests.typename, id });
   const own = (id: string) => ({ accountUuid: selectedAccountUuid(), id });
   const listGroups = () => requests.list(readStorefront(cache, selectedAccountUuid()));
-  const productsOf = (id: string) =>
-    (requests.read(cache, id)?.storeProducts ?? []).map(({ accountProductId }) => accountProductId);
+  const productsOf = (id: string, options?: { optimistic: boolean }) =>
+    (requests.read(cache, id, options)?.storeProducts ?? []).map(({ accountProductId }) => accountProductId);
 
   /** The service takes some lists whole, and others one entry at a time. */
   const inRequests = (ids: readonly string[]): string[][] =>
@@ -94,14 +95,16 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
       return isSaved(requests.remove(send, own(id)));
     },
 
-    moveProduct(id: string, move: { accountProductId: string; from: number; to: number }): Promise<boolean> {
+    moveProduct(id: string, { accountProductId, to }: { accountProductId: string; to: number }): Promise<boolean> {
+      const move = listMove(productsOf(id, { optimistic: true }), accountProductId, to);
+      const currentMove = () => move(productsOf(id));
       const send = sendWith({
         subject: `${kind} ${id}`,
         dependsOnEarlier: true,
-        optimisticUpdate: (target) => moveInGroup(target, identify(id), move.from, move.to),
-        findChanged: () => (productsOf(id)[move.to] === move.accountProductId ? id : undefined),
+        optimisticUpdate: (target) => moveInGroup(target, identify(id), move),
+        findChanged: () => (currentMove().from === currentMove().to ? id : undefined),
       });
-      return isSaved(requests.move(send, own(id), move));
+      return isSaved(requests.move(send, own(id), () => ({ accountProductId, ...currentMove() })));
     },
 
     /** Resolves once all requests have ended. */

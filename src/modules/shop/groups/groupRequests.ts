@@ -29,14 +29,19 @@ type OfGroup = { accountUuid: string; id: string };
 /** How the service names the changes of one kind of group. */
 export type GroupRequests = {
   typename: ProductGroup['__typename'];
-  read: (cache: ApolloCache, id: string) => ProductGroup | undefined;
+  /** By default only what the service has confirmed. */
+  read: (cache: ApolloCache, id: string, options?: { optimistic: boolean }) => ProductGroup | undefined;
   /** All groups of this kind, if the storefront is cached. */
   list: (storefront: Storefront | undefined) => readonly ProductGroup[];
   create: (send: Send, input: NewGroup & { accountUuid: string }) => Promise<ProductGroup | undefined>;
   /** The service takes title and visibility together, whichever of them changes. */
   edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Promise<unknown>;
   remove: (send: Send, group: OfGroup) => Promise<unknown>;
-  move: (send: Send, group: OfGroup, move: { accountProductId: string; from: number; to: number }) => Promise<unknown>;
+  move: (
+    send: Send,
+    group: OfGroup,
+    move: () => { accountProductId: string; from: number; to: number },
+  ) => Promise<unknown>;
   /** Whether one request adds products to several groups, and removes several products from a group. */
   takesSeveral: boolean;
   addProducts: (send: Send, groups: { accountUuid: string; ids: string[] }, products: string[]) => Promise<unknown>;

@@ -12,10 +12,17 @@ import type { PostFragment } from '@/api/generated/types';
 import { addToStorefront, removeFromStorefront } from '../storefront/storefrontCache';
 import type { GroupRequests } from './groupRequests';
 
-/** Not optimistic: only what the service has confirmed. */
-export const readPost = (cache: ApolloCache, id: string): PostFragment | undefined =>
-  cache.readFragment({ fragment: PostFragmentDoc, fragmentName: 'Post', id: `CommerceStorefrontPost:${id}` }) ??
-  undefined;
+export const readPost = (
+  cache: ApolloCache,
+  id: string,
+  { optimistic } = { optimistic: false },
+): PostFragment | undefined =>
+  cache.readFragment({
+    fragment: PostFragmentDoc,
+    fragmentName: 'Post',
+    id: `CommerceStorefrontPost:${id}`,
+    optimistic,
+  }) ?? undefined;
 
 const withPost =
   <Data>(toResponse: (post: PostFragment) => Data) =>
@@ -58,16 +65,15 @@ export const postRequests: GroupRequests = {
       responseFrom: () => ({ deleteCommerceStorefrontPost: id }),
     }),
 
-  move: (send, { accountUuid, id }, { accountProductId, to }) =>
+  move: (send, { accountUuid, id }, move) =>
     send({
       name: 'useReorderCommerceStoreProductsInStorefrontPostMutation',
       mutation: ReorderCommerceStoreProductsInStorefrontPostDocument,
-      variables: {
-        input: {
-          accountUuid,
-          postId: id,
-          accountProductIdAndTargetIndexInputs: [{ accountProductId, index: to }],
-        },
+      variables() {
+        const { accountProductId, to: index } = move();
+        return {
+          input: { accountUuid, postId: id, accountProductIdAndTargetIndexInputs: [{ accountProductId, index }] },
+        };
       },
       responseFrom: withPost((post) => ({ reorderCommerceStoreProductsInStorefrontPost: post })),
     }),

@@ -32,7 +32,7 @@ export function ShopItems() {
           keyOf={keyOfItem}
           shapeOf={shapeOfItem}
           renderItem={renderItem}
-          onMove={({ id, from, to }) => afterPaint(() => void move(id, from.index, to.index))}
+          onMove={({ id, to }) => afterPaint(() => void move(id, to.index))}
           sideSpacing={Spacing.MD}
           ListHeaderComponent={
             <ShopItemsHeader posts={posts} hasHiddenProducts={isAmazonHidden && items.some(isAmazonProduct)} />

@@ -7,6 +7,7 @@ import {
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { shopQueue } from '../storefront/shopQueue';
 import { usePrepareFirstChange } from '../storefront/usePrepareFirstChange';
 
@@ -23,6 +24,7 @@ export function useProducts(excludedIds = none) {
   useLoggedError('useGetCommerceStoreProductsForAccountQuery', error);
 
   const all = data?.getCommerceStoreProductsForAccount?.storeProducts ?? undefined;
+  useRereadOnReturn(shopQueue, Boolean(all));
   usePrepareFirstChange(GetCommerceStoreProductsForAccountDocument, accountUuid, Boolean(all));
   const products = useMemo(() => all?.filter(({ id }) => !excludedIds.includes(id)), [all, excludedIds]);
   const standaloneProducts = useMemo(() => products?.filter(({ addedStandalone }) => addedStandalone), [products]);

@@ -2,6 +2,8 @@ import { useGetCommerceStoreSettingsQuery } from '@/api/generated/operations';
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
+import { shopSettingsQueue } from './shopSettingsQueue';
 
 /** Names in `flags`. */
 export const CommerceSettingsFlags = { AmazonOnboardingEnrollment: 'amazonOnboardingCompleted' } as const;
@@ -14,6 +16,7 @@ export function useShopSettings() {
     skip: !accountUuid,
   });
   useLoggedError('useGetCommerceStoreSettingsQuery', error);
+  useRereadOnReturn(shopSettingsQueue, Boolean(data));
 
   const store = data?.getCommerceStore;
   return {

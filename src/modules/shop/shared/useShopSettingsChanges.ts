@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import type { CommerceConciergeShopState } from '@/api/generated/enumerations';
 import {
   AcceptCommerceMonetizationTermsDocument,
-  GetCommerceStoreSettingsDocument,
   SetCommerceAutoAffiliateLinksEnabledDocument,
   SetCommerceConciergeShopStateDocument,
   SetShopEntryPointOnLinksEnabledDocument,
@@ -13,10 +12,9 @@ import { useLogger } from '@/core/monitoring/Logger';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import { isSame } from '@/modules/common';
-import { createQueue } from '@/services/graphql/queue';
-import { refetchQuery } from '@/services/graphql/refetch';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
+import { shopSettingsQueue, shopSettingsRequest } from './shopSettingsQueue';
 
 type Settings = CommerceStoreSettingsFragment;
 
@@ -32,12 +30,6 @@ type SettingsChange<Data, Variables> = {
   /** Only logs a failure: the creator didn't ask for this change. */
   isSilent?: boolean;
 };
-
-const requestOf = (accountUuid: string) => ({ query: GetCommerceStoreSettingsDocument, variables: { accountUuid } });
-
-export const shopSettingsQueue = createQueue({
-  refetch: (client, signal) => refetchQuery(requestOf(selectedAccountUuid()))(client, signal),
-});
 
 /** What an account without a shop gets with its first setting. */
 const noSettings: Settings = {
@@ -59,7 +51,7 @@ const noSettings: Settings = {
  * have loaded.
  */
 const writeFields = (cache: ApolloCache, accountUuid: string, fields: Partial<Settings>): void =>
-  void cache.updateQuery(requestOf(accountUuid), (data) =>
+  void cache.updateQuery(shopSettingsRequest(accountUuid), (data) =>
     data ? { getCommerceStore: { ...noSettings, ...data.getCommerceStore, accountUuid, ...fields } } : undefined,
   );
 
@@ -83,7 +75,7 @@ export function useShopSettingsChanges() {
         optimisticUpdate: (cache) => writeFields(cache, accountUuid, fields),
         update: (cache, response) => writeFields(cache, accountUuid, Object.values(response)[0] ?? {}),
         recoverResponse(cache) {
-          const settings = cache.readQuery(requestOf(accountUuid))?.getCommerceStore;
+          const settings = cache.readQuery(shopSettingsRequest(accountUuid))?.getCommerceStore;
           return settings && isSame({ ...settings, ...fields }, settings) ? toResponse(settings) : undefined;
         },
         onFailed(error) {

@@ -1,11 +1,14 @@
 import { act, waitFor } from '@testing-library/react-native';
 import {
+  AddCommerceCollectionDocument,
+  EditCommerceStoreProductDocument,
   GetCommerceStoreItemsForAccountDocument,
   GetCommerceStoreProductsForAccountDocument,
 } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
+import { returnToApp } from '@test/returnToApp';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { useCreateProducts } from '../products/useCreateProducts';
 import { useProductChanges } from '../products/useProductChanges';
@@ -74,7 +77,7 @@ const notIn = ({ products }: Hook, group: ProductGroup): string =>
   found(products?.find(({ id }) => !productsOf(group).includes(id))).id;
 const moveLast = (group: ProductGroup) => {
   const [accountProductId = '', ...others] = productsOf(group);
-  return { accountProductId, from: 0, to: others.length };
+  return { accountProductId, to: others.length };
 };
 
 type Case = [change: string, operation: string, run: (shop: Hook) => Promise<unknown>];
@@ -132,7 +135,7 @@ const cases: Case[] = [
   [
     'an item moved in the storefront',
     'ReorderCommerceStorefrontItem',
-    (shop) => shop.move(found(shop.items?.[0]).id, 0, 2),
+    (shop) => shop.move(found(shop.items?.[0]).id, 2),
   ],
 ];
 
@@ -230,7 +233,7 @@ test('moves that build on a refused one are dropped with it', async () => {
   service.controls.refuse({ operation: 'ReorderCommerceStorefrontItem' });
   await act(async () => {
     const ids = (result.current.items ?? []).map(({ id }) => id);
-    await Promise.all([result.current.move(found(ids[0]), 0, 2), result.current.move(found(ids[1]), 0, 1)]);
+    await Promise.all([result.current.move(found(ids[0]), 2), result.current.move(found(ids[1]), 1)]);
   });
   await expectShown(before);
   expect(service.controls.sent({ operation: 'ReorderCommerceStorefrontItem' })).toHaveLength(1);
@@ -242,9 +245,43 @@ test('a move after a refused switch is kept', async () => {
   service.controls.refuse({ operation: 'EditCommerceStoreProduct' });
   await act(async () => {
     const hide = result.current.productChanges.editProduct(alone(result.current), { active: false });
-    const move = result.current.move(found(result.current.items?.[0]).id, 0, 2);
+    const move = result.current.move(found(result.current.items?.[0]).id, 2);
     expect(await Promise.all([hide, move])).toEqual([false, true]);
   });
   await expectShown(await readService());
   expect(toasts).toHaveLength(1);
+});
+
+test('after a return, changes build on what the shop has become on the web', async () => {
+  const { service, result, expectShown } = await openShop();
+  const accountUuid = selectedAccountUuid();
+  const [first, second, third] = (result.current.items ?? []).map(({ id }) => id);
+  const { id, active, addedStandalone, currency, title, url } = found(result.current.products?.[0]);
+  const product = { id, active, addedStandalone, currency, title, url, price: 4321 };
+  const collection = { title: 'New on the web', active: true, type: 'COLLECTION', accountProductIds: [] };
+  const elsewhere = { fetchPolicy: 'no-cache' } as const;
+  await client.mutate({
+    mutation: EditCommerceStoreProductDocument,
+    variables: { input: { accountUuid, ...product } },
+    ...elsewhere,
+  });
+  await client.mutate({
+    mutation: AddCommerceCollectionDocument,
+    variables: { input: { accountUuid, ...collection } },
+    ...elsewhere,
+  });
+
+  const respond = service.controls.hold({ operation: 'GetCommerceStoreItemsForAccount' });
+  await returnToApp();
+  await act(async () => {
+    const changes = [
+      result.current.productChanges.editProduct(id, { active: !active }),
+      result.current.move(found(first), 1),
+    ];
+    respond();
+    expect(await Promise.all(changes)).toEqual([true, true]);
+  });
+  await expectShown(await readService());
+  expect(result.current.products?.find((known) => known.id === id)).toMatchObject({ price: 4321, active: !active });
+  expect(result.current.items?.slice(1, 4).map((item) => item.id)).toEqual([second, first, third]);
 });

@@ -10,8 +10,9 @@ import { refetchQuery, type Refetch } from '@/services/graphql/refetch';
 const refetchShop: Refetch = async (client, signal) => {
   const variables = { accountUuid: selectedAccountUuid() };
   const products = { query: GetCommerceStoreProductsForAccountDocument, variables };
-  const refetches = [refetchQuery({ query: GetCommerceStoreItemsForAccountDocument, variables })];
-  if (client.readQuery(products)) refetches.push(refetchQuery(products));
+  const options = { movesRows: true };
+  const refetches = [refetchQuery({ query: GetCommerceStoreItemsForAccountDocument, variables }, options)];
+  if (client.readQuery(products)) refetches.push(refetchQuery(products, options));
   await Promise.all(refetches.map((refetch) => refetch(client, signal)));
 };
 

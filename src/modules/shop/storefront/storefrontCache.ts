@@ -6,6 +6,7 @@ import type {
   PostFragment,
   ProductFragment,
 } from '@/api/generated/types';
+import { dropPosition } from '@/core/dropPosition';
 import { isRecord } from '@/core/isRecord';
 import { arrayMove } from './arrayMove';
 
@@ -46,9 +47,13 @@ function changeList(cache: ApolloCache, accountUuid: string, name: ListName, cha
   });
 }
 
-/** Undefined unless it is cached. */
-export const readStorefront = (cache: ApolloCache, accountUuid: string): Storefront | undefined =>
-  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid } })
+/** Undefined unless it is cached. By default only what the service has confirmed. */
+export const readStorefront = (
+  cache: ApolloCache,
+  accountUuid: string,
+  { optimistic } = { optimistic: false },
+): Storefront | undefined =>
+  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid }, optimistic })
     ?.getCommerceStoreItemsForAccount ?? undefined;
 
 /** Puts a new collection or post, whose record the response has cached, at the top. */
@@ -71,8 +76,24 @@ export const ShopCache = {
   },
 };
 
-export const moveInStorefront = (cache: ApolloCache, accountUuid: string, from: number, to: number): void =>
-  changeList(cache, accountUuid, 'items', (references) => arrayMove(references, from, to));
+/** Finds the indexes of a move, for a list that may have changed since the drop. */
+export type ListMove = (ids: readonly unknown[]) => { from: number; to: number };
+
+/** `seen` are the ids when `id` was dropped at the index `to`. */
+export function listMove(seen: readonly unknown[], id: string, to: number): ListMove {
+  const positionIn = dropPosition(seen, id, to);
+  return (ids) => ({ from: ids.indexOf(id), to: positionIn(ids) });
+}
+
+const moveIn = (references: References, idOf: (reference: Reference) => unknown, move: ListMove): References => {
+  const { from, to } = move(references.map(idOf));
+  return from === -1 ? references : arrayMove(references, from, to);
+};
+
+const itemIdOf = ({ __ref }: Reference) => __ref.slice(__ref.indexOf(':') + 1);
+
+export const moveInStorefront = (cache: ApolloCache, accountUuid: string, move: ListMove): void =>
+  changeList(cache, accountUuid, 'items', (references) => moveIn(references, itemIdOf, move));
 
 /** Applies the service's order. Items that it doesn't know keep their places at the end. */
 export const sortStorefront = (cache: ApolloCache, accountUuid: string, order: readonly Identity[]): void =>
@@ -166,8 +187,8 @@ function changeProductsIn(
   });
 }
 
-export const moveInGroup = (cache: ApolloCache, group: Identity, from: number, to: number): void =>
-  changeProductsIn(cache, group, (references) => arrayMove(references, from, to));
+export const moveInGroup = (cache: ApolloCache, group: Identity, move: ListMove): void =>
+  changeProductsIn(cache, group, (references, productIdOf) => moveIn(references, productIdOf, move));
 
 export const removeFromGroup = (cache: ApolloCache, group: Identity, accountProductIds: readonly string[]): void =>
   changeProductsIn(cache, group, (references, productIdOf) =>

@@ -1,36 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { ReorderCommerceStorefrontItemDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
 import { storefrontOrder } from './shopQueue';
-import { moveInStorefront, readStorefront, sortStorefront } from './storefrontCache';
+import { listMove, moveInStorefront, readStorefront, sortStorefront } from './storefrontCache';
 import { useSaveShopChange } from './useSaveShopChange';
 
-/** Moves a collection or product from one place among the storefront's items to another. */
+/** Moves a collection or product to another place among the storefront's items. */
 export function useMoveInStorefront() {
+  const { cache } = useApolloClient();
   const save = useSaveShopChange();
   return useCallback(
-    async (id: string, from: number, to: number): Promise<boolean> => {
+    async (id: string, to: number): Promise<boolean> => {
       const accountUuid = selectedAccountUuid();
+      const itemIds = (options?: { optimistic: boolean }) =>
+        readStorefront(cache, accountUuid, options)?.items?.map((item) => item.id) ?? [];
+      const move = listMove(itemIds({ optimistic: true }), id, to);
       const { data } = await afterPendingChange(storefrontOrder, (dependsOn) =>
         save({
           name: 'useReorderStorefrontItem',
           mutation: ReorderCommerceStorefrontItemDocument,
-          variables: { input: { accountUuid, fromIndex: from, toIndex: to } },
+          variables() {
+            const { from: fromIndex, to: toIndex } = move(itemIds());
+            return { input: { accountUuid, fromIndex, toIndex } };
+          },
           // The response contains every item in full, but only the order is new, so `update` writes just that.
           fetchPolicy: 'no-cache',
           dependsOn,
-          optimisticUpdate: (cache) => moveInStorefront(cache, accountUuid, from, to),
-          update: (cache, { reorderCommerceStorefrontItem: storefront }) =>
-            sortStorefront(cache, accountUuid, storefront?.items ?? []),
-          recoverResponse(cache) {
-            const storefront = readStorefront(cache, accountUuid);
-            return storefront?.items?.[to]?.id === id ? { reorderCommerceStorefrontItem: storefront } : undefined;
+          optimisticUpdate: (target) => moveInStorefront(target, accountUuid, move),
+          update: (target, { reorderCommerceStorefrontItem: storefront }) =>
+            sortStorefront(target, accountUuid, storefront?.items ?? []),
+          recoverResponse() {
+            const moved = move(itemIds());
+            const storefront = moved.from === moved.to ? readStorefront(cache, accountUuid) : undefined;
+            return storefront && { reorderCommerceStorefrontItem: storefront };
           },
         }),
       );
       return Boolean(data);
     },
-    [save],
+    [cache, save],
   );
 }

@@ -6,6 +6,7 @@ import {
 import { useLoggedError } from '@/core/monitoring/useLoggedError';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useLoadState } from '@/modules/common';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { shopQueue } from './shopQueue';
 import { usePrepareFirstChange } from './usePrepareFirstChange';
 
@@ -19,6 +20,7 @@ export function useStoreItems() {
   });
   useLoggedError('useGetCommerceStoreItemsForAccountQuery', error);
   const shop = data?.getCommerceStoreItemsForAccount;
+  useRereadOnReturn(shopQueue, Boolean(shop));
   usePrepareFirstChange(GetCommerceStoreItemsForAccountDocument, accountUuid, Boolean(shop));
   return {
     posts: shop?.posts ?? undefined,

@@ -1,3 +1,4 @@
+import { dropPosition } from '@/core/dropPosition';
 import type { Placement } from './placement';
 
 /** The list's structure as ids only, which is all that moving, removing and adding links needs. */
@@ -88,21 +89,12 @@ export function placementOf({ items }: LinkOrder, id: number): Placement | undef
 /** A top-level position, or one in the collection `parentId`, counted without the dropped link. */
 export type Drop = { id: number; parentId?: number; position: number };
 
-/**
- * Recomputes a drop's position for another order: directly below the nearest link that was above it and still exists.
- */
+/** Recomputes a drop's position for another order. */
 export function resolveDropPosition(seen: LinkOrder, { id, parentId, position }: Drop): (order: LinkOrder) => number {
-  const neighbours = ({ items }: LinkOrder) => {
-    const all = parentId === undefined ? items.map((link) => link.id) : membersOf(items, parentId);
-    return all.filter((other) => other !== id);
-  };
-  const above = neighbours(seen).slice(0, position).reverse();
-  return (order) => {
-    if (above.length < position) return position; // beyond the loaded links
-    const others = neighbours(order);
-    const nearest = above.find((other) => others.includes(other));
-    return nearest === undefined ? 0 : others.indexOf(nearest) + 1;
-  };
+  const neighbours = ({ items }: LinkOrder) =>
+    parentId === undefined ? items.map((link) => link.id) : membersOf(items, parentId);
+  const positionIn = dropPosition(neighbours(seen), id, position);
+  return (order) => positionIn(neighbours(order));
 }
 
 const membersOf = (items: readonly OrderedLink[], parentId: number) =>
