@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLoadState } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 
@@ -39,6 +40,7 @@ export function useAffiliateToken() {
   const client = useApolloClient();
   const saveChange = useSaveChange();
   const { data, error, refetch } = useGetAffiliateTokensQuery();
+  useRereadOnReturn(tokenQueue, data !== undefined);
 
   const report = (statusTypes: 'created' | 'updated' | 'deleted') => () =>
     Toast.show({

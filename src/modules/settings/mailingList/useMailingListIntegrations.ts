@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLoadState, withLoadingOverlay } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { newIntegration } from './integrationRecord';
@@ -26,6 +27,7 @@ export function useMailingListIntegrations() {
   const client = useApolloClient();
   const saveChange = useSaveChange();
   const { data, error } = useGetMailingListIntegrationsQuery();
+  useRereadOnReturn(mailingListQueue, data !== undefined);
   /** A new record couldn't be read. */
   const [isIncomplete, setIsIncomplete] = useState(false);
 

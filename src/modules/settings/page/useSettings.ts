@@ -9,6 +9,7 @@ import { useLoadState } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
 import type { Change, SavedChange } from '@/services/graphql/saveChange';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { areFieldsStored, changeSettings, withStoredFields, type SettingsFields } from './settingsFields';
@@ -31,6 +32,7 @@ export function useSettings() {
   const accountId = settings?.id;
 
   useLoggedError('useGetSettingsQuery', error);
+  useRereadOnReturn(settingsQueue, Boolean(settings));
 
   const refetchSettings = useCallback(() => settingsQueue.refresh(client), [client]);
 

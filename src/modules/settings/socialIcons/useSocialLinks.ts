@@ -5,6 +5,7 @@ import { useGetSocialIconsQuery } from '@/api/generated/operations';
 import { socialIconQueue } from '@/modules/appearance/shared/socialIcons/socialIconQueue';
 import { socialLinkIconsConfig } from '@/modules/appearance/shared/socialIcons/socialLinkIconsConfig';
 import { useCloseScreen, useLoadState } from '@/modules/common';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
 
 /** The icons as the service has them now. If they can't be read, the screen closes. */
@@ -15,6 +16,7 @@ export function useSocialLinks() {
   // Loaded through the queue: what the last visit changed may still be on its way.
   const { data } = useGetSocialIconsQuery({ fetchPolicy: 'cache-only' });
   const refresh = useCallback(() => socialIconQueue.refresh(client), [client]);
+  useRereadOnReturn(socialIconQueue, hasLoaded);
 
   useEffect(() => {
     let isLeft = false;

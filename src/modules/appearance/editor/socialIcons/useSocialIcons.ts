@@ -2,7 +2,9 @@ import { useMemo } from 'react';
 import { SocialLinksPosition, type SocialLinkType } from '@/api/generated/enumerations';
 import { useGetSocialIconsQuery } from '@/api/generated/operations';
 import { useLoadState } from '@/modules/common';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { getSocialIconsConfig, type SocialIconConfig } from '../../shared/socialIcons/getSocialIconsConfig';
+import { socialIconQueue } from '../../shared/socialIcons/socialIconQueue';
 
 /** The account's social icons. All components share one response. */
 export function useSocialIcons(type?: SocialLinkType) {
@@ -10,6 +12,7 @@ export function useSocialIcons(type?: SocialLinkType) {
   const account = data?.currentUser?.selectedAccount;
   // A response without an account is a failure too.
   const { isLoading, hasFailed, onRetry } = useLoadState({ data: account, error: data ?? error, refetch });
+  useRereadOnReturn(socialIconQueue, Boolean(account));
   const platforms = useMemo(() => getSocialIconsConfig(data), [data]);
   const socialIcons = useMemo(() => savedIconsIn(platforms), [platforms]);
   return {
