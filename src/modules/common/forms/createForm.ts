@@ -152,7 +152,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     if (isEmpty(outdated)) return;
     setState((state) => dropDrafts(state, namesOf(outdated)));
     // It may have been stored after all.
-    if (!isEmpty(changesTo(options.saved, outdated))) tellLost();
+    if (!isEmpty(changesTo(options.saved, outdated)) && !options.isObsolete?.()) tellLost();
   }
 
   const tellLost = (reason?: string) => (options.onInputLost ?? showLostInput)(reason);

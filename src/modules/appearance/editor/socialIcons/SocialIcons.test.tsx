@@ -169,6 +169,17 @@ test('an unchanged icon stays hidden; a removal that fails says so, and one that
   );
 });
 
+test('an icon is removed without a word about its new name, which could not be saved', async () => {
+  const { controls, toasts, writes } = await openSection();
+  await fireEvent.press(await screen.findByText('TikTok'));
+  await fireEvent.changeText(await screen.findByLabelText('TikTok'), '@new');
+  controls.refuse({ operation: 'UpdateSocialLink', status: 422 });
+  await press('Remove icon');
+  await press('Yes, remove');
+  await waitFor(() => expect(order()).toEqual(['Instagram', 'Pinterest', 'Email', 'Website']));
+  expect([writes().length, toasts]).toEqual([2, []]);
+});
+
 test('an edit shows at once after the page is left, and survives a switch of its icon; an invalid one is reported', async () => {
   const { controls, toasts, writes } = await openSection();
   const enter = async (text: string) => {

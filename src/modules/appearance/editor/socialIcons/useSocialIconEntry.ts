@@ -21,6 +21,8 @@ export function useSocialIconEntry(icon: SocialIconConfig, title: string) {
   });
 
   const removal = useWaiting(async () => {
+    // At once: a name that has failed is given up when the icon leaves the list, before the removal resolves.
+    isRemoved.current = true;
     const { data } = await updateIcon(
       { type, url: '', active: false },
       { onSaved: () => trackIconRemoved(type, title) },
