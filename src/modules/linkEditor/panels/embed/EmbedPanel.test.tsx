@@ -44,6 +44,16 @@ test('a channel’s player settings are never returned: accepted ones stay ticke
   await waitFor(() => expect(checked('checkbox')).toEqual(['Mute video']));
 });
 
+test('a text that is being typed is given up with its link', async () => {
+  const { service, toasts } = await openEditor({ title: 'Shirts and mugs', user: musician });
+  await fireEvent.changeText(await screen.findByLabelText('Description (optional)'), 'Half ty');
+  await press('More');
+  await press('Delete', 'menuitem');
+  await press('Yes, permanently delete');
+  await waitFor(() => expect(toasts).toMatchObject([{ title: 'Link deleted.' }]));
+  await expectSent(service, []);
+});
+
 test('quick changes to a feed build on each other', async () => {
   const { service } = await openEditor({ title: 'Studio diary' });
   service.controls.hold({ operation: 'setRssFeedLinkContext' });

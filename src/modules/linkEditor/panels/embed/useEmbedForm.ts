@@ -2,6 +2,7 @@ import { useForm } from '@/modules/common';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig, type LinkType } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
+import { useIsLinkDeleted } from '../../useIsLinkDeleted';
 import { musicConfigOf } from '../music/musicOptions';
 import { embedTabs, type EmbedConfig } from './embedTabs';
 import { embedValuesOf, type EmbedValues } from './EmbedValues';
@@ -26,6 +27,7 @@ export function useEmbedForm(tab: EmbedConfig, type: LinkType | null) {
     save: (changed) => setLinkContext({ id: link.id, config, context: record(changed) }),
     autosave: 'field',
     hasOwnQueue: true,
+    isObsolete: useIsLinkDeleted(link.id),
   });
 
   return { tab, type, linkId: link.id, values: record(values), commit, text };
