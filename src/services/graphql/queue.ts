@@ -39,6 +39,8 @@ export type Queue = {
   reread: (client: ApolloClient) => void;
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
+  /** Records that a change hasn't been saved. Before it is repeated, `untilFresh` reads what it is to replace. */
+  noteFailure: (client: ApolloClient, refetch?: Refetch) => void;
   /**
    * Refetches what is stale; what fails stays stale. It rejects only if that is `required` or the queue's own `refetch`,
    * so that one feature's broken query doesn't block the others in a shared queue.
@@ -77,6 +79,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
     refresh: (client) => current.refresh(client),
     reread: (client) => current.reread(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
+    noteFailure: (client, failedRefetch) => current.noteFailure(client, failedRefetch),
     revalidate: (signal, required) => current.revalidate(signal, required),
   };
 }
@@ -100,9 +103,9 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
   return running;
 }
 
-/** Resolves once all queues have read again what was stale. Rejects if one can't. */
+/** Resolves once all queues have read again what is stale or a failed change was to replace. Rejects if one can't. */
 export async function untilFresh(): Promise<void> {
-  await Promise.all([...allQueues].map((current) => current().read(() => Promise.resolve())));
+  await Promise.all([...allQueues].map((current) => current().readFailed()));
 }
 
 const POLL_MS = 50;
@@ -120,6 +123,7 @@ class AccountQueue implements Queue {
   readonly #lifetime = new AbortController();
   readonly #closed = new Promise((resolve) => this.#lifetime.signal.addEventListener('abort', resolve));
   readonly #stale = new Map<Refetch, ApolloClient>();
+  readonly #failed = new Map<Refetch, ApolloClient>();
   readonly #requests = new Set<Promise<unknown>>();
   readonly #revalidations = new Map<AbortSignal, Promise<void>>();
   #pendingWrites = 0;
@@ -200,6 +204,17 @@ class AccountQueue implements Queue {
 
   markStale(client: ApolloClient, refetch: Refetch): void {
     this.#stale.set(refetch, client);
+  }
+
+  noteFailure(client: ApolloClient, refetch = this.refetch): void {
+    this.#failed.set(refetch, client);
+  }
+
+  /** Another device may have stored newer values since. */
+  readFailed(): Promise<void> {
+    for (const [refetch, client] of this.#failed) this.markStale(client, refetch);
+    this.#failed.clear();
+    return this.read(() => Promise.resolve());
   }
 
   /** The writes of a batch have the same signal, and share what they refetch. */

@@ -148,6 +148,7 @@ export async function saveChange(
     // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
     if (optimisticUpdate) removeLayer(client.cache, layer);
     if (hasAccountChanged()) return result;
+    if (result.error) queue.noteFailure(client, refetch);
     if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
     if (!result.data) return result;
     onSaved?.(result.data);

@@ -3,7 +3,9 @@ import { AppState } from 'react-native';
 import { UpdateAccountDocument } from '@/api/generated/operations';
 import { useUserStore } from '@/core/user/UserStore';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
+import { reconnect } from '@test/reconnect';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { refetchUser, selectedAccount, switchAccount } from '@test/switchAccount';
 import { FloatingInput } from '../components/fields/FloatingInput';
@@ -59,6 +61,19 @@ it('shows a saved title before the record is refetched, and keeps a refused one'
   await refetchUser();
   await waitFor(() => expect(selectedAccount()?.pageTitle).toBe('Saved'));
   expect(input()).toHaveDisplayValue('Refused');
+});
+
+it('doesn’t send a refused title again once another device has stored a newer one', async () => {
+  const { controls, toasts, updates, operation } = await openForm();
+  controls.refuse({ operation, status: 500 });
+  await enter('Refused');
+  await screen.findByText('Your changes haven’t been saved.');
+  const newer = { accountId: selectedAccount()?.id ?? 0, input: { account: { page_title: 'Newer' } } };
+  await ApolloClientInstance.mutate({ mutation: UpdateAccountDocument, variables: newer, fetchPolicy: 'no-cache' });
+  await reconnect();
+  await waitFor(() => expect(input()).toHaveDisplayValue('Newer'));
+  expect(updates()).toHaveLength(2);
+  expect(toasts.at(-1)).toMatchObject({ title: 'Your changes haven’t been saved.' });
 });
 
 it('neither shows nor sends the next account what was typed or queued for the former one, and says so', async () => {

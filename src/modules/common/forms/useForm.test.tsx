@@ -1,6 +1,6 @@
-import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { heldSave } from '@test/heldSave';
+import { reconnect } from '@test/reconnect';
 import type { FormOptions, SaveResult } from './formOptions';
 import type { FormMessages } from './messages';
 import { useForm } from './useForm';
@@ -35,11 +35,6 @@ async function renderForm(options: Partial<FormOptions<Profile>> = {}) {
   const setRecord = (changes: Partial<Profile>) => rerender({ ...stored, ...changes });
   const sent = () => save.mock.calls.map(([, changes]) => changes);
   return { form, type, blur, enter, choose, submit, submits, setRecord, unmount, save, respond, sent };
-}
-
-async function reconnect() {
-  const connected = await readNetInfo();
-  await act(() => jest.mocked(addEventListener).mock.calls.forEach(([listener]) => listener(connected)));
 }
 
 describe('validation', () => {

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { Text, View } from 'react-native';
 import { useUserStore } from '@/core/user/UserStore';
 import { RichText } from '@/i18n/RichText';
@@ -7,6 +8,7 @@ import { prepareChange } from '@/services/graphql/queue';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { Linking } from '@/services/Linking';
 import { ServerValidations } from '@/services/user/ServerValidations';
+import { userQueue } from '@/services/user/userQueue';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -17,6 +19,7 @@ import { useUpdateUser } from './useUpdateUser';
 /** The user's own name and e-mail address. */
 export default function MyInformation() {
   const { t } = useTranslation();
+  const client = useApolloClient();
   const styles = useThemedStyleSheet(themedStyles);
   const user = useUserStore((state) => state.user);
   const canChangeEmail = user?.canChangeEmail === true;
@@ -36,7 +39,9 @@ export default function MyInformation() {
       const isAccountLeft = watchAccount();
       const { result, message } = await prepareChange(() => ServerValidations.email(text));
       if (isAccountLeft()) return false;
-      return result === 'fail' ? { messages: { text: message } } : updateUser({ email: text });
+      if (result !== 'fail') return updateUser({ email: text });
+      userQueue.noteFailure(client);
+      return { messages: { text: message } };
     },
   });
 
