@@ -3,8 +3,10 @@ import { LinkStatus } from '@/api/generated/enumerations';
 import { UserStore } from '@/core/user/UserStore';
 import { usePageChangedAt } from '@/modules/appearance/shared/pageChanges';
 import { Authentication } from '@/services/authentication/Authentication';
+import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { useReorderLinks } from '../../reordering/useReorderLinks';
+import { readLink } from '../cache/linkCache';
 import { useLinkFromCache } from '../cache/useLinkFromCache';
 import type { Link } from '../Link';
 import { useLinks } from '../loading/useLinks';
@@ -208,6 +210,23 @@ test('changes that overlap keep each other’s effects, also when one is refused
     await Promise.all(pending);
   });
   await waitFor(() => expect(shown().slice(0, 3)).toEqual([KILN, WORKSHOPS, ['A mug (hidden)']]));
+});
+
+test('a refused change of a link that was read meanwhile leaves no trace, though an earlier one was accepted', async () => {
+  const { service } = await openList();
+  const id = idOf(MUG[0]!);
+  const readActive = () => readLink(ApolloClientInstance.cache, id, { optimistic: true })?.active;
+  const respond = service.controls.hold({ operation: 'updateLink' });
+  await act(async () => {
+    const earlier = view.current.updateLink(idOf(CLAY[0]!), { title: 'New' });
+    const later = view.current.updateLink(id, { active: false });
+    expect(readActive()).toBe(false);
+    respond();
+    await earlier;
+    service.controls.refuse({ operation: 'updateLink', message: 'Refused' });
+    await later;
+  });
+  expect(readActive()).toBe(true);
 });
 
 test.each<[earlier: string, operation: string, make: () => Promise<unknown>, destination: number, top: string[][]]>([
