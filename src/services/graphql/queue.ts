@@ -40,7 +40,7 @@ export type Queue = {
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
   /** Records that a change hasn't been saved. Before it is repeated, `untilFresh` reads what it is to replace. */
-  noteFailure: (client: ApolloClient, refetch?: Refetch) => void;
+  noteFailure: (client: ApolloClient, refetch: Refetch) => void;
   /**
    * Refetches what is stale; what fails stays stale. It rejects only if that is `required` or the queue's own `refetch`,
    * so that one feature's broken query doesn't block the others in a shared queue.
@@ -206,7 +206,7 @@ class AccountQueue implements Queue {
     this.#stale.set(refetch, client);
   }
 
-  noteFailure(client: ApolloClient, refetch = this.refetch): void {
+  noteFailure(client: ApolloClient, refetch: Refetch): void {
     this.#failed.set(refetch, client);
   }
 

@@ -222,12 +222,15 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       return isValid && results.every(Boolean) && !hasNewInput && id === lastSubmitId && !isAccountLeft();
     },
 
-    /** With autosave: gives what has failed one more try. Call it once the record is up to date. */
+    /**
+     * With autosave: gives what has failed one more try, unless the service has said what is wrong with it. Call it once the
+     * record is up to date.
+     */
     retry() {
       if (!options.autosave) return;
       dropOutdatedTexts();
-      const { unsaved } = getState();
-      const isDue = (name: string) => unsaved.get(name)?.isRepeated === false;
+      const { unsaved, serviceMessages } = getState();
+      const isDue = (name: string) => unsaved.get(name)?.isRepeated === false && !hasMessageIn(serviceMessages, name);
       if ([...unsaved.keys()].some(isDue)) saveDrafts(isDue, true);
     },
 

@@ -236,10 +236,14 @@ describe('autosave', () => {
     expect([form().values.rows, form().message('rows.0.label')]).toEqual([[{ label: 'typed' }], unsaved]);
   });
 
-  it('keeps a text with what the service objects to', async () => {
-    const { form, enter, respond } = await renderForm({ autosave: 'field' });
+  it('keeps a text with what the service objects to, and doesn’t try it again by itself', async () => {
+    const { form, enter, respond, sent } = await renderForm({ autosave: 'field' });
     await enter('title', 'new');
     await respond({ messages: { title: 'taken' } });
+    await enter('bio', 'hello');
+    await respond(false);
+    await reconnect();
+    await waitFor(() => expect(sent()).toEqual([{ title: 'new' }, { bio: 'hello' }, { bio: 'hello' }]));
     expect(form().text('title')).toMatchObject({ value: 'new', invalidMessage: 'taken' });
   });
 

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { Failure } from '@/core/errors/Failure';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { Environment } from '@/core/settings/Environment';
@@ -10,13 +9,11 @@ import { HttpClient } from '@/services/http/HttpClient';
 import { contextOf, type Integration } from './integrationRecord';
 import { isWebhookOf } from './signUpUrls';
 import { useIntegrationChanges } from './useIntegrationChanges';
-import { mailingListQueue } from './useMailingListIntegrations';
 
 const TIMEOUT_MS = 15_000;
 
 export function ZapierStorage({ integration }: { integration: Integration }) {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const { saveStorage, isStorageLeft } = useIntegrationChanges();
   const invalidMessage = t('MailingListScreen:storage.error.zapier');
 
@@ -27,11 +24,8 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
     isTrimmed: true,
     isObsolete: () => isStorageLeft(integration, 'ZAPIER'),
     async save(webhookUrl) {
-      if (await prepareChange(() => isAnswering(webhookUrl))) {
-        return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
-      }
-      mailingListQueue.noteFailure(client);
-      return { messages: { text: invalidMessage } };
+      if (!(await prepareChange(() => isAnswering(webhookUrl)))) return { messages: { text: invalidMessage } };
+      return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
     },
   });
   return (

@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import { Text, View } from 'react-native';
 import { useUserStore } from '@/core/user/UserStore';
 import { RichText } from '@/i18n/RichText';
@@ -8,7 +7,6 @@ import { prepareChange } from '@/services/graphql/queue';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { Linking } from '@/services/Linking';
 import { ServerValidations } from '@/services/user/ServerValidations';
-import { userQueue } from '@/services/user/userQueue';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -19,7 +17,6 @@ import { useUpdateUser } from './useUpdateUser';
 /** The user's own name and e-mail address. */
 export default function MyInformation() {
   const { t } = useTranslation();
-  const client = useApolloClient();
   const styles = useThemedStyleSheet(themedStyles);
   const user = useUserStore((state) => state.user);
   const canChangeEmail = user?.canChangeEmail === true;
@@ -39,9 +36,7 @@ export default function MyInformation() {
       const isAccountLeft = watchAccount();
       const { result, message } = await prepareChange(() => ServerValidations.email(text));
       if (isAccountLeft()) return false;
-      if (result !== 'fail') return updateUser({ email: text });
-      userQueue.noteFailure(client);
-      return { messages: { text: message } };
+      return result === 'fail' ? { messages: { text: message } } : updateUser({ email: text });
     },
   });
 

@@ -1,10 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { UpdateUserDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { ApolloClientInstance } from '@/services/graphql/ApolloClient';
-import { reconnect } from '@test/reconnect';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { enter, press } from '@test/userActions';
@@ -88,20 +85,6 @@ describe('my information', () => {
     await goBack();
     const invalid = expect.objectContaining({ message: 'Please enter a valid email address' });
     await waitFor(() => expect(toasts).toContainEqual(invalid));
-  });
-
-  test('an address that could not be checked is not sent once another device has stored a newer one', async () => {
-    const { service, toasts } = await renderApp();
-    await navigate(RootRoutes.MyInformation, undefined);
-    service.controls.refuse({ operation: 'POST /site/validate/email', network: true });
-    await enter('Email', 'typed@pots.example');
-    await screen.findByText(/try again/);
-    const variables = { input: { email: 'newer@pots.example' } };
-    await ApolloClientInstance.mutate({ mutation: UpdateUserDocument, variables });
-    await reconnect();
-    await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue('newer@pots.example'));
-    expect(service.controls.sent({ operation: updates })).toHaveLength(1);
-    expect(toasts.at(-1)).toMatchObject({ title: 'Your changes haven’t been saved.' });
   });
 
   test('an address that came from another company is not editable', async () => {

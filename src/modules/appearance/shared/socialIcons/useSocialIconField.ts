@@ -1,11 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import type { SocialLinkInput } from '@/api/generated/types';
 import { i18nInstance } from '@/i18n/language';
 import { useTextField } from '@/modules/common';
 import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
-import { readIcons } from './socialIconCache';
 import type { SocialPlatform } from './socialPlatforms';
-import { SocialUrlHelpers } from './SocialUrlHelpers';
 import { useSocialIconChanges } from './useSocialIconChanges';
 
 const { t } = i18nInstance;
@@ -23,7 +20,6 @@ type Options = {
 
 /** The field for a platform's icon, which saves on blur and on unmount. An empty one removes the icon. */
 export function useSocialIconField({ type, validation, url: savedUrl }: Icon, { onSaved, isRemoved }: Options = {}) {
-  const { cache } = useApolloClient();
   const { updateIcon } = useSocialIconChanges();
   return useTextField({
     saved: savedUrl,
@@ -32,10 +28,8 @@ export function useSocialIconField({ type, validation, url: savedUrl }: Icon, { 
     isTrimmed: true,
     isObsolete: isRemoved,
     hasOwnQueue: true,
-    async save(url, isRepeated) {
-      // It may have been hidden meanwhile, and only the user shows it again.
-      const isHidden = isRepeated && savedUrl !== '' && !SocialUrlHelpers.getActive(type, readIcons(cache));
-      const icon = { type, url, active: url !== '' && !isHidden };
+    async save(url) {
+      const icon = { type, url, active: url !== '' };
       const { data, error } = await updateIcon(icon, {
         // A new or an emptied icon would also change what the screen offers for it.
         isOptimistic: savedUrl !== '' && url !== '',
