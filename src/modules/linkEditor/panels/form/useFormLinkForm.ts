@@ -1,4 +1,6 @@
+import type { ApolloCache } from '@apollo/client';
 import { useForm } from '@/modules/common';
+import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -15,10 +17,18 @@ export function useFormLinkForm() {
   const { setLinkContext } = useSetLinkContext();
   const saved = getValuesFromContext(link.context?.__typename === 'FormLinkContext' ? link.context : undefined);
 
-  async function save(values: FormLinkValues) {
+  async function save(values: FormLinkValues, changes: Partial<FormLinkValues>) {
     // An invalid URL passes only while the terms are off and its field is hidden. The stored one takes its place.
     const stored = isInvalidTermsUrl(values.termsConditionsUrl) ? { termsConditionsUrl: saved.termsConditionsUrl } : {};
-    const { data } = await setLinkContext({ id: link.id, config: LinkConfig.form, context: { ...values, ...stored } });
+    // What was changed on the web stays when something else is changed here.
+    const rebuildContext = (cache: ApolloCache) => {
+      const latest = readLink(cache, link.id)?.context;
+      return latest?.__typename === 'FormLinkContext'
+        ? { ...getValuesFromContext(latest), ...changes, ...stored }
+        : undefined;
+    };
+    const context = { ...values, ...stored };
+    const { data } = await setLinkContext({ id: link.id, config: LinkConfig.form, context, rebuildContext });
     return data ? { stored } : false;
   }
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { platform } from '@/platform/device';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
+import { returnToApp } from '@test/returnToApp';
 
 const REQUEST = { title: 'A song just for you', tab: LinkConfig.request };
 const TIP_IN_YEN = { title: 'Get us to Tokyo', tab: LinkConfig.commercePay };
@@ -89,6 +90,17 @@ test.each([
     expect(toasts).toMatchObject([{ type: 'error', message: expect.stringMatching(message) }]);
   },
 );
+
+test('a price that was set on the web stays when something else is changed here', async () => {
+  const { service, stored } = await openPanel(REQUEST);
+  const options = [{ __typename: 'RequestLinkOption', title: 'Set on the web', amount: 7700 }];
+  stored.context = { ...stored.context, __typename: 'RequestLinkContext', options };
+  service.controls.delay({ operation: 'getLinks', milliseconds: 300 });
+  await returnToApp();
+  await fireEvent.press(await checkbox(/^Ask payer/));
+  await waitFor(() => expect(stored.context).toMatchObject({ requireDetails: false }));
+  expect(stored.context).toMatchObject({ options: [{ title: 'Set on the web', amount: 7700 }] });
+});
 
 test('tax waits for its rate, and covering fees stays ticked although the service never returns it', async () => {
   const { sent, stored } = await openPanel(REQUEST);

@@ -1,4 +1,6 @@
+import type { ApolloCache } from '@apollo/client';
 import { useForm } from '@/modules/common';
+import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { useSetLinkContext } from '@/modules/links/shared/changes/useSetLinkContext';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -51,7 +53,12 @@ export function usePaymentForm(config: PaymentConfig) {
       // Only a new provider: the link's own record knows more than the list's, such as Stripe's currency.
       const picked = providers.healthServiceIntegrations?.find(({ id }) => id === changes.serviceIntegrationId);
       const optimisticContext = picked && { serviceIntegration: asLinkIntegration(picked) };
-      return setLinkContext({ id: link.id, config, context: toInput(values), optimisticContext });
+      // Prices that were set on the web stay when something else is changed here.
+      const rebuildContext = (cache: ApolloCache) => {
+        const latest = asPaymentContext(readLink(cache, link.id)?.context ?? null);
+        return latest && toInput({ ...values, ...getValuesFromContext(latest, defaults), ...changes });
+      };
+      return setLinkContext({ id: link.id, config, context: toInput(values), rebuildContext, optimisticContext });
     },
   });
 
