@@ -44,7 +44,7 @@ export const writeLink = (cache: ApolloCache, link: Link): void =>
 /** Updates a link's normalized record, and so every list that contains it. Does nothing if it isn't cached. */
 export function changeLink(cache: ApolloCache, id: number, change: (link: Link) => Omit<Link, 'children'>): void {
   // When an earlier change ends, Apollo applies this one anew, but would return the memoised link that already has it.
-  cache.modify({ id: linkCacheId(id), fields: (_, { INVALIDATE }) => INVALIDATE });
+  cache.modify({ id: linkCacheId(id), broadcast: false, fields: (_, { INVALIDATE }) => INVALIDATE });
   const link = readLink(cache, id);
   if (!link) return;
   const previous = new Map<string, unknown>(Object.entries(link));
