@@ -1,4 +1,6 @@
+import type { Page } from '@playwright/test';
 import { frames, hold } from './hold.ts';
+import { storedLinks } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
 import { CLAY, GLAZING, KILN, LAST, MUG, SUMMER, TOUR, VOUCHER, WHEEL, WORKSHOPS } from './links/titles.ts';
 import { control, expect, queryAs, returnToForeground, tabs, test as base, type Creator } from './test.ts';
@@ -396,28 +398,36 @@ test('the list keeps its scroll position after a visit to the editor', async ({ 
   expect(await links.rows()).toEqual(before);
 });
 
+async function returnAfterMinute(page: Page) {
+  await page.evaluate(() => {
+    const later = Date.now() + 60_000;
+    Date.now = () => later;
+  });
+  await returnToForeground(page);
+}
+
 test('after a return, links from the web come in without moving what is on the screen', async ({
   page,
   creator,
   links,
 }) => {
-  await links.scrollTo('My tools');
-  await links.waitUntilStable('My tools');
-  await queryAs(creator, 'mutation { addLink(type: HEADER, input: { title: "From the web" }) { id } }');
-  await page.evaluate(() => {
-    const later = Date.now() + 60_000;
-    Date.now = () => later;
-  });
-  // The app asks for them once the new list shows.
-  const notifications = await hold(page, 'getNotificationsForLinks');
-  await links.expectTopThroughout(await links.rows(), async () => {
-    await returnToForeground(page);
-    await notifications.sent;
-    await frames(page, 30);
-  });
-  await notifications.release();
+  await page.mouse.move(195, 500);
+  await links.scroll(350);
+  await links.waitUntilStable(MUG);
+  const kiln = (await storedLinks(creator)).find(({ title }) => title === KILN);
+  for (const change of [`deleteLink(id: ${kiln?.id})`, 'addLink(type: HEADER, input: { title: "From the web" })']) {
+    await queryAs(creator, `mutation { ${change} { id } }`);
+    // The app asks for them once the new list shows.
+    const notifications = await hold(page, 'getNotificationsForLinks');
+    await links.expectTopThroughout(await links.rows(), async () => {
+      await returnAfterMinute(page);
+      await notifications.sent;
+      await frames(page, 30);
+    });
+    await notifications.release();
+  }
   await links.scroll(-4000);
-  await links.expectTop(['From the web', KILN]);
+  await links.expectTop(['From the web', WORKSHOPS]);
 });
 
 test('no link gets lost between pages when others are removed meanwhile', async ({ page, links }) => {

@@ -81,13 +81,17 @@ export function ListFrame<Item>({
   if (shown.data !== data) setShown({ data, before: shown.data });
   const { before } = shown;
   const rows = useMemo(() => {
-    const keyIn = (items: readonly Item[], index: number) =>
-      items[index] === undefined ? undefined : keyExtractor?.(items[index], index);
-    const keyAt = (index: number) => keyIn(data, index);
+    const keysOf = (items: readonly Item[]) => items.map((item, index) => keyExtractor?.(item, index));
+    const [keys, keysBefore] = [keysOf(data), keysOf(before)];
+    const allKeys = new Set([...keys, ...keysBefore]);
+    const isReordered = allKeys.size === keys.length && allKeys.size === keysBefore.length;
     return {
-      keyAt,
+      keyAt: (index: number) => keys[index],
       animatesMoves: animatesMoves && keyExtractor !== undefined,
-      isShifted: (index: number) => data.length !== before.length && keyAt(index) !== keyIn(before, index),
+      isShifted(index: number) {
+        const key = keysBefore[index];
+        return !isReordered && key !== keys[index] && keys.includes(key);
+      },
     };
   }, [data, before, keyExtractor, animatesMoves]);
 
