@@ -446,7 +446,10 @@ test('no link gets lost between pages when others are removed meanwhile', async 
 test.describe(() => {
   test.use({ hasTouch: true });
 
-  test('a touch drag at the bottom edge auto-scrolls through all pages to the end', async ({ page, links }) => {
+  test('a touch drag at the bottom edge auto-scrolls through all pages to the end, also after a return', async ({
+    page,
+    links,
+  }) => {
     const { x, y } = await links.grip(KILN);
     const screen = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
@@ -454,6 +457,7 @@ test.describe(() => {
 
     await touch('touchStart', { x: x + 100, y });
     await expect(links.lifted).toBeVisible();
+    await returnAfterMinute(page);
     for (let height = y; height <= 820; height += 10) await touch('touchMove', { x: x + 100, y: height });
     await expect.poll(links.rows, { timeout: 40_000 }).toContain(hidden(LAST));
     await links.waitUntilStable(LAST);

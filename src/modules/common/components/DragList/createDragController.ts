@@ -143,13 +143,14 @@ export function createDragController<Item>(
   function autoScroll() {
     if (!getOptions().store.getState().lifted || isSettling) return;
     animationFrame = requestAnimationFrame(autoScroll);
-    noteTouch();
     const { top, bottom, edgeSize } = restingRange();
     const { y } = finger;
     // A row that is lifted near an edge scrolls only once it has left that edge, or moves further towards it.
     if (y >= top && y <= bottom) finger.restingY = y;
     const overshoot =
       Math.min(0, y - Math.min(top, finger.restingY)) + Math.max(0, y - Math.max(bottom, finger.restingY));
+    // At the end of the list the finger may wait for the next page, which must not wait for the finger.
+    if (overshoot <= 0 || rowsTop() !== knownRowsTop) noteTouch();
     if (overshoot !== 0) {
       viewport()?.scrollBy(maxScrollPerFrame * Math.max(-1, Math.min(1, overshoot / edgeSize)));
     }
