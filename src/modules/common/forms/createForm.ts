@@ -147,8 +147,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   }
 
   /** A failed text gives way to what has been stored in its place since, as on another device. */
-  function dropOutdatedTexts() {
-    const outdated = outdatedDrafts(getState(), options.saved);
+  function dropOutdatedTexts(names: readonly string[] = [...getState().unsaved.keys()]) {
+    const outdated = pick(outdatedDrafts(getState(), options.saved), (name) => names.includes(name));
     if (isEmpty(outdated)) return;
     setState((state) => dropDrafts(state, namesOf(outdated)));
     // It may have been stored after all.
@@ -176,7 +176,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       options = next;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
-      dropOutdatedTexts();
+      dropOutdatedTexts(changed);
       refreshMessages();
     },
 
@@ -240,8 +240,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       const { drafts, unsaved } = getState();
       const isUntried = (name: string) => !unsaved.has(name);
       // Android unmounts the app in the background, as for another font size. That ends no editing.
-      const isDue = !isAccountLeft() && !options.isObsolete?.() && AppState.currentState !== 'background';
-      if (isDue && namesOf(drafts).some(isUntried)) {
+      const isEnded = AppState.currentState !== 'background';
+      if (namesOf(drafts).some(isUntried) && isEnded && !isAccountLeft() && !options.isObsolete?.()) {
         revalidate();
         saveDrafts(isUntried);
       }
