@@ -47,13 +47,9 @@ function changeList(cache: ApolloCache, accountUuid: string, name: ListName, cha
   });
 }
 
-/** Undefined unless it is cached. By default only what the service has confirmed. */
-export const readStorefront = (
-  cache: ApolloCache,
-  accountUuid: string,
-  { optimistic } = { optimistic: false },
-): Storefront | undefined =>
-  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid }, optimistic })
+/** Undefined unless it is cached. */
+export const readStorefront = (cache: ApolloCache, accountUuid: string): Storefront | undefined =>
+  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid } })
     ?.getCommerceStoreItemsForAccount ?? undefined;
 
 /** Puts a new collection or post, whose record the response has cached, at the top. */
@@ -91,6 +87,23 @@ const moveIn = (references: References, idOf: (reference: Reference) => unknown,
 };
 
 const itemIdOf = ({ __ref }: Reference) => __ref.slice(__ref.indexOf(':') + 1);
+
+/** The ids of the storefront's items. */
+export function readItemOrder(cache: ApolloCache, accountUuid: string, { optimistic } = { optimistic: false }) {
+  let ids: readonly string[] = [];
+  cache.modify({
+    optimistic,
+    broadcast: false,
+    fields: {
+      getCommerceStoreItemsForAccount(stored: unknown, { storeFieldName }) {
+        const items = isRecord(stored) && storeFieldName.includes(accountUuid) ? stored.items : undefined;
+        if (isReferenceList(items)) ids = items.map(itemIdOf);
+        return stored;
+      },
+    },
+  });
+  return ids;
+}
 
 export const moveInStorefront = (cache: ApolloCache, accountUuid: string, move: ListMove): void =>
   changeList(cache, accountUuid, 'items', (references) => moveIn(references, itemIdOf, move));

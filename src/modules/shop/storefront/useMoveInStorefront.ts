@@ -4,7 +4,7 @@ import { ReorderCommerceStorefrontItemDocument } from '@/api/generated/operation
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
 import { storefrontOrder } from './shopQueue';
-import { listMove, moveInStorefront, readStorefront, sortStorefront } from './storefrontCache';
+import { listMove, moveInStorefront, readItemOrder, readStorefront, sortStorefront } from './storefrontCache';
 import { useSaveShopChange } from './useSaveShopChange';
 
 /** Moves a collection or product to another place among the storefront's items. */
@@ -14,15 +14,13 @@ export function useMoveInStorefront() {
   return useCallback(
     async (id: string, to: number): Promise<boolean> => {
       const accountUuid = selectedAccountUuid();
-      const itemIds = (options?: { optimistic: boolean }) =>
-        readStorefront(cache, accountUuid, options)?.items?.map((item) => item.id) ?? [];
-      const move = listMove(itemIds({ optimistic: true }), id, to);
+      const move = listMove(readItemOrder(cache, accountUuid, { optimistic: true }), id, to);
       const { data } = await afterPendingChange(storefrontOrder, (dependsOn) =>
         save({
           name: 'useReorderStorefrontItem',
           mutation: ReorderCommerceStorefrontItemDocument,
           variables() {
-            const { from: fromIndex, to: toIndex } = move(itemIds());
+            const { from: fromIndex, to: toIndex } = move(readItemOrder(cache, accountUuid));
             return { input: { accountUuid, fromIndex, toIndex } };
           },
           // The response contains every item in full, but only the order is new, so `update` writes just that.
@@ -32,7 +30,7 @@ export function useMoveInStorefront() {
           update: (target, { reorderCommerceStorefrontItem: storefront }) =>
             sortStorefront(target, accountUuid, storefront?.items ?? []),
           recoverResponse() {
-            const moved = move(itemIds());
+            const moved = move(readItemOrder(cache, accountUuid));
             const storefront = moved.from === moved.to ? readStorefront(cache, accountUuid) : undefined;
             return storefront && { reorderCommerceStorefrontItem: storefront };
           },
