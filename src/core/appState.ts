@@ -9,18 +9,3 @@ export const onAppForegrounded = (callback: () => void) => onChangeTo('active', 
 
 /** Not for `inactive`: on iOS that also comes with the notification centre and the system's dialogs. */
 export const onAppBackgrounded = (callback: () => void) => onChangeTo('background', callback);
-
-/**
- * Resolves after this time, or as soon as the user leaves the app: the system may then end it, and Android stops its
- * timers.
- */
-export const waitWhileOpen = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => {
-    const timer = setTimeout(end, milliseconds);
-    const subscription = onAppBackgrounded(end);
-    function end() {
-      clearTimeout(timer);
-      subscription.remove();
-      resolve();
-    }
-  });

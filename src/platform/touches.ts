@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { waitWhileOpen } from './waitWhileOpen';
 
 /** A user who is about to press again has seen the screen as it was up to this many milliseconds ago. */
 const REST_MS = 1000;
@@ -28,14 +29,6 @@ export async function untilUntouched(): Promise<void> {
   for (;;) {
     const remaining = lastTouch + REST_MS - performance.now();
     if (remaining <= 0 || AppState.currentState === 'background') return;
-    await new Promise<void>((resolve) => {
-      const timer = setTimeout(end, remaining);
-      const subscription = AppState.addEventListener('change', end);
-      function end() {
-        clearTimeout(timer);
-        subscription.remove();
-        resolve();
-      }
-    });
+    await waitWhileOpen(remaining);
   }
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
-import { InlineInput, useText, withLoadingOverlay } from '@/modules/common';
+import { InlineInput, useText } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { hasUnsafeUrl } from '@/modules/links/shared/rules/linkRules';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
@@ -13,11 +13,9 @@ export function LinkUrlInput({ link }: { link: Link }) {
   const knownTitle = useRef(link.title);
   const text = useText({
     saved: link.url,
-    save: (url, isRepeated) => {
-      const save = () => updateLinkAndType(link.id, url, knownTitle.current);
-      return isRepeated ? save() : withLoadingOverlay(save);
-    },
+    save: (url) => updateLinkAndType(link.id, url, knownTitle.current),
     isObsolete: useIsLinkDeleted(link.id),
+    hasOverlay: true,
   });
   const [startsEmpty] = useState(!link.url);
 

@@ -1,5 +1,5 @@
-import { waitWhileOpen } from '@/core/appState';
 import { createAccountStore, hookFor } from '@/core/stores';
+import { waitWhileOpen } from '@/platform/waitWhileOpen';
 import { prepareChange } from '@/services/graphql/queue';
 
 export const UNDO_WINDOW_MS = 3000;

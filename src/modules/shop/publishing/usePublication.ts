@@ -1,6 +1,6 @@
-import { waitWhileOpen } from '@/core/appState';
 import { createAccountStore, hookFor } from '@/core/stores';
 import { UserStore } from '@/core/user/UserStore';
+import { waitWhileOpen } from '@/platform/waitWhileOpen';
 import { prepareChange } from '@/services/graphql/queue';
 import { useSetShopEnabled } from '../shared/useSetShopEnabled';
 

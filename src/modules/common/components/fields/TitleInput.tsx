@@ -1,6 +1,5 @@
 import type { SaveResult } from '../../forms/formOptions';
 import { useText } from '../../forms/useText';
-import { withLoadingOverlay } from '../loaders/LoadingOverlayStore';
 import { InlineInput } from './InlineInput';
 
 type Props = Pick<Parameters<typeof useText>[0], 'isObsolete'> & {
@@ -15,10 +14,6 @@ type Props = Pick<Parameters<typeof useText>[0], 'isObsolete'> & {
 
 /** An inline field that saves a changed text on blur and on unmount, under the loading overlay. */
 export function TitleInput({ inputTitle, updateCallback, isObsolete, ...others }: Props) {
-  const text = useText({
-    saved: inputTitle,
-    save: (title, isRepeated) => (isRepeated ? updateCallback(title) : withLoadingOverlay(() => updateCallback(title))),
-    isObsolete,
-  });
+  const text = useText({ saved: inputTitle, save: updateCallback, isObsolete, hasOverlay: true });
   return <InlineInput {...others} {...text} autoCorrect={false} spellCheck={false} />;
 }
