@@ -5,6 +5,7 @@ import { ErrorBoundary } from '@/modules/common';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { Navigation } from '@/navigation/Navigation';
 import { showsCatalogue } from '@/platform/settings';
+import { touchObserver } from '@/platform/touches';
 import { AppStateUtils } from './AppStateUtils';
 import { AppPromptManager } from './prompts/AppPromptManager';
 import { ProviderComposer } from './ProviderComposer';
@@ -29,7 +30,7 @@ export function App() {
     );
   }
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView {...touchObserver} style={styles.fill}>
       <ProviderComposer providers={providers}>
         <ErrorBoundary>
           <AppPromptManager>

@@ -4,6 +4,7 @@ import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '@/core/handles/actionSheet';
 import { AppLayerHost, StatusBar } from '@/modules/common';
 import { repeatFailedLoads } from '@/services/graphql/repeatedLoads';
+import { holdPressesBetweenScreens } from './holdPressesBetweenScreens';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
@@ -25,7 +26,8 @@ export function Navigation() {
     <NavigationContainer
       ref={RootNavigatorUtils.NavigatorRef}
       onReady={onNavigationContainerReady}
-      onStateChange={() => {
+      onStateChange={(state) => {
+        if (state) holdPressesBetweenScreens(state);
         onNavigationContainerStateChange();
         repeatFailedLoads();
       }}

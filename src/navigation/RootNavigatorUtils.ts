@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { registerNavigator } from '@/core/handles/navigator';
+import { holdPresses } from '@/platform/pressHold';
 import { HomeTabRoutes } from './routes/HomeTabRoutes';
 import { RootRoutes } from './routes/RootRoutes';
 
@@ -17,6 +18,8 @@ export const RootNavigatorUtils = {
   /** Navigating to a tab pops the screens that cover the tabs. */
   navigate(name: string, parameters?: object): void {
     if (!NavigatorRef.isReady()) return;
+    // Also for a tab, which a press beside the tab bar may open.
+    holdPresses();
     if (isTabOnly(name)) NavigatorRef.navigate(RootRoutes.Root, { screen: name, params: parameters }, { pop: true });
     else NavigatorRef.navigate(name, parameters);
   },

@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
+import { arePressesHeld } from './pressHold';
 import { waitWhileOpen } from './waitWhileOpen';
 
 /** A user who is about to press again has seen the screen as it was up to this many milliseconds ago. */
 const REST_MS = 1000;
 
 let lastTouch = Number.NEGATIVE_INFINITY;
+let isSwipe = false;
 
 /** For drags and scrolls. Phones report their touches only until they begin. */
 export const noteTouch = (): void => {
@@ -15,11 +17,18 @@ export const noteTouch = (): void => {
 export const touchObserver = {
   onStartShouldSetResponderCapture() {
     noteTouch();
-    return false;
+    isSwipe = false;
+    return arePressesHeld();
   },
   onTouchMove: noteTouch,
   onTouchEnd: noteTouch,
+  onTouchCancel() {
+    isSwipe = true;
+  },
 };
+
+/** Whether the system has made a gesture of its own of the last touch, such as the swipe that closes a screen. */
+export const wasSwipe = (): boolean => isSwipe;
 
 /**
  * Resolves once nobody has touched the screen for a moment, for a change that would move things under a finger. In the

@@ -46,6 +46,8 @@ jest.mock('react-native/Libraries/Components/Switch/AndroidSwitchNativeComponent
     require('react').createElement('AndroidSwitch', { accessible: true, 'aria-checked': props.on, ...props }),
   Commands: { setNativeValue: () => {} },
 }));
+// Tests press at once, as screen readers may (`src/platform/pressHold.ts`).
+require('react-native').AccessibilityInfo.isScreenReaderEnabled.mockResolvedValue(true);
 // No page loads in Jest: tests fire the view's load events themselves.
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');

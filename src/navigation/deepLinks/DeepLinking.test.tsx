@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { sessionEnded } from '@/core/session/events';
+import { withLoadingOverlay } from '@/modules/common';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { RootRoutes } from '../routes/RootRoutes';
 import { AuthenticatedRoot } from './AuthenticatedRoot';
@@ -34,6 +35,16 @@ test('a deep link waits for its screen and is handled once', async () => {
   await first.unmount();
   await render(app);
   expect(screen.queryByText(`${SEOSetting} {}`)).toBeNull();
+});
+
+test('a deep link waits until the loading overlay has gone', async () => {
+  await render(app);
+  const task = Promise.withResolvers<void>();
+  await act(() => void withLoadingOverlay(() => task.promise));
+  await act(() => DeepLinking.navigate('corvessa://settings/seo'));
+  expect(screen.getByText(`${Root} {}`)).toBeTruthy();
+  await act(async () => task.resolve());
+  expect(await screen.findByText(`${SEOSetting} {}`)).toBeTruthy();
 });
 
 test('a pending deep link is dropped when the session ends', async () => {

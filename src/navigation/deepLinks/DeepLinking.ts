@@ -3,7 +3,7 @@ import { getLogger } from '@/core/monitoring/Logger';
 import { sessionEnded } from '@/core/session/events';
 import { UserStore } from '@/core/user/UserStore';
 import { EventTracking } from '@/eventTracking/EventTracking';
-import { ShopBottomSheetStore } from '@/modules/shop/stores/ShopBottomSheetStore';
+import { closeLayers, LoadingOverlayStore } from '@/modules/common';
 import { incomingLinks } from '@/platform/incomingLinks';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import {
@@ -47,9 +47,13 @@ export const DeepLinking = {
     DeepLinking.flushPending();
   },
 
-  /** Handles the pending links that are ready. Called whenever new screens may have become available. */
+  /**
+   * Handles the pending links that are ready. Called whenever new screens may have become available, or the loading overlay
+   * has gone: what it covers isn't finished.
+   */
   flushPending(): void {
-    if (RootNavigatorUtils.isReady()) pending = pending.filter((handler) => !handler());
+    if (!RootNavigatorUtils.isReady() || LoadingOverlayStore.getState().isVisible) return;
+    pending = pending.filter((handler) => !handler());
   },
 };
 
@@ -86,8 +90,7 @@ function openScreen(
     const existing = existingRoutes();
     const screen = screens.find((name) => existing.has(name));
     if (!screen) return false;
-    // This sheet isn't part of a screen, and would stay above the new one.
-    ShopBottomSheetStore.setState({ currentScreen: null });
+    closeLayers();
     RootNavigatorUtils.navigate(screen, Object.keys(params).length ? params : undefined);
     return true;
   };

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
+import { holdPresses } from '@/platform/pressHold';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { useCreateLink } from '../shared/changes/useCreateLink';
@@ -16,6 +17,7 @@ export function AddNewCollectionButton({ onPress }: { onPress?: () => void }) {
     onPress?.();
     const collection = await createLink({ type: LinkType.Group });
     if (collection) trackLinkAdded(collection);
+    holdPresses();
   });
 
   return (

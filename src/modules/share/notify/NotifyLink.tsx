@@ -6,6 +6,7 @@ import type { Link } from '@/modules/links/shared/Link';
 import { useOpenSubscribeSettings } from '@/modules/settings/shared/useOpenSubscribeSettings';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Spacing } from '@/theme/Sizes';
 import { NotifyAlerts } from './NotifyAlerts';
 import { NotifyBadge } from './NotifyBadge';
@@ -19,7 +20,7 @@ import { useSendNotification } from './useSendNotification';
 export function NotifyLink({ link }: { link: Link }) {
   const { t } = useTranslation();
   const { facts, clickCount, isLoading, hasFailed, refetch } = useNotifyFacts(link);
-  const { isUndoable, isJustUndone, isSending, send, undo } = useSendNotification(link);
+  const { isUndoable, isSending, send, undo } = useSendNotification(link);
   const openSubscribeSettings = useOpenSubscribeSettings({ onReturn: refetch });
 
   const footers = {
@@ -27,7 +28,7 @@ export function NotifyLink({ link }: { link: Link }) {
     send: (
       <NotifySubscribersFooter
         link={link}
-        canSend={canSend(facts) && !isJustUndone}
+        canSend={canSend(facts)}
         isUndoable={isUndoable}
         onSend={send}
         onUndo={undo}
@@ -40,6 +41,7 @@ export function NotifyLink({ link }: { link: Link }) {
   const isReady = !isLoading && !hasFailed && !isSending;
   // Reopened during the undo window, the screen offers Undo at once: the window may end before the responses arrive.
   const footer = isUndoable ? 'send' : isReady && chooseFooter(facts);
+  usePressHoldOnChange(isUndoable ? 'undo' : footer);
 
   return (
     <ScreenFrame

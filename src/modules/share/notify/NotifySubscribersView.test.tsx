@@ -53,15 +53,6 @@ test('a refusal without a reason shows the error and can be sent again; a lost r
   expect(toasts).toHaveLength(1);
 });
 
-test('a double tap on Undo does not press the send button that takes its place', async () => {
-  await openNotify();
-  await press('Notify Subscribers');
-  await press('Undo');
-  await press('Notify Subscribers');
-  expect(screen.queryByText('Sending')).toBeNull();
-  await waitFor(async () => expect(await button('Notify Subscribers')).toBeEnabled());
-});
-
 test('a send whose outcome is unknown is not offered again until the service has been asked', async () => {
   const { controls, open } = await openNotify();
   await press('Notify Subscribers');

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { accountChanged, sessionEnded } from '@/core/session/events';
-import { PAUSE_AFTER_UNDO_MS, PendingSendStore, UNDO_WINDOW_MS } from './PendingSendStore';
+import { PendingSendStore, UNDO_WINDOW_MS } from './PendingSendStore';
 
 const { schedule, undo } = PendingSendStore.getState();
 const send = jest.fn(() => Promise.resolve());
@@ -15,7 +15,6 @@ test('a send after an undo gets a full window of its own, and goes out once', as
   schedule(1, send);
   await jest.advanceTimersByTimeAsync(UNDO_WINDOW_MS / 2);
   undo(1);
-  await jest.advanceTimersByTimeAsync(PAUSE_AFTER_UNDO_MS);
   schedule(1, send);
   schedule(1, send);
   await jest.advanceTimersByTimeAsync(UNDO_WINDOW_MS - 1);

@@ -3,10 +3,8 @@ import { waitWhileOpen } from '@/platform/waitWhileOpen';
 import { prepareChange } from '@/services/graphql/queue';
 
 export const UNDO_WINDOW_MS = 3000;
-/** The send button takes the place of Undo, and must not get the second half of a double tap. */
-export const PAUSE_AFTER_UNDO_MS = 600;
 
-type PendingSend = { phase: 'undoable' | 'undone' | 'sending' };
+type PendingSend = { phase: 'undoable' | 'sending' };
 
 type PendingSends = {
   /** By link id. */
@@ -31,7 +29,7 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
       put(linkId, scheduled);
       const undoWindow = waitWhileOpen(UNDO_WINDOW_MS);
       void prepareChange(() => undoWindow).then(() => {
-        // Undo replaces the entry, and the end of the session or an account switch on the web removes it.
+        // Undo removes the entry, as does the end of the session or an account switch on the web.
         if (get().sends.get(linkId) !== scheduled) return;
         put(linkId, { phase: 'sending' });
         void send().finally(() => remove(linkId));
@@ -39,9 +37,7 @@ export const PendingSendStore = createAccountStore<PendingSends>((set, get) => {
     },
 
     undo(linkId) {
-      if (get().sends.get(linkId)?.phase !== 'undoable') return;
-      put(linkId, { phase: 'undone' });
-      setTimeout(() => remove(linkId), PAUSE_AFTER_UNDO_MS);
+      if (get().sends.get(linkId)?.phase === 'undoable') remove(linkId);
     },
   };
 });

@@ -46,7 +46,6 @@ export function useSendNotification(link: Pick<LinkMember, 'id' | 'url'>) {
 
   return {
     isUndoable: phase === 'undoable',
-    isJustUndone: phase === 'undone',
     isSending: phase === 'sending',
     send: () => PendingSendStore.getState().schedule(linkId, sendNow),
     undo: () => PendingSendStore.getState().undo(linkId),

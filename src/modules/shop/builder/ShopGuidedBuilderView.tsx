@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { EventTracking } from '@/eventTracking/EventTracking';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderTextButton, useBackAction } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -32,9 +33,9 @@ export default function ShopGuidedBuilderView() {
   const [title, setTitle] = useState('');
   const fillShop = useFillShop();
   const step = steps[index] ?? steps[0];
-  const isSettled = useIsSettled(index);
   const goBack = () => setIndex(index - 1);
 
+  usePressHoldOnChange(index);
   useBackAction(goBack, index > 0);
   useEmptySelectionOnClose();
   // A link can open the builder before the Shop tab. Its lists must be there to take what is added.
@@ -56,7 +57,7 @@ export default function ShopGuidedBuilderView() {
         <View>{index > 0 && <HeaderTextButton text={t('Global:back')} onPress={goBack} />}</View>
         <HeaderTextButton text={t('Global:skip')} onPress={skip} />
       </View>
-      <View collapsable={false} style={[styles.step, !isSettled && styles.untouchable]}>
+      <View style={styles.step}>
         <step.component
           onNext={() => (index < steps.length - 1 ? setIndex(index + 1) : leave())}
           progress={<StepDots step={index} totalSteps={steps.length} />}
@@ -69,18 +70,6 @@ export default function ShopGuidedBuilderView() {
   );
 }
 
-const DOUBLE_TAP_MS = 300;
-
-/** False right after a step has changed: the second half of a double tap would press the next step's button. */
-function useIsSettled(index: number): boolean {
-  const [settledIndex, setSettledIndex] = useState(index);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettledIndex(index), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [index]);
-  return settledIndex === index;
-}
-
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },
   header: {
@@ -91,5 +80,4 @@ const themedStyles = ThemedStyleSheet.create({
     paddingHorizontal: Spacing.MD,
   },
   step: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
 });

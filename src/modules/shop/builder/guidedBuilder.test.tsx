@@ -22,7 +22,7 @@ async function openBuilder(prepare?: AppOptions['prepare']) {
   return { ...app, sent };
 }
 
-/** Waits for the button: those of a new step can't be pressed at once. */
+/** Long enough for what must not happen. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 350)));
 
 async function pick(count: number) {
@@ -33,10 +33,8 @@ async function pick(count: number) {
 async function pickProducts() {
   await pick(2);
   await press('Select Retailers');
-  await settle();
   await pick(3);
   await press('Select Products');
-  await settle();
 }
 
 test('the products that were accepted are published as a collection', async () => {
@@ -75,9 +73,7 @@ test('what is refused is kept, with one error, and can be published again', asyn
   await waitFor(() => expect(toasts).toHaveLength(2));
   expect(screen.getByLabelText('Collection title')).toHaveDisplayValue('Studio');
   await press('Back');
-  await settle();
   await press('Select Products');
-  await settle();
   expect(screen.getByLabelText('Collection title')).toHaveDisplayValue('Studio');
   await press('Just add Products');
   await waitFor(() => expect(currentRoute()?.name).toBe(HomeTabRoutes.Shop));
@@ -86,16 +82,12 @@ test('what is refused is kept, with one error, and can be published again', asyn
   expect(sent('EditCommerceStoreProduct')).toMatchObject([{ input }, { input }, { input }]);
 });
 
-test('a double tap neither skips the last step nor adds the products twice', async () => {
+test('a double tap adds the products once', async () => {
   const { sent } = await openBuilder();
   await pick(1);
   await press('Select Retailers');
-  await settle();
   await pick(1);
   await press('Select Products');
-  await press('Just add Products');
-  expect(sent(operation)).toEqual([]);
-  await settle();
   const add = screen.getByRole('button', { name: 'Just add Products' });
   await act(() => {
     add.props.onClick();

@@ -4,6 +4,7 @@ import { CommerceOnboardingFlowStyle } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBackAction, type ScreenProps } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -27,6 +28,7 @@ export default function ShopOnboardingInfoView({ navigation }: ScreenProps<typeo
   const [index, setIndex] = useState(0);
   const page = pages[index] ?? pages[0];
 
+  usePressHoldOnChange(index);
   useBackAction(() => setIndex(index - 1), index > 0);
 
   function goOn() {

@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
-import { BackButton, BottomSheetScrollView, SheetDragArea } from '@/modules/common';
+import { BackButton, BottomSheetScrollView, SheetDragArea, useLayerClosing } from '@/modules/common';
 import { useDismissKey } from '@/platform/dismissKey';
+import { usePressHold } from '@/platform/usePressHold';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -19,7 +20,9 @@ type Props = PropsWithChildren<{
 export function SubStage({ title, isScrollable = true, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   useDismissKey(closeSubStage);
+  useLayerClosing(closeSubStage);
   useRoomInSheet(360);
+  usePressHold();
   return (
     <Animated.View entering={SlideInDown} style={staticStyles.fill}>
       <SheetDragArea>

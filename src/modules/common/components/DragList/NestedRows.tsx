@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNod
 import { View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { noScrollAnchoring } from '@/platform/scrollAnchoring';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import type { ScrollArea } from '../frames/ScrollArea';
 import { SectionFrame, type LoadFrameProps } from '../frames/SectionFrame';
 import type { DragRow } from './dragRules';
@@ -45,6 +46,8 @@ export function NestedRows<Item>({
   // Heights only: browsers send no layout event for a view that merely moves.
   const [heights] = useState(() => new Map<string, number>());
   const start = useRef({ offset: 0, rowsTop: 0, visibleRange: { top: 0, bottom: 0 } });
+
+  usePressHoldOnChange(rows.length);
 
   useImperativeHandle(ref, () => {
     const rowsTop = () => start.current.rowsTop - (scrollArea.offset.get() - start.current.offset);

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { isKeyboardFocus } from '@/platform/focus';
+import { holdPresses } from '@/platform/pressHold';
 import { useIsListBusy } from '../frames/listBusy';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';
 import { unregisterOpenRow, registerOpenRow } from './openRow';
@@ -29,6 +30,11 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
   const { t } = useTranslation();
   const isListBusy = useIsListBusy();
   const { isOpen, offset, open, close } = useOpenState(id, actionsWidth);
+
+  const openByPress = () => {
+    holdPresses();
+    open();
+  };
 
   const start = useSharedValue(0);
   const panConfig: ScrollablePanConfig = {
@@ -60,7 +66,7 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
     <View style={[styles.row, style]}>
       <GestureDetector gesture={pan}>
         <Animated.View style={[styles.front, slide]}>
-          {typeof children === 'function' ? children(open) : children}
+          {typeof children === 'function' ? children(openByPress) : children}
           {isOpen && (
             <Pressable
               testID="open-row-cover"

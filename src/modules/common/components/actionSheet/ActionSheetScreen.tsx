@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
 import { Colors } from '@/theme/Colors';
 import { closeRoute } from '../../screens/closeRoute';
+import { useLayerClosing } from '../layers/closeLayers';
 import { ActionSheetPanel } from './ActionSheetPanel';
 
 type Props = {
@@ -17,7 +18,9 @@ function ActionSheetScreen({ route: { key, params }, navigation }: Props) {
   // would present it again.
   useEffect(() => navigation.addListener('beforeRemove', () => onDismissed?.()), [navigation, onDismissed]);
 
-  return <ActionSheetPanel {...params} onLeave={() => closeRoute(navigation, key)} />;
+  const close = () => closeRoute(navigation, key);
+  useLayerClosing(close);
+  return <ActionSheetPanel {...params} onLeave={close} />;
 }
 
 /** Props for the sheet's `Stack.Screen`. */

@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { neverScrolled } from '@/platform/focusedField';
+import { holdPresses } from '@/platform/pressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -59,6 +60,7 @@ export function BottomSheetModalWrapper({ ref, onDismiss, isModal = true, ...pro
     // Until the sheet has been laid out and has moved, the library ignores a request to close it.
     if (!sheet.current || animatedIndex.get() <= -1) return unmount();
     Keyboard.dismiss();
+    holdPresses();
     setClosingKey(key);
     sheet.current.forceClose();
   }

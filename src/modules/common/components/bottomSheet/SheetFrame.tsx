@@ -1,10 +1,11 @@
 import { KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { createContext, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
+import { createContext, useLayoutEffect, useRef, useState, type PropsWithChildren, type ReactNode } from 'react';
 import { View, type BlurEvent, type FocusEvent, type HostInstance } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusTrap, useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
+import { holdPresses } from '@/platform/pressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -46,6 +47,8 @@ export function SheetFrame({
   const { animatedKeyboardState, animatedPosition, animatedDetentsState, enableContentPanningGesture } =
     useBottomSheetInternal();
   useRestingIndex(index, onIndexChange);
+  // The sheet itself holds them when it begins to close.
+  useLayoutEffect(holdPresses, []);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);
   const focusTrap = useRef<HostInstance>(null);

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
+import { holdPresses } from '@/platform/pressHold';
 import { useRecycledCell } from '@/platform/recycledCell';
 import { nextPosition, type RowPosition } from './rowPosition';
 
@@ -58,7 +59,10 @@ export function GlidingCell({ index, style, ...view }: Props) {
   // FlashList would follow its first visible row wherever that goes. It asks right after this effect.
   const laidOut = useRef(current);
   useLayoutEffect(() => {
-    if (isMoved(laidOut.current) && !keepsPlace()) list?.prepareForLayoutAnimationRender();
+    if (isMoved(laidOut.current) && !keepsPlace()) {
+      list?.prepareForLayoutAnimationRender();
+      if (animatesMoves) holdPresses();
+    }
     laidOut.current = current;
   });
   useRecycledCell(view.ref, current.key, index);

@@ -1,6 +1,5 @@
 import { createContext, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { touchObserver } from '@/platform/touches';
 import { useIsAppCovered } from './appCover';
 import { createPortalHost, PortalOutlet, type PortalHost } from './Portal';
 
@@ -14,7 +13,6 @@ export function AppLayerHost({ children }: PropsWithChildren) {
   return (
     <AppHostContext value={host}>
       <View
-        {...touchObserver}
         collapsable={false}
         importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
         style={styles.fill}

@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDismissKey } from '@/platform/dismissKey';
 import { TopLayer } from '@/platform/TopLayer';
+import { usePressHold } from '@/platform/usePressHold';
 import { ScrollAreaContext } from '../frames/ScrollArea';
+import { useLayerClosing } from './closeLayers';
 import { ToastOutlet } from './ToastOutlet';
 
 /**
@@ -11,6 +13,8 @@ import { ToastOutlet } from './ToastOutlet';
  * `onBack` handles Android's back action, Escape, and VoiceOver's escape gesture.
  */
 export function ModalLayer({ children, ...layer }: ComponentProps<typeof TopLayer>) {
+  usePressHold();
+  useLayerClosing(layer.onBack);
   // The layer handles Escape itself. This keeps the key from a sheet below.
   useDismissKey(() => {});
   return (

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, type PropsWithChildren } from 'react';
 import { useDismissKey } from '@/platform/dismissKey';
+import { useLayerClosing } from './closeLayers';
 import { Hideable } from './Hideable';
 import { AppHostContext, ScreenHostContext } from './LayerHosts';
 import { OverlayLayer } from './OverlayLayer';
@@ -21,6 +22,7 @@ export function SheetLayer({ isModal, onBack, children }: Props) {
   const route = use(NavigationRouteContext);
   const cover = useRouteCover();
   useDismissKey(onBack, cover === 'none');
+  useLayerClosing(onBack);
   if (!host) throw new Error('A sheet must be rendered inside an AppLayerHost.');
 
   return (

@@ -12,6 +12,7 @@ import { BottomSheet } from '../bottomSheet/BottomSheet';
 import type { BottomSheetHandle } from '../bottomSheet/BottomSheetModalWrapper';
 import { LoadingOverlayStore, withLoadingOverlay } from '../loaders/LoadingOverlayStore';
 import { PopupMenu } from '../popups/PopupMenu';
+import { closeLayers } from './closeLayers';
 import { ScreenLayerHost } from './LayerHosts';
 
 type Element = ReturnType<typeof screen.getByText>;
@@ -128,6 +129,13 @@ test('a menu in a sheet gets its own layer: on iOS, an overlay has no view contr
   await fireEvent.press(screen.getByLabelText('More'));
   expect(windowOf('Delete')?.type).toBe(isIos ? 'RNSFullWindowOverlay' : 'Modal');
   expect(windowOf('Delete') === windowOf('Sheet of Editor')).toBe(false);
+});
+
+test('all layers of a screen can be closed at once, for a link that leaves it', async () => {
+  await showSheet();
+  await fireEvent.press(screen.getByLabelText('More'));
+  await act(() => closeLayers());
+  expect([screen.queryByText('Delete'), screen.queryByText('Sheet of Editor')]).toEqual([null, null]);
 });
 
 test('a modal sheet hides while a later route is in front', async () => {

@@ -2,8 +2,10 @@ import { useRef } from 'react';
 import { Text, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDismissKey } from '@/platform/dismissKey';
 import { useFocusTrap } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
+import { usePressHold } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -28,6 +30,9 @@ function Overlay({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
   useFocusTrap(view);
+  usePressHold();
+  // Back must not reach the screen below, whose work is being saved.
+  useDismissKey(() => {});
   return (
     <Animated.View
       ref={view}

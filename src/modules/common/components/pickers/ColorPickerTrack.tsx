@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
+import { arePressesHeld } from '@/platform/pressHold';
 import { Colors } from '@/theme/Colors';
 import { Shadows } from '@/theme/Shadows';
 import { adjustableProps } from '../controls/adjustableProps';
@@ -70,6 +71,7 @@ export function ColorPickerTrack({
     const down = (finger.y - thumbSize / 2) / (height - thumbSize);
     draggedColor.set(moveThumb(draggedColor.get(), across, 1 - down));
   };
+  const finish = (picked: Hsv) => (arePressesHeld() ? draggedColor.set(color) : onChange(picked));
   const pan = usePanGesture({
     testID: label,
     minDistance: 0,
@@ -77,7 +79,7 @@ export function ColorPickerTrack({
     onUpdate: followFinger,
     onFinalize: () => {
       'worklet';
-      scheduleOnRN(onChange, draggedColor.get());
+      scheduleOnRN(finish, draggedColor.get());
     },
   });
 

@@ -4,6 +4,7 @@ import { DataDog } from '@/core/monitoring/DataDog';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, MultilineInput } from '@/modules/common';
 import { LinkType } from '@/modules/links/shared/constants';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Spacing } from '@/theme/Sizes';
 import { PanelSection } from '../parts/PanelSection';
 import { AmountRow } from './AmountRow';
@@ -18,6 +19,7 @@ export function AmountFields({ form, type, currencyCode }: Props) {
   const { t } = useTranslation();
   const { options } = form.values;
   const isRequest = type === LinkType.Request;
+  usePressHoldOnChange(options.length);
 
   useEffect(() => {
     if (type !== LinkType.Request && type !== LinkType.CommercePay) DataDog.log.info(`Unknown link type: ${type}`);

@@ -3,6 +3,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Spacing } from '@/theme/Sizes';
 import { CatalogTitleSection } from '../../catalogue/sections/CatalogTitleSection';
 import { SearchHistoryListItem } from './SearchHistoryListItem';
@@ -13,6 +14,7 @@ const MOST_SHOWN = 8;
 export function RecentSearches({ onSearch }: { onSearch: (text: string) => void }) {
   const { t } = useTranslation();
   const searches = useRecentSearches();
+  usePressHoldOnChange(searches.length);
   if (searches.length === 0) return null;
   return (
     <View style={styles.section}>

@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, Icon, IconButton, PressableHighlight } from '@/modules/common';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -29,6 +30,7 @@ export function FilesList({
 }: FilesListProps) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  usePressHoldOnChange(files.length);
   const uploadText = t(`LinkApps:formFields.file.${type === 'image' ? 'uploadTextImage' : 'uploadTextDocument'}`);
   return (
     <View>
