@@ -5,7 +5,7 @@ import { Switch } from './Switch';
 import { touchObserver } from './touches';
 
 const setScreenReader = (isOn: boolean) =>
-  jest.mocked(AccessibilityInfo.addEventListener).mock.calls.forEach(([, listener]) => listener(isOn as never));
+  jest.mocked(AccessibilityInfo.addEventListener).mock.calls.forEach(([, listener]) => listener(isOn));
 
 const isDropped = () => touchObserver.onStartShouldSetResponderCapture();
 
