@@ -4,7 +4,6 @@ import { LogBox } from 'react-native';
 import { registerActionSheetPresenter } from '@/core/handles/actionSheet';
 import { AppLayerHost, StatusBar } from '@/modules/common';
 import { repeatFailedLoads } from '@/services/graphql/repeatedLoads';
-import { holdPressesBetweenScreens } from './holdPressesBetweenScreens';
 import { useNavigationTheme } from './navigationTheme';
 import { RootNavigator } from './RootNavigator';
 import { RootNavigatorUtils } from './RootNavigatorUtils';
@@ -26,8 +25,7 @@ export function Navigation() {
     <NavigationContainer
       ref={RootNavigatorUtils.NavigatorRef}
       onReady={onNavigationContainerReady}
-      onStateChange={(state) => {
-        if (state) holdPressesBetweenScreens(state);
+      onStateChange={() => {
         onNavigationContainerStateChange();
         repeatFailedLoads();
       }}

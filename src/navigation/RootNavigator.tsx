@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import {
   createScreenStack,
@@ -15,11 +15,14 @@ import { AuthenticatedRoot } from './deepLinks/AuthenticatedRoot';
 import { getOptions } from './getOptions';
 import { paddedHeader, RootStackScreens } from './RootStackScreens';
 import { RootRoutes } from './routes/RootRoutes';
+import { ScreenPressHold } from './ScreenPressHold';
 import { useRouteSet } from './useRouteSet';
 
 const Stack = createScreenStack();
 
 const topLevel: ScreenOptions = { cardOverlayEnabled: true, ...paddedHeader };
+
+const layout = (props: ComponentProps<typeof ScreenPressHold>) => <ScreenPressHold {...props} />;
 
 const screenLayout = ({ children }: PropsWithChildren) => (
   <ScreenClosingGuard>
@@ -59,7 +62,7 @@ export function RootNavigator() {
   if (!isAuthenticated) return <Stack.Navigator>{RootStackScreens.Unauthenticated.map(renderEntry)}</Stack.Navigator>;
   return (
     <AuthenticatedRoot>
-      <Stack.Navigator screenLayout={screenLayout}>
+      <Stack.Navigator layout={layout} screenLayout={screenLayout}>
         {RootStackScreens[routeSet].map(renderEntry)}
         {RootStackScreens.Common.map(renderEntry)}
       </Stack.Navigator>

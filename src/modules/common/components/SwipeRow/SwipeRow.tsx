@@ -31,11 +31,6 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
   const isListBusy = useIsListBusy();
   const { isOpen, offset, open, close } = useOpenState(id, actionsWidth);
 
-  const openByPress = () => {
-    holdPresses();
-    open();
-  };
-
   const start = useSharedValue(0);
   const panConfig: ScrollablePanConfig = {
     touchAction: 'pan-y',
@@ -66,13 +61,13 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
     <View style={[styles.row, style]}>
       <GestureDetector gesture={pan}>
         <Animated.View style={[styles.front, slide]}>
-          {typeof children === 'function' ? children(openByPress) : children}
+          {typeof children === 'function' ? children(byPress(open)) : children}
           {isOpen && (
             <Pressable
               testID="open-row-cover"
               role="button"
               aria-label={t('Global:close')}
-              onPress={close}
+              onPress={byPress(close)}
               style={styles.cover}
             />
           )}
@@ -85,11 +80,17 @@ export function SwipeRow({ id, children, actions, actionsWidth, style, testID }:
         onBlur={close}
       >
         {/* Keyed, or a button would keep the focus when the row is recycled. */}
-        {(isOpen || !isListBusy) && <Fragment key={id}>{actions(close)}</Fragment>}
+        {(isOpen || !isListBusy) && <Fragment key={id}>{actions(byPress(close))}</Fragment>}
       </Animated.View>
     </View>
   );
 }
+
+/** A row that a press opens or closes puts something else under the finger. */
+const byPress = (change: () => void) => () => {
+  holdPresses();
+  change();
+};
 
 function useOpenState(id: string, width: number) {
   const offset = useSharedValue(0);
