@@ -50,7 +50,7 @@ export function InlineInput({
   }
 
   return (
-    <ErrorWrapper isInvalid={Boolean(invalidMessage)} invalidMessage={invalidMessage} isIndented={false}>
+    <ErrorWrapper isInvalid={isInvalid && Boolean(invalidMessage)} invalidMessage={invalidMessage} isIndented={false}>
       <View style={[styles.row, isCentered && styles.centeredRow]}>
         <TextInput
           aria-label={others.placeholder}

@@ -3,6 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { FontSize } from '@/theme/Fonts';
 import { FloatingInput } from './FloatingInput';
+import { InlineInput } from './InlineInput';
 import { Input } from './Input';
 
 function Field(props: ComponentProps<typeof FloatingInput>) {
@@ -43,6 +44,14 @@ it('counts characters only while it is focused, and after a blur with keepFocuse
 it('shows the error even when the field is not editable', async () => {
   await render(<Field isEditable={false} isInvalid invalidMessage="Too long" />);
   expect(screen.getByText('Too long')).toBeVisible();
+});
+
+it('shows an inline field’s message only while it is invalid', async () => {
+  const field = { value: '', onChange: () => undefined, editButtonText: 'Edit', invalidMessage: 'Too short' };
+  await render(<InlineInput {...field} />);
+  expect(screen.queryByText('Too short')).toBeNull();
+  await screen.rerender(<InlineInput {...field} isInvalid />);
+  expect(screen.getByText('Too short')).toBeVisible();
 });
 
 it('moves the focus to the next field when the return key is pressed', async () => {
