@@ -1,10 +1,13 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RootNavigatorUtils } from '@/navigation/RootNavigatorUtils';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { currentRoute, navigate, renderApp } from '@test/renderApp';
+import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
 import { press } from '@test/userActions';
 import { sampleProduct } from '../cards/sampleRecords';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
+import { ShopProductStore } from '../stores/ShopProductStore';
 
 async function pick(...titles: string[]) {
   const { service } = await renderApp();
@@ -41,4 +44,25 @@ test('Done closes the flow and adds once, however often it is pressed', async ()
   await screen.findByRole('heading', { name: 'Product added' });
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(service.controls.sent({ operation: 'addCommerceStoreProducts' })).toHaveLength(1);
+});
+
+test('a flow that starts above another one finds nothing of it, and leaves it as it was', async () => {
+  await pick('Mug');
+  const [mug] = ProductSelectorStore.getState().selectedProducts;
+  await act(() => ShopProductStore.getState().setProducts([mug!]));
+  const left = () => [
+    ProductSelectorStore.getState().selectedProducts,
+    [...ShopProductStore.getState().productsMap.values()],
+  ];
+  for (const closeAll of [false, true]) {
+    await navigate(RootRoutes.ShopCollection, undefined);
+    await navigate(RootRoutes.AddProducts, { addMode: { type: 'collection', isPost: false } });
+    await waitFor(() => expect(left()).toEqual([[], []]));
+    if (closeAll) await act(() => RootNavigatorUtils.NavigatorRef.dispatch(StackActions.popToTop()));
+    else {
+      await goBack();
+      await goBack();
+    }
+    await waitFor(() => expect(left()).toEqual(closeAll ? [[], []] : [[mug], [mug]]));
+  }
 });

@@ -10,7 +10,7 @@ import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { useEmptySelectionOnClose } from '../addFlow/useEmptySelectionOnClose';
+import { useOwnSelection } from '../addFlow/useOwnSelection';
 import { StepDots } from '../onboarding/StepDots';
 import { ProductSelectorStore } from '../stores/ProductSelectorStore';
 import { useShop } from '../tab/useShop';
@@ -37,7 +37,7 @@ export default function ShopGuidedBuilderView() {
 
   usePressHoldOnChange(index);
   useBackAction(goBack, index > 0);
-  useEmptySelectionOnClose();
+  useOwnSelection();
   // A link can open the builder before the Shop tab. Its lists must be there to take what is added.
   useShop();
 
