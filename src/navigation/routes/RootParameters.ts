@@ -8,6 +8,7 @@ import type { SettingsComingSoonType } from '@/modules/settings/shared/SettingsC
 import type { AddMode } from '@/modules/shop/shared/AddMode';
 import type { BannerSection } from '@/modules/shop/shared/catalogueSections';
 import type { GroupKind } from '@/modules/shop/shared/GroupKind';
+import type { NewGroup } from '@/modules/shop/shared/NewGroup';
 import type { ShopProduct } from '@/modules/shop/shared/ShopProduct';
 import type { HomeTabRoutes } from './HomeTabRoutes';
 import type { AppIntroductionRoutes, OnboardingRoutes, ShareLinkRoutes, ShareRoutes } from './nestedRoutes';
@@ -96,11 +97,15 @@ type ParametersOfRoot = {
   [RootRoutes.CommerceIntegrations]: { code?: string; error?: string; state?: string } | undefined;
   [RootRoutes.Transaction]: { transaction: WalletTransaction };
   [RootRoutes.ShopCollection]:
-    | ({ collectionId?: string; collectionTitle?: string } & WithAnalytics<{ collectionId?: string }>)
+    | ({ collectionId?: string; collectionTitle?: string; contents?: NewGroup } & WithAnalytics<{
+        collectionId?: string;
+      }>)
     | undefined;
-  [RootRoutes.ShopPost]: ({ postId?: string } & WithAnalytics<{ postId?: string }>) | undefined;
-  [RootRoutes.ShopEditCollectionProducts]: { collectionId?: string } & WithAnalytics<{ collectionId?: string }>;
-  [RootRoutes.ShopEditPostProducts]: { postId?: string } & WithAnalytics<{ postId?: string }>;
+  [RootRoutes.ShopPost]: ({ postId?: string; contents?: NewGroup } & WithAnalytics<{ postId?: string }>) | undefined;
+  [RootRoutes.ShopEditCollectionProducts]: { collectionId?: string; editorKey?: string } & WithAnalytics<{
+    collectionId?: string;
+  }>;
+  [RootRoutes.ShopEditPostProducts]: { postId?: string; editorKey?: string } & WithAnalytics<{ postId?: string }>;
   [RootRoutes.ShopEditAddedProducts]: { inputProducts: ShopProduct[] };
   [RootRoutes.AddShopProduct]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
   [RootRoutes.AddFromCatalog]: { addMode: AddMode } & WithAnalytics<{ addMode: AddMode }>;
@@ -110,7 +115,7 @@ type ParametersOfRoot = {
     product: ShopProduct;
     isEditing?: boolean;
   }>;
-  [RootRoutes.AddNewUgc]: ({ postId?: string } & WithAnalytics<{ postId?: string }>) | undefined;
+  [RootRoutes.AddNewUgc]: ({ postId?: string; editorKey?: string } & WithAnalytics<{ postId?: string }>) | undefined;
   [RootRoutes.ShopProductDetails]: {
     accountProductId: string;
     displayEditFunctionality?: boolean;

@@ -15,7 +15,7 @@ import { sampleShopProduct } from '../cards/sampleRecords';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { AddMode } from '../shared/AddMode';
 import type { ShopProduct } from '../shared/ShopProduct';
-import { NewGroupProductStore } from '../stores/NewGroupProductStore';
+import { changeNewGroup, readNewGroup } from '../stores/NewGroupStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { fromPicked } from './newProducts';
 import { useAddPickedProducts } from './useAddPickedProducts';
@@ -76,7 +76,7 @@ const targets = {
   'the own products': () => ({ type: 'myProducts' }),
   'a collection': ({ collection }) => ({ type: 'collection', isPost: false, collectionId: collection }),
   'a post': ({ post }) => ({ type: 'collection', isPost: true, collectionId: post }),
-  'a new collection': () => ({ type: 'collection', isPost: false }),
+  'a new collection': () => ({ type: 'collection', isPost: false, editorKey: 'editor' }),
 } satisfies Record<string, (shop: Awaited<ReturnType<typeof readShop>>) => AddMode>;
 
 type Case = {
@@ -191,7 +191,7 @@ test.each(cases.map((one) => [nameOf(one), one] as const))('%s', async (_, given
   const shop = await act(readShop);
   const products = picked.map((name) => (name === 'own' ? shop.own : shop.other));
   // A product that is chosen already stays.
-  if (chosen[0] === 'own') NewGroupProductStore.getState().toggleProduct(shop.own);
+  if (chosen[0] === 'own') changeNewGroup('editor', { products: [shop.own] });
   refused.forEach((operation) => service.controls.refuse({ operation, status: 400 }));
 
   await act(() => result.current({ products, addMode: targets[target](shop), fromMyProducts, url: '' }));
@@ -201,7 +201,7 @@ test.each(cases.map((one) => [nameOf(one), one] as const))('%s', async (_, given
   const sheet = ShopBottomSheetStore.getState().currentScreen;
   expect(stepsOf(service, shop.own)).toEqual(steps);
   expect(names(sheet?.type === 'productAdded' ? sheet.products : [])).toEqual(confirmed);
-  expect(names(NewGroupProductStore.getState().products)).toEqual(chosen);
+  expect(names(readNewGroup('editor').products)).toEqual(chosen);
   expect(toasts).toHaveLength(refused.length > 0 ? 1 : 0);
 });
 

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import type { AddMode } from '../shared/AddMode';
 import type { ShopProduct } from '../shared/ShopProduct';
-import { NewGroupProductStore } from '../stores/NewGroupProductStore';
+import { addToNewGroup } from '../stores/NewGroupStore';
 
 /** Returns a function that adds saved products to the collection or post of an add flow, if it has one. */
 export function useAddProductsToCollectionOrPosts() {
@@ -11,14 +11,11 @@ export function useAddProductsToCollectionOrPosts() {
   return useCallback(
     async (products: readonly ShopProduct[], addMode: AddMode, batch?: object): Promise<void> => {
       if (addMode.type !== 'collection' || products.length === 0) return;
-      const { isPost, collectionId } = addMode;
+      const { isPost, collectionId, editorKey } = addMode;
       if (collectionId) {
         const ids = products.map(({ accountProductId }) => accountProductId);
         await (isPost ? addToPosts : addToCollections)([collectionId], ids, batch);
-      } else {
-        const { isProductAdded, toggleProduct } = NewGroupProductStore.getState();
-        products.filter(({ accountProductId }) => !isProductAdded(accountProductId)).forEach(toggleProduct);
-      }
+      } else addToNewGroup(editorKey, products);
     },
     [addToCollections, addToPosts],
   );

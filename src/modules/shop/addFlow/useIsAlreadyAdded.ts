@@ -13,7 +13,7 @@ type Identity = 'accountProductId' | 'catalogInstanceId';
 export function useIsAlreadyAdded(addMode: AddMode | undefined, identity: Identity) {
   const { products, standaloneProducts } = useProducts();
   const group = addMode?.type === 'collection' ? addMode : undefined;
-  const inGroup = useProductsInGroup(group?.isPost ? 'post' : 'collection', group?.collectionId);
+  const inGroup = useProductsInGroup(group?.isPost ? 'post' : 'collection', group?.collectionId, group?.editorKey);
   const target = group ? inGroup : addMode?.type === 'myProducts' ? products : standaloneProducts;
   const isAdding = addMode !== undefined;
   return useMemo(() => {

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, EllipsisButton, PopupMenu, ShareButton, type MenuAction } from '@/modules/common';
@@ -12,6 +11,7 @@ import { useShareItemSheet } from '../shortLinks/useShareItemSheet';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { addedScreen } from './addedScreen';
+import { useReturnToTabs } from './useReturnToTabs';
 
 type Props = {
   kind: GroupKind;
@@ -26,7 +26,6 @@ type Props = {
 export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const navigation = useNavigation();
   const { remove } = useGroupChanges(kind);
   const openShareSheet = useShareItemSheet({
     target: kind,
@@ -40,7 +39,7 @@ export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: P
   ];
   if (group.active) actions.unshift({ id: 'hide', title: t('Shop:collection.hideCollection'), icon: 'eyeOff' });
 
-  const returnToTabs = () => navigation.dispatch(StackActions.popToTop());
+  const returnToTabs = useReturnToTabs();
 
   async function publish() {
     const publishing = setActive(true);

@@ -10,8 +10,9 @@ import { TitleField, type TitleFieldProps } from './TitleField';
 
 type Props = {
   kind: GroupKind;
-  /** Missing for a new one. */
+  /** Missing for a new one, which is known by the key of its editor's route. */
   id?: string;
+  editorKey?: string;
   title: TitleFieldProps;
   media: readonly Media[];
   products: readonly ShopProduct[];
@@ -19,24 +20,24 @@ type Props = {
 };
 
 /** What the editors of a new and of a saved collection or post have in common. */
-export function GroupSections({ kind, id, title, media, products, onMoveProduct }: Props) {
+export function GroupSections({ kind, id, editorKey, title, media, products, onMoveProduct }: Props) {
   const { hasMedia, openProductEditor } = groupKinds[kind];
 
   function addProducts() {
     Keyboard.dismiss();
     navigateTo(RootRoutes.AddProducts, {
-      addMode: { type: 'collection', collectionId: id, isPost: kind === 'post' },
+      addMode: { type: 'collection', collectionId: id, editorKey, isPost: kind === 'post' },
     });
   }
 
   function editProducts() {
     Keyboard.dismiss();
-    openProductEditor(id);
+    openProductEditor(id, editorKey);
   }
 
   return (
     <>
-      {hasMedia && <MediaSection postId={id} media={media} />}
+      {hasMedia && <MediaSection postId={id} editorKey={editorKey} media={media} />}
       <TitleField kind={kind} {...title} />
       <ProductsSection products={products} onAdd={addProducts} onEdit={editProducts} onMove={onMoveProduct} />
     </>

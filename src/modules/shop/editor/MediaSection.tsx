@@ -11,19 +11,20 @@ import { postFrame, UgcCard } from '../cards/UgcCard';
 export type Media = { id?: string; contentId?: string | null; thumbnailSrc?: string | null };
 
 type Props = {
-  /** Missing for a new post. */
+  /** Missing for a new post, which is known by the key of its editor's route. */
   postId?: string;
+  editorKey?: string;
   media: readonly Media[];
 };
 
 /** The photos and videos of a post. They are chosen, and removed again, in the media picker. */
-export function MediaSection({ postId, media }: Props) {
+export function MediaSection({ postId, editorKey, media }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
 
   function openPicker() {
     Keyboard.dismiss();
-    navigateTo(RootRoutes.AddNewUgc, { postId, analyticsValues: { postId } });
+    navigateTo(RootRoutes.AddNewUgc, { postId, editorKey, analyticsValues: { postId } });
   }
 
   if (media.length === 0) {

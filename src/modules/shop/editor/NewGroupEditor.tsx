@@ -1,14 +1,15 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { QueryScreen, useUnsavedWorkGuard, withLoadingOverlay, type ScreenFrame } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import type { GroupKind } from '../shared/GroupKind';
+import type { NewGroup } from '../shared/NewGroup';
+import { arrayMove } from '../storefront/arrayMove';
 import { useStoreItems } from '../storefront/useStoreItems';
-import { NewGroupProductStore, useNewGroupProductStore } from '../stores/NewGroupProductStore';
-import { NewPostMediaStore, useNewPostMediaStore } from '../stores/NewPostMediaStore';
+import { changeNewGroup, emptyGroup, forgetNewGroup, useNewGroup } from '../stores/NewGroupStore';
 import { groupKinds } from './groupKinds';
 import { GroupSections } from './GroupSections';
 import { PublishFooter } from './PublishFooter';
@@ -16,10 +17,10 @@ import { Tutorial } from './Tutorial';
 import { useNewTitle } from './useTitle';
 import { useTutorial } from './useTutorial';
 
-type Props = { kind: GroupKind; initialTitle?: string };
+type Props = { kind: GroupKind; initialTitle?: string; contents?: NewGroup };
 
-/** A collection or post that doesn't exist yet. Other screens put its products and media into the stores. */
-export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
+/** A collection or post that doesn't exist yet. Other screens put its products and media into `NewGroupStore`. */
+export function NewGroupEditor({ kind, initialTitle = '', contents = emptyGroup }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { hasMedia, hasTutorial, newTexts, eventNames } = groupKinds[kind];
@@ -29,8 +30,9 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
   const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
   const isSaving = useRef(false);
 
-  const { products, reorderProduct } = useNewGroupProductStore();
-  const media = useNewPostMediaStore(({ content }) => (hasMedia ? content : noMedia));
+  const { key: editorKey } = useRoute();
+  const [initial] = useState(contents);
+  const { products, media } = useNewGroup(editorKey, initial);
   const { title, field: titleField, check: checkTitle } = useNewTitle(kind, initialTitle);
   const isEmpty = products.length === 0 && media.length === 0;
   const isComplete = products.length > 0 && (!hasMedia || media.length > 0);
@@ -40,13 +42,10 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
     message: t(`Shop:${newTexts}.cancelAlert.message`, { count: products.length }),
   });
 
-  useEffect(
-    () => () => {
-      NewGroupProductStore.getState().resetStore();
-      if (hasMedia) NewPostMediaStore.getState().resetStore();
-    },
-    [hasMedia],
-  );
+  useEffect(() => {
+    changeNewGroup(editorKey, initial);
+    return () => forgetNewGroup(editorKey);
+  }, [editorKey, initial]);
 
   async function save(active: boolean) {
     // The overlay appears too late for a double tap.
@@ -102,13 +101,12 @@ export function NewGroupEditor({ kind, initialTitle = '' }: Props) {
     >
       <GroupSections
         kind={kind}
+        editorKey={editorKey}
         title={titleField}
         media={media}
         products={products}
-        onMoveProduct={({ from, to }) => reorderProduct(from, to)}
+        onMoveProduct={({ from, to }) => changeNewGroup(editorKey, { products: arrayMove(products, from, to) })}
       />
     </QueryScreen>
   );
 }
-
-const noMedia = [] as const;

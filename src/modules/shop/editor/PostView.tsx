@@ -5,5 +5,9 @@ import { SavedGroupEditor } from './SavedGroupEditor';
 
 export default function PostView({ route: { params } }: ScreenProps<typeof RootRoutes.ShopPost>) {
   const id = params?.postId;
-  return id ? <SavedGroupEditor key={id} kind="post" id={id} /> : <NewGroupEditor kind="post" />;
+  return id ? (
+    <SavedGroupEditor key={id} kind="post" id={id} />
+  ) : (
+    <NewGroupEditor kind="post" contents={params?.contents} />
+  );
 }

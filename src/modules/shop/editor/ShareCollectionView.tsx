@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { StatusBar, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,16 +12,18 @@ import { useProductGroup } from '../groups/useProductGroup';
 import { ShareItem } from '../shortLinks/useShareItemSheet';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { addedScreen } from './addedScreen';
+import { useReturnToTabs } from './useReturnToTabs';
 
 /** Offers a collection or post for sharing right after it has been created. */
-export default function ShareCollectionView({ navigation, route }: ScreenProps<typeof RootRoutes.ShareCollection>) {
+export default function ShareCollectionView({ route }: ScreenProps<typeof RootRoutes.ShareCollection>) {
   const { kind, id, published } = route.params;
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const group = useProductGroup(kind, id);
+  const returnToTabs = useReturnToTabs();
 
   function close() {
-    navigation.dispatch(StackActions.popToTop());
+    returnToTabs();
     if (group) ShopBottomSheetStore.getState().navigate(addedScreen(group, published));
   }
 

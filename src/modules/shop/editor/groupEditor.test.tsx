@@ -1,17 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeleteCommerceCollectionDocument, GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
-import { currentRoute, goBack, renderApp } from '@test/renderApp';
+import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { press } from '@test/userActions';
 import { openGroup } from '../groups/openGroup';
-import { mapProductFragmentToShopProduct } from '../products/shopProduct';
+import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import { shopQueue } from '../storefront/shopQueue';
 import type { ProductGroup } from '../storefront/storefrontCache';
-import { NewGroupProductStore } from '../stores/NewGroupProductStore';
-import { NewPostMediaStore } from '../stores/NewPostMediaStore';
+import { NewGroupStore, readNewGroup } from '../stores/NewGroupStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 /** The groups as the service holds them. The app's cache learns nothing of them. */
@@ -33,16 +33,16 @@ const shownSheet = () => ShopBottomSheetStore.getState().currentScreen;
 async function openNew(kind: GroupKind) {
   const { service, toasts } = await renderApp();
   const [one, two] = productsOf((await readGroups('collection')).find((group) => productsOf(group).length > 1));
-  for (const product of [one!, two!]) {
-    NewGroupProductStore.getState().toggleProduct(mapProductFragmentToShopProduct(product));
-  }
-  if (kind === 'post') NewPostMediaStore.getState().updateContent([{ contentId: 'photo' }]);
-  await act(() => openGroup(kind));
+  const products = toShopProducts([one!, two!]);
+  await navigate(kind === 'post' ? RootRoutes.ShopPost : RootRoutes.ShopCollection, {
+    contents: { products, media: kind === 'post' ? [{ contentId: 'photo' }] : [] },
+  });
   const operation = kind === 'post' ? 'AddCommerceStorefrontPost' : 'AddCommerceCollection';
   return {
     service,
     toasts,
-    products: [one!.accountProductId, two!.accountProductId],
+    titles: products.map(({ details }) => details.title),
+    products: products.map(({ accountProductId }) => accountProductId),
     sent: () => service.controls.sent({ operation }).map(({ body }) => Object(body).input),
   };
 }
@@ -83,7 +83,7 @@ test('a collection is published under the title in its field, and shared instead
   await goBack();
   expect(currentRoute()?.name).toBe('Corvessa.LinkEditorList');
   expect(shownSheet()).toMatchObject({ type: 'collectionAdded', collectionId: created?.id, published: true });
-  expect(NewGroupProductStore.getState().products).toEqual([]);
+  expect(NewGroupStore.getState()).toEqual({});
 });
 
 test('a double tap saves one draft of a post, with its photo and the caption that is still being typed', async () => {
@@ -101,7 +101,7 @@ test('a double tap saves one draft of a post, with its photo and the caption tha
   expect(screen.queryByText(/^Promote this shoppable post/)).toBeNull();
   await press('Close');
   expect(shownSheet()).toMatchObject({ type: 'postAdded', published: false });
-  expect(NewPostMediaStore.getState().content).toEqual([]);
+  expect(NewGroupStore.getState()).toEqual({});
 });
 
 test('leaving a new collection asks before its products are lost', async () => {
@@ -110,10 +110,43 @@ test('leaving a new collection asks before its products are lost', async () => {
   await goBack();
   await screen.findByText('You have 2 selected products that will be discarded.');
   await press('Cancel');
-  expect(NewGroupProductStore.getState().products).toHaveLength(2);
+  expect(readNewGroup(currentRoute()?.key).products).toHaveLength(2);
   await goBack();
   await press('Discard');
-  await waitFor(() => expect(NewGroupProductStore.getState().products).toEqual([]));
+  await waitFor(() => expect(NewGroupStore.getState()).toEqual({}));
+});
+
+describe('another one that is made from one of its products', () => {
+  /** Opens the second editor, and returns what the first one contains. */
+  async function openSecond(kind: GroupKind) {
+    const { titles } = await openNew(kind);
+    const first = currentRoute();
+    await press(new RegExp(`^${titles[0]}`));
+    if (kind === 'post') await press('Posts', 'tab');
+    await press(`Add to ${kind}`);
+    await press(`New ${kind}`);
+    await waitFor(() => expect(currentRoute()?.name).toBe(first?.name));
+    const titlesIn = (key?: string) => readNewGroup(key).products.map(({ details }) => details.title);
+    expect(titlesIn(currentRoute()?.key)).toEqual([titles[0]]);
+    return { titles, titlesInFirst: () => titlesIn(first?.key) };
+  }
+
+  test.each(['collection', 'post'] as const)('leaves a new %s as it is when it is discarded', async (kind) => {
+    const { titles, titlesInFirst } = await openSecond(kind);
+    await goBack();
+    await press('Discard');
+    await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopProductDetails));
+    expect(titlesInFirst()).toEqual(titles);
+  });
+
+  test('returns to the first one after it is saved', async () => {
+    const { titles, titlesInFirst } = await openSecond('collection');
+    await press('Save draft');
+    await screen.findByText('Share your collection!');
+    await press('Close');
+    await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopProductDetails));
+    expect(titlesInFirst()).toEqual(titles);
+  });
 });
 
 test.each<[GroupKind, label: string, operation: string]>([

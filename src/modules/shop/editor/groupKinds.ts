@@ -12,7 +12,7 @@ type GroupTraits = {
   newTexts: 'addNewCollection' | 'addNewPost';
   /** Names the kind in analytics. */
   eventNames: { collectionType: string; addButtonChoice: string };
-  openProductEditor: (id?: string) => void;
+  openProductEditor: (id?: string, editorKey?: string) => void;
 };
 
 /** What sets the editors of collections and posts apart, besides their texts. */
@@ -23,8 +23,8 @@ export const groupKinds: Readonly<Record<GroupKind, GroupTraits>> = {
     hasTutorial: true,
     newTexts: 'addNewCollection',
     eventNames: { collectionType: 'COLLECTION', addButtonChoice: 'Collection' },
-    openProductEditor: (collectionId) =>
-      navigateTo(RootRoutes.ShopEditCollectionProducts, { collectionId, analyticsValues: { collectionId } }),
+    openProductEditor: (collectionId, editorKey) =>
+      navigateTo(RootRoutes.ShopEditCollectionProducts, { collectionId, editorKey, analyticsValues: { collectionId } }),
   },
   post: {
     needsTitle: false,
@@ -32,6 +32,7 @@ export const groupKinds: Readonly<Record<GroupKind, GroupTraits>> = {
     hasTutorial: false,
     newTexts: 'addNewPost',
     eventNames: { collectionType: 'POST', addButtonChoice: 'Post' },
-    openProductEditor: (postId) => navigateTo(RootRoutes.ShopEditPostProducts, { postId, analyticsValues: { postId } }),
+    openProductEditor: (postId, editorKey) =>
+      navigateTo(RootRoutes.ShopEditPostProducts, { postId, editorKey, analyticsValues: { postId } }),
   },
 };

@@ -5,7 +5,7 @@ import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import type { ShopProduct } from '../shared/ShopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
-import { useNewGroupProductStore } from '../stores/NewGroupProductStore';
+import { useNewGroup } from '../stores/NewGroupStore';
 
 /** The cached collection or post. Undefined for one that doesn't exist yet, and until the storefront has loaded. */
 export function useProductGroup(kind: GroupKind, id: string | undefined): ProductGroup | undefined {
@@ -23,10 +23,14 @@ export function useProductGroup(kind: GroupKind, id: string | undefined): Produc
   return complete ? data : undefined;
 }
 
-/** The products of a collection or post, or those chosen for a new one. */
-export function useProductsInGroup(kind: GroupKind, id: string | undefined): readonly ShopProduct[] {
+/** The products of a collection or post, or those chosen for a new one, which is known by the key of its editor's route. */
+export function useProductsInGroup(
+  kind: GroupKind,
+  id: string | undefined,
+  editorKey: string | undefined,
+): readonly ShopProduct[] {
   const stored = useProductGroup(kind, id)?.storeProducts;
-  const chosen = useNewGroupProductStore(({ products }) => products);
+  const chosen = useNewGroup(editorKey).products;
   const existing = useMemo(() => stored && toShopProducts(stored), [stored]);
   return id ? (existing ?? []) : chosen;
 }

@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HeaderDone, SectionFrame, useCloseScreen, type ScreenProps } from '@/modules/common';
-import type { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -10,24 +10,27 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { Tutorial } from '../editor/Tutorial';
 import { useTutorial } from '../editor/useTutorial';
 import { useSocialIntegrations } from '../shared/useSocialIntegrations';
+import { forgetNewGroup } from '../stores/NewGroupStore';
 import { TopTabNavigation } from '../TopTabNavigation';
 import { AddedContentConfirmationFooter } from './AddedContentConfirmationFooter';
 import { ConnectButtons } from './ConnectButtons';
 import { PlatformMedia } from './PlatformMedia';
 import { platforms, type MediaPlatform } from './platforms';
-import { useOpenNewPost } from './useOpenNewPost';
 import { usePostMedia } from './usePostMedia';
 
-/** The photos and videos of a post, chosen from the creator's social accounts. Without a `postId`, of a new one. */
+/**
+ * The photos and videos of a post, chosen from the creator's social accounts. Without a `postId` it is a new one, whose
+ * editor may not be open yet.
+ */
 export default function AddNewUgcView({ navigation, route: { params } }: ScreenProps<typeof RootRoutes.AddNewUgc>) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const tutorial = useTutorial('post');
   const { socialIntegrations, isLoading, hasFailed, retry } = useSocialIntegrations();
-  const { selection, onToggle, save } = usePostMedia(params?.postId);
+  const { postId, editorKey } = params ?? {};
+  const { selection, onToggle, save } = usePostMedia(postId, editorKey);
   const [platform, setPlatform] = useState<MediaPlatform>(platforms[0]);
   const closeScreen = useCloseScreen();
-  const openNewPost = useOpenNewPost();
 
   const saveAndClose = useCallback(() => {
     save();
@@ -37,9 +40,9 @@ export default function AddNewUgcView({ navigation, route: { params } }: ScreenP
     navigation.setOptions({ headerLeft: () => <HeaderDone inputOnPress={saveAndClose} /> });
   }, [navigation, saveAndClose]);
 
-  function saveAndOpenNewPost() {
-    save();
-    openNewPost();
+  function openNewPost() {
+    forgetNewGroup();
+    navigation.replace(RootRoutes.ShopPost, { contents: { products: [], media: selection } });
   }
 
   if (tutorial.isVisible) return <Tutorial kind="post" onDismiss={tutorial.dismiss} />;
@@ -71,7 +74,7 @@ export default function AddNewUgcView({ navigation, route: { params } }: ScreenP
       </SectionFrame>
       <AddedContentConfirmationFooter
         selectedContent={selection}
-        close={params?.postId ? saveAndClose : saveAndOpenNewPost}
+        close={postId || editorKey ? saveAndClose : openNewPost}
       />
     </View>
   );

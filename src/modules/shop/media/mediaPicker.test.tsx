@@ -9,7 +9,8 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
-import { NewPostMediaStore } from '../stores/NewPostMediaStore';
+import { press } from '@test/userActions';
+import { readNewGroup } from '../stores/NewGroupStore';
 
 const tile = (name: string) => screen.findAllByRole('checkbox', { name }).then(([first]) => first!);
 const pressTile = async (name: string) => userEvent.press(await tile(name));
@@ -105,11 +106,11 @@ test('the footer leads to the editor of the new post, and opens no second one', 
   const editor = currentRoute();
   expect(editor).toMatchObject({ name: RootRoutes.ShopPost });
 
-  await navigate(RootRoutes.AddNewUgc, undefined);
+  await press('Add content');
   await pressTile('Instagram 2');
   await pressFooter();
   expect(currentRoute()?.key).toBe(editor?.key);
-  expect(NewPostMediaStore.getState().content).toHaveLength(2);
+  expect(readNewGroup(editor?.key).media).toHaveLength(2);
 });
 
 describe('connecting an account', () => {

@@ -6,10 +6,13 @@ import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 const CLOSING_TIME_MS = 200;
 
 /** Closes the shop's sheet, then opens a screen. */
-export function rnNavigate<Name extends keyof AppParameters>(...route: Parameters<typeof navigateTo<Name>>): void {
+export const rnNavigate = <Name extends keyof AppParameters>(...route: Parameters<typeof navigateTo<Name>>): void =>
+  closeSheetAndThen(() => navigateTo(...route));
+
+export function closeSheetAndThen(open: () => void): void {
   const { currentScreen, navigate } = ShopBottomSheetStore.getState();
   // While the sheet slides away, it can still be pressed.
   if (!currentScreen) return;
   navigate(null);
-  setTimeout(() => navigateTo(...route), CLOSING_TIME_MS);
+  setTimeout(open, CLOSING_TIME_MS);
 }

@@ -10,7 +10,7 @@ import { press } from '@test/userActions';
 import { mapProductFragmentToShopProduct } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import type { ShopBottomSheetScreen } from '../shared/ShopBottomSheetScreen';
-import { NewGroupProductStore } from '../stores/NewGroupProductStore';
+import { readNewGroup } from '../stores/NewGroupStore';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 const show = (view: ShopBottomSheetScreen) => act(() => ShopBottomSheetStore.getState().navigate(view));
@@ -128,13 +128,13 @@ test('a confirmed product is taken off the storefront only if the service accept
   expect(box()).not.toBeChecked();
 });
 
-test('a new post starts with the product, however often it is begun', async () => {
+test('a new post starts with its product alone, also above the editor of another one', async () => {
   await renderApp();
-  const product = mapProductFragmentToShopProduct((await readGroups('collection'))[0]!.products[0]!);
-  for (let attempt = 0; attempt < 2; attempt += 1) {
+  const records = (await readGroups('collection')).flatMap(({ products }) => products);
+  for (const record of records.slice(0, 2)) {
+    const product = mapProductFragmentToShopProduct(record);
     await show({ type: 'addToPost', products: [product] });
     await press('New post');
-    await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopPost));
-    expect(NewGroupProductStore.getState().products).toEqual([product]);
+    await waitFor(() => expect(readNewGroup(currentRoute()?.key).products).toEqual([product]));
   }
 });

@@ -9,7 +9,7 @@ import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { press } from '@test/userActions';
 import { sampleShopProduct } from '../../cards/sampleRecords';
 import { emptySearchFilters } from '../../search/searchFilters';
-import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
+import { changeNewGroup } from '../../stores/NewGroupStore';
 
 type List = RootParameters[typeof RootRoutes.ShopProductCatalogProductList];
 
@@ -67,12 +67,12 @@ test('a search within a retailer keeps the products until the results are there'
 test('while adding, a list shows which products are in the new collection already', async () => {
   await renderApp();
   const inCollection = { catalogInstanceId: 'catalogue-loaf-kitchen-pan-1', accountProductId: 'own' };
-  NewGroupProductStore.getState().toggleProduct(sampleShopProduct(inCollection));
+  changeNewGroup('editor', { products: [sampleShopProduct(inCollection)] });
   await navigate(RootRoutes.ShopProductCatalogProductList, {
     id: 'kitchen',
     title: 'Loaf',
     filters: { vendors: ['loaf'] },
-    addMode: { type: 'collection', isPost: false },
+    addMode: { type: 'collection', isPost: false, editorKey: 'editor' },
   });
   await waitFor(() => expect(screen.getAllByRole('button', { name: 'Add' }).length).toBeGreaterThan(1));
   expect(screen.getAllByText('Already added')).toHaveLength(1);

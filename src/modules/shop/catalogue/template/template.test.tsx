@@ -6,7 +6,7 @@ import { switchAccount } from '@test/switchAccount';
 import { sampleProduct } from '../../cards/sampleRecords';
 import { toShopProducts } from '../../products/shopProduct';
 import type { AddMode } from '../../shared/AddMode';
-import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
+import { NewGroupStore, readNewGroup } from '../../stores/NewGroupStore';
 import { ProductSelectorStore } from '../../stores/ProductSelectorStore';
 
 const templateOf = (count: number) =>
@@ -51,7 +51,7 @@ test('while browsing, the products are copied into a new collection, except thos
   await fireEvent.press(await screen.findByRole('button', { name: '+ Duplicate' }));
   await waitFor(() => expect(currentRoute()?.name).toBe(RootRoutes.ShopCollection));
   expect(await screen.findByLabelText('Collection title')).toHaveDisplayValue('Mugs');
-  expect(titlesOf(NewGroupProductStore.getState().products)).toEqual(['Mug 1', 'Mug 2']);
+  expect(titlesOf(readNewGroup(currentRoute()?.key).products)).toEqual(['Mug 1', 'Mug 2']);
   expect(toasts).toMatchObject([{ type: 'error' }]);
   expect(service.controls.sent({ operation: 'addCommerceStoreProduct' })[2]?.body).toMatchObject({
     input: { title: 'Mug 2', price: 1999, currency: 'USD', active: true, addedStandalone: false, vendor: null },
@@ -65,6 +65,6 @@ test('an account that is selected meanwhile gets nothing of the copies', async (
   await switchAccount();
   await act(() => service.controls.release());
   await waitFor(() => expect(LoadingOverlayStore.getState().isVisible).toBe(false));
-  expect(NewGroupProductStore.getState().products).toEqual([]);
+  expect(NewGroupStore.getState()).toEqual({});
   expect(currentRoute()?.name).not.toBe(RootRoutes.ShopCollection);
 });

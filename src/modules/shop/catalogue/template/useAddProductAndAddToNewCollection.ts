@@ -5,7 +5,6 @@ import { fromPicked } from '../../addFlow/newProducts';
 import { toShopProducts } from '../../products/shopProduct';
 import { useCreateProducts } from '../../products/useCreateProducts';
 import type { ShopProduct } from '../../shared/ShopProduct';
-import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
 
 /** Adds the products of a template to the creator's own, and opens a new collection of them in place of this screen. */
 export function useAddProductAndAddToNewCollection() {
@@ -18,7 +17,7 @@ export function useAddProductAndAddToNewCollection() {
     const created = await withLoadingOverlay(() => createEach(newProducts));
     // The account may have been switched meanwhile, which closes the screen.
     if (!isMounted.current || created.length === 0) return;
-    toShopProducts(created).forEach(NewGroupProductStore.getState().toggleProduct);
-    navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle }));
+    const contents = { products: toShopProducts(created), media: [] };
+    navigation.dispatch(StackActions.replace(RootRoutes.ShopCollection, { collectionTitle, contents }));
   };
 }

@@ -5,5 +5,5 @@ import { EditGroupProducts } from './EditGroupProducts';
 type Props = ScreenProps<typeof RootRoutes.ShopEditCollectionProducts>;
 
 export default function EditCollectionProductsView({ route }: Props) {
-  return <EditGroupProducts kind="collection" id={route.params.collectionId} />;
+  return <EditGroupProducts kind="collection" id={route.params.collectionId} editorKey={route.params.editorKey} />;
 }

@@ -5,5 +5,5 @@ import { EditGroupProducts } from './EditGroupProducts';
 type Props = ScreenProps<typeof RootRoutes.ShopEditPostProducts>;
 
 export default function EditPostProductsView({ route }: Props) {
-  return <EditGroupProducts kind="post" id={route.params.postId} />;
+  return <EditGroupProducts kind="post" id={route.params.postId} editorKey={route.params.editorKey} />;
 }

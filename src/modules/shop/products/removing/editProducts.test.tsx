@@ -4,7 +4,7 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, navigate, renderApp } from '@test/renderApp';
 import { press } from '@test/userActions';
-import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
+import { addToNewGroup, readNewGroup } from '../../stores/NewGroupStore';
 import { toShopProducts } from '../shopProduct';
 
 async function remove(title: string) {
@@ -48,11 +48,11 @@ test('a new collection keeps what was added while its products were edited', asy
   await renderApp();
   const { products } = await readPost();
   const [first, second, third] = products;
-  const { toggleProduct } = NewGroupProductStore.getState();
-  [first!, second!].forEach(toggleProduct);
-  await navigate('Corvessa.ShopEditCollectionProducts', { analyticsValues: {} });
+  const editorKey = 'editor';
+  addToNewGroup(editorKey, [first!, second!]);
+  await navigate('Corvessa.ShopEditCollectionProducts', { editorKey, analyticsValues: {} });
   await remove(first!.details.title);
-  await act(() => toggleProduct(third!));
+  await act(() => addToNewGroup(editorKey, [third!]));
   await close('Done');
-  expect(NewGroupProductStore.getState().products).toEqual([second, third]);
+  expect(readNewGroup(editorKey).products).toEqual([second, third]);
 });

@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, PressableHighlight } from '@/modules/common';
@@ -8,8 +9,7 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import type { GroupKind } from '../../shared/GroupKind';
 import type { ShopProduct } from '../../shared/ShopProduct';
-import { NewGroupProductStore } from '../../stores/NewGroupProductStore';
-import { rnNavigate } from '../rnNavigate';
+import { closeSheetAndThen } from '../rnNavigate';
 
 const byKind = {
   collection: { label: 'Shop:add.product.addModal.newCollection', editor: RootRoutes.ShopCollection },
@@ -20,12 +20,13 @@ const byKind = {
 export function NewGroupRow({ kind, product }: { kind: GroupKind; product: ShopProduct }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  const navigation = useNavigation();
   const { label, editor } = byKind[kind];
 
   function create() {
-    const { isProductAdded, toggleProduct } = NewGroupProductStore.getState();
-    if (!isProductAdded(product.accountProductId)) toggleProduct(product);
-    rnNavigate(editor);
+    // The sheet may be open over another new one, which `navigate` would return to.
+    const open = StackActions.push(editor, { contents: { products: [product], media: [] } });
+    closeSheetAndThen(() => navigation.dispatch(open));
   }
 
   return (
