@@ -348,8 +348,9 @@ test('links show even after a whole page of unknown link types', async ({ page, 
 
 test('arrow keys move a link beyond the screen, and the focus stays on it', async ({ page, links }) => {
   const grip = links.row(KILN).getByRole('slider');
-  await grip.focus();
-  for (let step = 0; step < 14; step += 1) {
+  await grip.press('ArrowDown');
+  await expect(grip).toHaveAttribute('aria-valuetext', `1 of 4 in ${WORKSHOPS}`);
+  for (let step = 1; step < 14; step += 1) {
     await page.keyboard.press('ArrowDown');
     await links.saved();
   }

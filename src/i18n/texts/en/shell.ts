@@ -114,6 +114,7 @@ export const shell = {
   'Global:learnMore': 'Learn more',
   'Global:select': 'Select',
   'Global:dragToReorder': 'Drag to reorder',
+  'Global:positionInCollection': '{{position}} of {{total}} in {{collection}}',
 
   'pages:admin': 'Admin',
   'pages:appearance': 'Appearance',

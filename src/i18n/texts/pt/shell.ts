@@ -115,6 +115,7 @@ export const shell: Translation<typeof english> = {
   'Global:learnMore': 'Saiba mais',
   'Global:select': 'Selecionar',
   'Global:dragToReorder': 'Arraste para reordenar',
+  'Global:positionInCollection': '{{position}} de {{total}} em {{collection}}',
 
   'pages:admin': 'Admin',
   'pages:appearance': 'Aparência',

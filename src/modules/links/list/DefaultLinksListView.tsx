@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { SocialFeedType } from '@/api/generated/enumerations';
 import { useFlag } from '@/core/flags/useFlag';
 import { useUserStore } from '@/core/user/UserStore';
+import { i18nInstance } from '@/i18n/language';
 import { closeOpenRow, DragList, EntranceContext, lazyScreen, useEntrance } from '@/modules/common';
 import { AutoMonetizeDialog } from '@/modules/shop/shared/AutoMonetizeDialog';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -66,6 +67,7 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           items={links}
           keyOf={keyOfLink}
           membersOf={isNested ? membersOf : undefined}
+          titleOf={titleOf}
           onMove={(move) => void drop(move)}
           sideSpacing={Spacing.MD}
           spaceAbove={spaceAbove}
@@ -108,6 +110,7 @@ const renderNestedRow = ({ item }: { item: ListedLink }) => <SwipeButtons item={
 const spaceAbove = ({ type }: ListedLink, index: number) => (type === LinkType.Header && index > 0 ? Spacing.L : 0);
 
 const membersOf = (link: ListedLink) => (isCollection(link) ? (link.children ?? []) : null);
+const titleOf = ({ title }: ListedLink) => title || i18nInstance.t('LinkEditorList:untitledCollection');
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.background },

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { useStore } from 'zustand';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../../icons/Icon';
@@ -26,8 +27,9 @@ const directions: Readonly<Record<string, Direction>> = {
 /** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
 export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, testID }: Props) {
   const { t } = useTranslation();
-  const { isGripTouched, step } = useDragContext();
+  const { store, isGripTouched, step } = useDragContext();
   const row = useContext(DragRowContext);
+  const position = useStore(store, ({ memberPositions }) => memberPositions.get(row?.key ?? '') ?? row?.position);
   // Never activates. It only reports the touch to the list's gesture, which survives when this row is recycled.
   const touch = usePanGesture({
     testID,
@@ -47,7 +49,7 @@ export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, 
       <View
         {...adjustableProps(directions, (direction) => row && step(row.key, direction))}
         aria-label={[t('Global:dragToReorder'), title].filter(Boolean).join(': ')}
-        aria-valuetext={row?.position}
+        aria-valuetext={position}
         // A tap on the grip must not press the row around it.
         onStartShouldSetResponder={claimTouch}
         onClick={(event) => event.stopPropagation()}

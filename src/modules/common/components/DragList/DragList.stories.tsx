@@ -26,6 +26,7 @@ type Item = { id: string; title: string; note?: string; members?: Item[] };
 
 const keyOf = (item: Item) => item.id;
 const membersOf = (item: Item) => item.members;
+const titleOf = (item: Item) => item.title;
 const withMembers = (collection: Item, members: Item[]) => ({ ...collection, members });
 
 const titles = ['My new song', 'Watch the video', 'Tour dates', 'Merch', 'Newsletter', 'Behind the scenes'];
@@ -58,6 +59,7 @@ function List({ count, isFlat = false, pageSize, canRefresh = true }: ListProps)
       items={items}
       keyOf={keyOf}
       membersOf={isFlat ? undefined : membersOf}
+      titleOf={titleOf}
       onMove={move}
       onNextPage={pageSize && items.length < count ? loadMore : undefined}
       onRefresh={canRefresh ? () => new Promise((resolve) => setTimeout(resolve, 800)) : undefined}

@@ -25,6 +25,7 @@ function List({ onMove }: { onMove: (move: Move<Item>) => Promise<boolean> }) {
         items={items}
         keyOf={keyOf}
         membersOf={membersOf}
+        titleOf={keyOf}
         onMove={(change) => void move(change)}
         renderItem={({ item, parent }) => (
           <>
@@ -43,10 +44,9 @@ const shown = () =>
     .getAllByTestId('row')
     .map((row) => row.children.join(''))
     .toSorted();
+const grip = (id: string) => screen.getByLabelText(`Drag to reorder: ${id}`);
 const moveDown = (id: string) =>
-  fireEvent(screen.getByLabelText(`Drag to reorder: ${id}`), 'accessibilityAction', {
-    nativeEvent: { actionName: 'increment' },
-  });
+  fireEvent(grip(id), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -65,6 +65,7 @@ test('a screen reader moves a row into a collection, which shows before the resp
     to: { parent: 'G', index: 0 },
   });
   expect(shown()).toEqual(['G', 'G/a', 'G/m', 'b']);
+  expect(grip('a')).toHaveAccessibilityValue({ text: '1 of 2 in G' });
 
   await act(async () => respond(true));
   await act(async () => jest.runAllTimers());

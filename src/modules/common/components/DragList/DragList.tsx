@@ -3,6 +3,7 @@ import { StyleSheet, View, type HostInstance } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { useStore } from 'zustand';
+import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { blockTouchScroll } from '@/platform/touchScroll';
 import { EnteringRow } from '../frames/Entrance';
@@ -14,7 +15,7 @@ import { closeOpenRow } from '../SwipeRow/openRow';
 import { DragCell } from './DragCell';
 import { DragContext, DragRowContext } from './DragContext';
 import { DragGhost } from './DragGhost';
-import { createRowMemo, rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
+import { createRowMemo, describeMembers, rowsOf, type DragRow, type Move, type Nesting } from './dragRules';
 import { createDragStore } from './dragStore';
 import { NestedRows } from './NestedRows';
 import { RowFrame } from './RowFrame';
@@ -41,6 +42,8 @@ type Props<Item> = Nesting<Item> &
     renderItem: (info: ItemInfo<Item>) => ReactElement;
     /** Called for each drop that changes the order. The list shows the new order optimistically until `items` change. */
     onMove: (move: Move<Item>) => void;
+    /** Of a collection. Screen readers say it with the place of each member. */
+    titleOf?: (collection: Item) => string;
     ListHeaderComponent?: ReactElement | null;
     ListEmptyComponent?: ReactElement | null;
     /** Horizontal padding of the rows. */
@@ -62,6 +65,7 @@ export function DragList<Item>({
   items,
   keyOf,
   membersOf,
+  titleOf,
   renderItem,
   onMove,
   onRefresh,
@@ -86,7 +90,12 @@ export function DragList<Item>({
   const [memoize] = useState(createRowMemo<Item>);
   const propRows = useMemo(() => memoize(rowsOf(items, nesting, liftedKey)), [memoize, items, nesting, liftedKey]);
   const { rows, isDropped, dropStore } = useOptimisticRows(propRows);
-  useLayoutEffect(() => store.setState({ rowCount: rows.length }), [store, rows.length]);
+  const { t } = useTranslation();
+  useLayoutEffect(() => {
+    const describe = (item: Item, position: number, total: number) =>
+      t('Global:positionInCollection', { position, total, collection: titleOf?.(item) ?? '' });
+    store.setState({ rowCount: rows.length, memberPositions: describeMembers(rows, describe) });
+  }, [store, rows, titleOf, t]);
 
   const controller = useDragController({
     items,

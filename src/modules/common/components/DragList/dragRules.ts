@@ -43,6 +43,22 @@ export function rowsOf<Item>(
   });
 }
 
+/** Describes each member's place in its collection, by the member's key. */
+export function describeMembers<Item>(
+  rows: readonly DragRow<Item>[],
+  describe: (collection: Item, position: number, total: number) => string,
+): ReadonlyMap<string, string> {
+  const positions = new Map<string, string>();
+  let members: string[] = [];
+  for (const { kind, key, item } of rows) {
+    if (kind === 'member') members.push(key);
+    if (kind !== 'collectionEnd') continue;
+    for (const [index, member] of members.entries()) positions.set(member, describe(item, index + 1, members.length));
+    members = [];
+  }
+  return positions;
+}
+
 /**
  * Keeps the identity of rows that are unchanged at the same index, so that only the others re-render. A row whose
  * index changed must be a new object, or FlashList would not pass it the new index.

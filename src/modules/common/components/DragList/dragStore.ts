@@ -8,11 +8,14 @@ export type DragState = {
   /** The gap that it would be dropped into. */
   gap: number;
   rowCount: number;
+  /** What screen readers say of each collection member's place, by its key. */
+  memberPositions: ReadonlyMap<string, string>;
 };
 
 export type DragStore = StoreApi<DragState>;
 
-export const createDragStore = (): DragStore => createStore(() => ({ lifted: null, gap: 0, rowCount: 0 }));
+export const createDragStore = (): DragStore =>
+  createStore(() => ({ lifted: null, gap: 0, rowCount: 0, memberPositions: new Map() }));
 
 /** How far a row moves aside to open the gap, in points. */
 export function shiftOf({ lifted, gap }: DragState, index: number): number {
