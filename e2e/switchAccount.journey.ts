@@ -16,6 +16,7 @@ const tabQueries = [
 async function openSwitcher(page: Page): Promise<void> {
   await tabs(page).last().click({ delay: 800 });
   await expect(page.getByRole('radio').first()).toBeVisible();
+  await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
 }
 
 const choose = (page: Page, username: string) => page.getByRole('radio', { name: username, exact: true }).click();

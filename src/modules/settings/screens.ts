@@ -1,3 +1,4 @@
+import { UserStore } from '@/core/user/UserStore';
 import {
   lazyScreen,
   modal,
@@ -13,6 +14,7 @@ import {
 } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { hasAccountSearch } from './switchAccount/hasAccountSearch';
 
 export const SettingsScreen = tab({
   name: HomeTabRoutes.Settings,
@@ -120,10 +122,13 @@ export const MyInformationScreen = screen({
   options: { ...titled('MyInformationScreen:headerTitle'), ...withDone },
 });
 
+/** For a page that covers the screen. Below a sheet that screen would stay, and keep the focus. */
+const modalPage = { ...sheet, ...modal };
+
 export const SwitchAccountModal = screen({
   name: RootRoutes.SwitchAccount,
   component: lazyScreen(() => import('./switchAccount/SwitchAccountView')),
-  options: sheet,
+  options: () => (hasAccountSearch(UserStore.getState().user) ? modalPage : sheet),
 });
 
 export const NoAccountSelectedScreen = screen({
@@ -141,7 +146,7 @@ export const ArchiveSettingsScreen = screen({
 export const SocialPlannerModal = screen({
   name: RootRoutes.SocialPlanner,
   component: lazyScreen(() => import('./offers/SocialPlannerView')),
-  options: sheet,
+  options: modalPage,
 });
 
 export const WebviewScreen = screen({

@@ -14,20 +14,19 @@ import {
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { Account } from './Account';
+import { hasAccountSearch } from './hasAccountSearch';
 import { HowToAddAccount } from './HowToAddAccount';
 import { orderAccounts } from './orderAccounts';
 import { useChooseAccount } from './useChooseAccount';
 
-const MOST_IN_SHEET = 5;
-
 /** Lists the user's accounts. The chosen one becomes the account that the whole app works on. */
 export default function SwitchAccountView() {
   const { t } = useTranslation();
-  const isSheet = useUserStore(({ user }) => (user?.accounts?.length ?? 0) <= MOST_IN_SHEET);
+  const hasSearch = useUserStore(({ user }) => hasAccountSearch(user));
   // A press doesn't blur a field on phones. Below, one may hold text that belongs to the account being left.
   useEffect(() => Keyboard.dismiss(), []);
 
-  if (!isSheet) return <SearchPage />;
+  if (hasSearch) return <SearchPage />;
   return (
     <SheetScreen label={t('Settings:AccountSwitcher.modalTitle')} footer={<HowToAddAccount />}>
       <AccountList />
