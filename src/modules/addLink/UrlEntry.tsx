@@ -49,6 +49,7 @@ export function UrlEntry({ addNewLink, unsafeUrl }: Props) {
           />
         </View>
         <Pressable
+          testID="Add Url Button"
           role="button"
           aria-label={t('AddNewLink:addLink')}
           disabled={isEmpty}

@@ -20,6 +20,7 @@ export function DateRangePicker({ state, setState, maxRange }: Props) {
   return (
     <View style={styles.container}>
       <Pressable
+        testID="Date Picker Icon"
         role="button"
         onPress={() => navigation.navigate(RootRoutes.AnalyticsCalendar, { state, setState, maxRange })}
         style={({ pressed }) => [styles.field, pressed && styles.pressed]}

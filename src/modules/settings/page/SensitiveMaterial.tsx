@@ -36,6 +36,7 @@ function WarningForm({ settings, mutateAccount }: SettingsFormProps) {
       <View style={styles.row}>
         <Text style={styles.description}>{t('SensitiveMaterialScreen:description')}</Text>
         <Switch
+          testID={`Sensitive Material Switch - ${isOn ? 'ON' : 'OFF'}`}
           value={isOn}
           onValueChange={(on) => warning.choose(on ? ContentWarningType.Generic : null)}
           aria-label={t('SensitiveMaterialScreen:title')}

@@ -23,7 +23,14 @@ export function SubHeader({ title, helpLink, choice }: Props) {
       {helpLink ? (
         <HelpLink href={helpLink} size={20} testID="HeaderHelpLink" containerStyles={!choice && styles.atEdge} />
       ) : null}
-      {choice && <Switch value={choice.value} onValueChange={choice.choose} aria-label={title} />}
+      {choice && (
+        <Switch
+          testID={`Settings Switch - ${choice.value ? 'ON' : 'OFF'}`}
+          value={choice.value}
+          onValueChange={choice.choose}
+          aria-label={title}
+        />
+      )}
     </View>
   );
 }

@@ -42,7 +42,7 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
     <ItemCard onPress={open} notice={notice}>
       <CollectionPictures products={products} arePressable />
       <View style={styles.details}>
-        <DragGrip title={title} />
+        <DragGrip title={title} testID="Drag Collection Icon" />
         <View style={styles.head}>
           <RowHead
             title={title}

@@ -25,7 +25,7 @@ const directions: Readonly<Record<string, Direction>> = {
 };
 
 /** The handle that drags a row without a long press. Arrow keys and screen readers move the row one place at a time. */
-export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, testID }: Props) {
+export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, testID = 'Drag Icon' }: Props) {
   const { t } = useTranslation();
   const { store, isGripTouched, step } = useDragContext();
   const row = useContext(DragRowContext);
@@ -47,6 +47,7 @@ export function DragGrip({ title, size = 20, color = ThemedColors.iconInactive, 
   return (
     <GestureDetector gesture={touch} touchAction="none">
       <View
+        testID={testID}
         {...adjustableProps(directions, (direction) => row && step(row.key, direction))}
         aria-label={[t('Global:dragToReorder'), title].filter(Boolean).join(': ')}
         aria-valuetext={position}

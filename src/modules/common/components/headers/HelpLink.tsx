@@ -10,7 +10,7 @@ import { Icon } from '../../icons/Icon';
 type Props = { href: string; size?: number; containerStyles?: StyleProp<ViewStyle>; testID?: string };
 
 /** A question mark that opens a page of the help centre within the app. */
-export function HelpLink({ href, size = 16, containerStyles, testID }: Props) {
+export function HelpLink({ href, size = 16, containerStyles, testID = 'Question Mark' }: Props) {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   return (

@@ -16,6 +16,8 @@ type Props = {
   'aria-label'?: string;
   disabled?: boolean;
   height?: number;
+  /** Of the list that opens. */
+  testID?: string;
 };
 
 /** A single-select field. */
@@ -28,6 +30,7 @@ export function ListPicker({
   'aria-label': ariaLabel = '',
   disabled = false,
   height,
+  testID,
 }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -61,6 +64,7 @@ export function ListPicker({
         aria-label={ariaLabel || title}
         onChoose={(value) => value !== '' && onChange?.(value)}
         onClose={() => setIsOpen(false)}
+        testID={testID}
       />
     </>
   );

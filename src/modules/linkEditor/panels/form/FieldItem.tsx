@@ -23,6 +23,7 @@ export function FieldItem({ field: { label, name, enabled, required }, isOnlyEna
     <View style={styles.row}>
       <Text style={styles.text}>{text}</Text>
       <Switch
+        testID={`Form Field Switch - ${enabled ? 'ON' : 'OFF'}`}
         size="compact"
         aria-label={text}
         value={enabled}
@@ -30,6 +31,7 @@ export function FieldItem({ field: { label, name, enabled, required }, isOnlyEna
         onValueChange={(isOn) => onChange({ enabled: isOn })}
       />
       <Checkbox
+        testID="Form Field Checkbox"
         accessibilityOptionText={`${t('ConfigPanel:FORM_LINK.requiredLabel')}: ${text}`}
         defaultChecked={required}
         disabled={!enabled}

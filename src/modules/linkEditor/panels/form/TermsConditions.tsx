@@ -19,6 +19,7 @@ export function TermsConditions({ form }: { form: FormLinkForm }) {
           />
         </View>
         <Switch
+          testID={`Terms Conditions Switch - ${isOn ? 'ON' : 'OFF'}`}
           aria-label={t('ConfigPanel:FORM_LINK.termsConditionsTitle')}
           value={isOn}
           onValueChange={(value) => form.commit('termsConditions', value)}

@@ -15,6 +15,7 @@ export function AgeSelectInput({ minAge, onChange }: Props) {
   const { t } = useTranslation();
   return (
     <ListPicker
+      testID="Age Picker"
       options={options}
       defaultValue={String(minAge ?? '')}
       onChange={(age) => onChange(Number(age) || YOUNGEST)}

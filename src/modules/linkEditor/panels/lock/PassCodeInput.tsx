@@ -36,6 +36,7 @@ export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
         <DigitBox
           key={index}
           ref={(box) => void (boxes.current[index] = box)}
+          testID={`Code Input ${index}`}
           label={t('ConfigPanel:GATED_LINK.lockInput.passcode.digit', { position: index + 1 })}
           digit={digit}
           onChange={(text) => enter(index, text)}
@@ -48,13 +49,14 @@ export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
 
 type BoxProps = {
   ref: Ref<Focusable>;
+  testID: string;
   label: string;
   digit: string;
   onChange: (text: string) => void;
   onBlur: () => void;
 };
 
-function DigitBox({ ref, label, digit, onChange, onBlur }: BoxProps) {
+function DigitBox({ ref, testID, label, digit, onChange, onBlur }: BoxProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(false, onBlur);
@@ -62,6 +64,7 @@ function DigitBox({ ref, label, digit, onChange, onBlur }: BoxProps) {
   return (
     <TextInput
       ref={inputRef}
+      testID={testID}
       aria-label={label}
       value={digit}
       onChangeText={onChange}

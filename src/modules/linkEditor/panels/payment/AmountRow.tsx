@@ -38,6 +38,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
     <View style={styles.row}>
       <View style={styles.fields}>
         <NumberInput
+          testID="Option amount Input"
           aria-label={name}
           unit={getCurrencySymbol(currencyCode)}
           notation={amountNotation(currencyCode)}
@@ -63,6 +64,7 @@ export function AmountRow({ form, option, index, hasTitle, currencyCode }: Props
       <View style={styles.remove}>
         {index > 0 && (
           <IconButton
+            testID="Remove an option Button"
             aria-label={t('Global:deleteSomething', { deleteText: name })}
             icon={<Icon name="minus" size={16} />}
             onPress={remove}

@@ -15,6 +15,7 @@ type Props<Value> = {
   keyboardType: 'number-pad' | 'decimal-pad';
   maxLength?: number;
   disabled?: boolean;
+  testID: string;
 };
 
 /** A field for a number. It keeps the text as typed until the blur: "8," would otherwise turn into "8" at once. */

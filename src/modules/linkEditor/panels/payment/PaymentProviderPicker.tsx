@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, ListPicker } from '@/modules/common';
 import { AddProviderRow } from './AddProviderRow';
@@ -16,17 +16,26 @@ export function PaymentProviderPicker({ form, serviceIntegrations }: Props) {
   const options = serviceIntegrations?.flatMap(({ id, title }) => (id && title ? { value: id, label: title } : []));
 
   if (!options) {
-    return <ActivityIndicator size="small" aria-label={t('Global:loading')} style={styles.spinner} />;
+    return (
+      <ActivityIndicator
+        testID="Payment Provider Loading Indicator"
+        size="small"
+        aria-label={t('Global:loading')}
+        style={styles.spinner}
+      />
+    );
   }
   if (options.length === 0) return <AddProviderRow />;
   return (
-    <ListPicker
-      title={t('paymentConfig:form.paymentProvider')}
-      placeholder={t('paymentConfig:form.defaultSelect')}
-      options={options}
-      defaultValue={form.values.serviceIntegrationId}
-      onChange={(id) => form.commit('serviceIntegrationId', id)}
-    />
+    <View testID="Payment Provider Picker">
+      <ListPicker
+        title={t('paymentConfig:form.paymentProvider')}
+        placeholder={t('paymentConfig:form.defaultSelect')}
+        options={options}
+        defaultValue={form.values.serviceIntegrationId}
+        onChange={(id) => form.commit('serviceIntegrationId', id)}
+      />
+    </View>
   );
 }
 

@@ -8,6 +8,7 @@ export function PlusButton({ text, disabled = false, onPress }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <Button
+      testID="Add another option Button"
       type="outline"
       fullWidth
       title={text}

@@ -4,9 +4,18 @@ import { Spacing } from '@/theme/Sizes';
 import type { PaymentSetting } from './paymentValues';
 import type { PaymentForm } from './usePaymentForm';
 
+const testIDs: Record<PaymentSetting, string> = {
+  requireDetails: 'Ask details Checkbox',
+  requireTax: 'Tax Checkbox',
+  allowCustomAmount: 'Allow Custom Amount Checkbox',
+  allowNote: 'Allow Note Checkbox',
+  helpCoverFees: 'Fees cover Checkbox',
+};
+
 export function SettingCheckbox({ form, name, label }: { form: PaymentForm; name: PaymentSetting; label: string }) {
   return (
     <Checkbox
+      testID={testIDs[name]}
       label={label}
       defaultChecked={form.values[name] === true}
       onChange={(isChecked) => form.commit(name, isChecked)}

@@ -19,8 +19,11 @@ export function TaxSetting({ form }: { form: PaymentForm }) {
       <SettingCheckbox form={form} name="requireTax" label={t('paymentConfig:form.tax.includeTax')} />
       <Collapsible isOpen={form.values.requireTax === true}>
         <View style={styles.rate}>
-          <Text style={styles.title}>{t('paymentConfig:form.tax.rate')}</Text>
+          <Text testID="Tax Rate Title" style={styles.title}>
+            {t('paymentConfig:form.tax.rate')}
+          </Text>
           <NumberInput
+            testID="Tax Rate Input"
             aria-label={t('paymentConfig:form.tax.rate')}
             unit="%"
             notation={taxRateNotation}

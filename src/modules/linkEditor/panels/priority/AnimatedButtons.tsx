@@ -21,6 +21,7 @@ export function AnimatedButtons({ animation, onPress }: Props) {
         return (
           <Button
             key={value}
+            testID={isSelected ? `${title} Button Selected` : undefined}
             type="outline"
             fullWidth
             title={title}

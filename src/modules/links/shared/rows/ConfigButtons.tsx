@@ -26,7 +26,7 @@ export function ConfigButtons({ title, tabs, onPress, isBesideUrl }: Props) {
         // Keyed by index, so that a recycled row reuses its buttons and only swaps their icons.
         <Pressable
           key={index}
-          testID={config}
+          testID={`ConfigButton ${t(`ConfigButtons:${config}`)}`}
           role="button"
           aria-label={[t(`ConfigButtons:${config}`), title].filter(Boolean).join(': ')}
           {...hitSlopProps(isBesideUrl ? touchSlopBelowSwitch : touchSlop)}

@@ -20,7 +20,7 @@ export function RowUrl({ url, isUnsafe = false, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[styles.url, isUnsafe && styles.unsafe]}>
+      <Text testID="URL Text Field" numberOfLines={1} style={[styles.url, isUnsafe && styles.unsafe]}>
         {parseUrlForDisplay(url, t('LinksList:placeholderUrl'))}
       </Text>
       {children}

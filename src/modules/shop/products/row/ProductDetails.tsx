@@ -60,7 +60,7 @@ export function ProductDetails({
       </View>
       {hasGrip && (
         <View style={styles.grip}>
-          <DragGrip title={product.details.title} size={16} />
+          <DragGrip title={product.details.title} size={16} testID="Product Drag Icon" />
         </View>
       )}
     </Animated.View>

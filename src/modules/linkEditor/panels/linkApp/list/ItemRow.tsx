@@ -31,6 +31,7 @@ export function ItemRow({ summary, position, isActive, onEdit, onActiveChange }:
         wrapperStyles={styles.edit}
       />
       <Switch
+        testID={`Item ${position} Active Switch`}
         size="compact"
         value={isActive}
         onValueChange={onActiveChange}
