@@ -86,7 +86,7 @@ export { NavigationHeader } from './components/headers/NavigationHeader';
 export { ShareButton } from './components/headers/ShareButton';
 export { IconButton } from './components/IconButton';
 export { InfoChip } from './components/InfoChip';
-export { closeLayers, useLayerClosing } from './components/layers/closeLayers';
+export { closeLayers } from './components/layers/closeLayers';
 export { ScreenClosingGuard } from './components/layers/ClosingGuard';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
@@ -176,6 +176,7 @@ export { ModalScreen } from './screens/ModalScreen';
 export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
 export { useBackAction } from './screens/useBackAction';
+export { useSubPage } from './screens/useSubPage';
 export {
   screen,
   type AnyScreenProps,

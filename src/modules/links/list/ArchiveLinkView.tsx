@@ -2,8 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BackButton, closeOpenRow, EnteringRow, EntranceContext, ListFrame, useEntrance } from '@/modules/common';
-import { useDismissKey } from '@/platform/dismissKey';
+import {
+  BackButton,
+  closeOpenRow,
+  EnteringRow,
+  EntranceContext,
+  ListFrame,
+  useEntrance,
+  useSubPage,
+} from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -29,7 +36,7 @@ export function ArchiveLinkView({ onBackPress }: { onBackPress: () => void }) {
   }
 
   // The archive isn't a route, so without this Android's back button would leave the app.
-  useDismissKey(goBack, useIsFocused());
+  useSubPage(goBack, useIsFocused());
 
   return (
     <View style={styles.screen}>

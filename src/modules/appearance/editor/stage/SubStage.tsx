@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
-import { BackButton, BottomSheetScrollView, SheetDragArea, useLayerClosing } from '@/modules/common';
-import { useDismissKey } from '@/platform/dismissKey';
-import { usePressHold } from '@/platform/usePressHold';
+import { BackButton, BottomSheetScrollView, SheetDragArea, useSubPage } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -19,10 +17,8 @@ type Props = PropsWithChildren<{
 /** The frame of a page that takes the place of a tab's own, with a way back. */
 export function SubStage({ title, isScrollable = true, children }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  useDismissKey(closeSubStage);
-  useLayerClosing(closeSubStage);
+  useSubPage(closeSubStage);
   useRoomInSheet(360);
-  usePressHold();
   return (
     <Animated.View entering={SlideInDown} style={staticStyles.fill}>
       <SheetDragArea>
