@@ -119,9 +119,12 @@ export function clicksTrend(call: Call, id: number) {
 }
 
 function paymentsOver(call: Call, link: CountedLink, days: Day[]) {
+  // Yen have no hundredths, but a link's revenue comes in them all the same.
+  const scale = currencyOf(call, link) === 'JPY' ? 100 : 1;
   const breakdown = days.map((date) => {
     const paid = trafficOf(call).paymentsOn(link, date);
-    return { ...paid, date, conversionRate: rateOf(paid.transactions, paid.clickCount) };
+    const revenue = { revenueGross: paid.revenueGross * scale, revenueNet: paid.revenueNet * scale };
+    return { ...paid, ...revenue, date, conversionRate: rateOf(paid.transactions, paid.clickCount) };
   });
   const total = (field: 'revenueGross' | 'revenueNet' | 'clickCount' | 'transactions') =>
     sumOf(breakdown.map((day) => day[field]));

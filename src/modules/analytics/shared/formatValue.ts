@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { convertToDisplayCurrencyValue } from '@/core/money';
 import { formatNumber, type NumberPattern } from '@/core/numbers';
 
 type Value = number | string;
 
-const formatters: Record<string, (value: Value, isShort: boolean, currency?: string) => string> = {
+const formatters: Record<string, (value: Value, isShort: boolean) => string> = {
   count: (value, isShort) => formatFinite(Number(value), isShort ? '0.[00]a' : '0,0.[00]'),
   currency: formatMoney,
   percent: (value, isShort) => formatFinite(Number(value), isShort ? '0%' : '0.[00]%'),
@@ -12,26 +11,20 @@ const formatters: Record<string, (value: Value, isShort: boolean, currency?: str
 };
 
 /**
- * Formats a value for display by its kind: "count", "currency" (a stored amount, without its symbol), "percent" (a
- * fraction) or "date". Other kinds are only converted to a string, and a missing value becomes "".
+ * Formats a value for display by its kind: "count", "currency" (in hundredths, whatever the currency; without its symbol),
+ * "percent" (a fraction) or "date". Other kinds are only converted to a string, and a missing value becomes "".
  */
-export function formatValue(
-  value: Value | null | undefined,
-  kind: string,
-  abbreviated = false,
-  currency?: string,
-): string {
+export function formatValue(value: Value | null | undefined, kind: string, abbreviated = false): string {
   if (value === undefined || value === null) return '';
   const format = Object.hasOwn(formatters, kind) ? formatters[kind] : undefined;
-  return format ? format(value, abbreviated, currency) : String(value);
+  return format ? format(value, abbreviated) : String(value);
 }
 
 const formatFinite = (value: number, pattern: NumberPattern): string =>
   Number.isFinite(value) ? formatNumber(value, pattern) : '';
 
-function formatMoney(stored: Value, isShort: boolean, currency?: string): string {
-  const amount = typeof stored === 'string' ? Number.parseInt(stored, 10) : stored;
-  const value = convertToDisplayCurrencyValue(amount, currency);
+function formatMoney(hundredths: Value, isShort: boolean): string {
+  const value = (typeof hundredths === 'string' ? Number.parseInt(hundredths, 10) : hundredths) / 100;
   if (Number.isInteger(value)) return formatFinite(value, isShort ? '0a' : '0,0');
   return formatFinite(value, isShort ? '0.00a' : '0,0.00');
 }

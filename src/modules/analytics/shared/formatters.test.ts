@@ -6,22 +6,21 @@ import { getPercent } from './getPercent';
 type Arguments = Parameters<typeof formatValue>;
 
 test.each<[...Arguments, string]>([
-  [1_234, 'count', true, undefined, '1.23k'],
-  [1_234, 'count', false, undefined, '1,234'],
-  [150, 'currency', true, 'USD', '1.50'],
-  ['123456', 'currency', false, 'EUR', '1,234.56'],
-  [150_000, 'currency', true, undefined, '2k'],
-  [1_250_050, 'currency', true, 'USD', '12.50k'],
-  [1_500, 'currency', false, 'JPY', '1,500'],
-  [0.1234, 'percent', true, undefined, '12%'],
-  [0.1234, 'percent', false, undefined, '12.34%'],
-  ['2026-03-05', 'date', false, undefined, 'Mar 05'],
-  [dayjs().format('YYYY-MM-DD'), 'date', false, undefined, 'Today'],
-  [dayjs().startOf('day').valueOf(), 'date', true, undefined, 'Today'],
-  [null, 'count', false, undefined, ''],
-  [7, 'toString', false, undefined, '7'],
-])('%p as %s (short: %p, in %p) is formatted as "%s"', (value, kind, abbreviated, currency, text) => {
-  expect(formatValue(value, kind, abbreviated, currency)).toBe(text);
+  [1_234, 'count', true, '1.23k'],
+  [1_234, 'count', false, '1,234'],
+  [150, 'currency', true, '1.50'],
+  ['123456', 'currency', false, '1,234.56'],
+  [150_000, 'currency', true, '2k'],
+  [1_250_050, 'currency', true, '12.50k'],
+  [0.1234, 'percent', true, '12%'],
+  [0.1234, 'percent', false, '12.34%'],
+  ['2026-03-05', 'date', false, 'Mar 05'],
+  [dayjs().format('YYYY-MM-DD'), 'date', false, 'Today'],
+  [dayjs().startOf('day').valueOf(), 'date', true, 'Today'],
+  [null, 'count', false, ''],
+  [7, 'toString', false, '7'],
+])('%p as %s (short: %p) is formatted as "%s"', (value, kind, abbreviated, text) => {
+  expect(formatValue(value, kind, abbreviated)).toBe(text);
 });
 
 test.each<[...Parameters<typeof formatByPattern>, string]>([

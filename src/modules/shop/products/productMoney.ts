@@ -53,10 +53,7 @@ export function commissionDisplay({
   return constructPercentage(commissionAmount);
 }
 
-/**
- * What a product has earned, without the currency. `formatValue` doesn't know all of the shop's whole-unit currencies, so
- * it gets hundredths for each.
- */
+/** What a product has earned, without the currency. */
 export function earningsDisplay({ commissionEarned, currency }: ShopProductFields): string {
   const amount = convertToDisplayCurrencyValue(commissionEarned ?? 0, currency, nonDecimalCurrencies);
   return formatValue(convertPriceFromDollarsToCents(amount), 'currency', true);

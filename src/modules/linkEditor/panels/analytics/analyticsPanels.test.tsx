@@ -22,7 +22,7 @@ test('formats the figures of a link', () => {
 test.each([
   [null, 1_250_050, '$12.50k'],
   ['EUR', 199, '€1.99'],
-  ['JPY', 800, '¥800'],
+  ['JPY', 80_000, '¥800'],
   ['USD', null, '$0'],
 ])('formats revenue in %s: %s is %s', (currency, revenueGross, expected) => {
   const { tableData } = commerceFigures({ currency, lifetime: { transactions: 1, revenueGross } });

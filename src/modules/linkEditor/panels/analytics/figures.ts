@@ -27,9 +27,8 @@ export function classicFigures(overview: Overview | null | undefined) {
 
 export function commerceFigures(payments: Payments | null | undefined) {
   const { lifetime, totals } = payments ?? {};
-  const currency = payments?.currency ?? 'USD';
   const formatRevenue = (amount: Metric) =>
-    `${getCurrencySymbol(currency)}${formatValue(amount ?? 0, 'currency', true, currency)}`;
+    `${getCurrencySymbol(payments?.currency)}${formatValue(amount ?? 0, 'currency', true)}`;
   const transactions = spansOf(lifetime?.transactions, totals?.transactions, formatCount);
   const grossRevenue = spansOf(lifetime?.revenueGross, totals?.revenueGross, formatRevenue);
   return { isEmpty: transactions.lifetime === 0, tableData: { transactions, grossRevenue } };

@@ -31,7 +31,7 @@ export function TrendValue({ link, trendData: { trend, value, currency }, arrowT
 
 export function formatTotal({ type }: TrendLink, value: number, currency: string | undefined): string {
   if (!isPaymentLink(type)) return formatValue(value, 'count', true);
-  return `${getCurrencySymbol(currency)}${formatValue(value, 'currency', true, currency)}`;
+  return `${getCurrencySymbol(currency)}${formatValue(value, 'currency', true)}`;
 }
 
 const themedStyles = ThemedStyleSheet.create({

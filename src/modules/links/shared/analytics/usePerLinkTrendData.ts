@@ -15,8 +15,8 @@ export type PerLinkTrendData = {
   isLoading: boolean;
   trend: AnalyticsTrend;
   /**
-   * Lifetime clicks or, for a payment link, the payment total as a stored amount. Undefined while it loads, and if it
-   * couldn't be loaded.
+   * Lifetime clicks or, for a payment link, the payment total in hundredths, whatever the currency. Undefined while it
+   * loads, and if it couldn't be loaded.
    */
   value: number | undefined;
   currency?: string;
