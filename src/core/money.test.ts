@@ -5,7 +5,9 @@ import {
   formatPriceWithCode,
   getCurrencySymbol,
   isSharedCurrencySymbol,
+  parseAmount,
 } from './money';
+import { formatNumber } from './numbers';
 
 test.each([
   [1050, 'USD', 'en-US', '$10.50'],
@@ -23,6 +25,30 @@ test('a typed amount is stored in whole minor units', () => {
   expect(convertToStoredCurrency(300, 'HUF')).toBe(300);
   expect(getCurrencySymbol('XXX')).toBe('$');
 });
+
+test.each(['en-US', 'de-CH', 'fr-FR', 'hi-IN', 'pt-BR', 'ar-EG', 'fa-IR', 'ne-NP'])(
+  'reads an amount as %s writes it',
+  (locale) => {
+    for (const amount of [7, 1500, 100_000, 1_234_567.5]) {
+      expect(parseAmount(formatNumber(amount, '0,0.00', locale), locale)).toBe(amount);
+      expect(parseAmount(formatNumber(amount, '0,0', locale), locale)).toBe(Math.round(amount));
+    }
+  },
+);
+
+test.each([
+  ['1’500', 1500],
+  ['25.–', 25],
+  ['1 500 €', 1500],
+  ['0.5', 0.5],
+  ['1,50,0', null],
+  ['1,234,5', null],
+  ['1,234 567', null],
+  ['1500.000', null],
+  ['1.5.26', null],
+  ['10-20', null],
+  ['1.5k', null],
+])('"%s" is read as %p', (text, amount) => expect(parseAmount(text)).toBe(amount));
 
 test('the dollar sign stands for several currencies, and for any unknown one', () => {
   expect(['USD', 'CAD', 'XXX', 'BRL', 'EUR'].map(isSharedCurrencySymbol)).toEqual([true, true, true, false, false]);

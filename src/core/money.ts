@@ -1,4 +1,4 @@
-import { leadingNumber } from './numbers';
+import { leadingNumber, toLatinDigits } from './numbers';
 
 /** The currencies that a price can be in, in the order in which the user chooses from them. */
 export const currencySymbols: Readonly<Record<string, string>> = {
@@ -50,14 +50,20 @@ export const isDecimalCurrency = (code: string, wholeUnits = wholeUnitCurrencies
 export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>
   isDecimalCurrency(code, wholeUnits) ? amount / 100 : amount;
 
+/** "1,500,000" with any region's separator, or India's "15,00,000". */
+const groupedDigits = /^(?:[1-9]\d{0,2}([.,'\s])\d{3}(?:\1\d{3})*(?!\1?\d)|[1-9]\d?(?:,\d\d)+,\d{3}(?!,?\d))/;
+
+/** Ungrouped, and followed by nothing that could belong to the number. */
+const clearAmount = /^[+-]?\d*(?:[.,](?!\d{3}(?!\d))\d*)?(?:[^\w.,]\D*)?$/;
+
 /**
- * An amount as a user typed or pasted it, without its currency symbol. Null if the text has no number. No supported
- * currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
+ * An amount as a user typed or pasted it, without its currency symbol. Null if the text has no number, or if it isn't
+ * clear which: "1,50,0". No supported currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
  */
-export const parseAmount = (text: string): number | null =>
-  leadingNumber(
-    text.trim().replace(/^[1-9]\d{0,2}([.,\s])\d{3}(\1\d{3})*(?!\d)/, (grouped) => grouped.replace(/\D/g, '')),
-  );
+export function parseAmount(text: string, locale?: string): number | null {
+  const ungrouped = toLatinDigits(text, locale).replace(groupedDigits, (digits) => digits.replace(/\D/g, ''));
+  return clearAmount.test(ungrouped) ? leadingNumber(ungrouped) : null;
+}
 
 /** Converts major units to minor units, rounded because the service rejects fractions of a cent. */
 export const convertToStoredCurrency = (amount: number, code = 'USD', wholeUnits = wholeUnitCurrencies): number =>

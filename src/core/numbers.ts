@@ -55,9 +55,15 @@ function movePoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 
+/** A typed text with Latin digits and separators. Some regions, such as Egypt, write and type others. */
+export function toLatinDigits(text: string, locale?: string): string {
+  const written = `${formatNumber(9_876_543_210, '0', locale)}\u066C\u066B\u2019`;
+  return text.trim().replace(/\D/g, (character) => "9876543210,.'"[written.indexOf(character)] ?? character);
+}
+
 /** The number at the start of a typed text. Keyboards and pasted texts use a point or a comma for decimals. */
 export function leadingNumber(text: string): number | null {
-  const [digits] = /^[+-]?(\d+[.,]?\d*|[.,]\d+)/.exec(text.trim()) ?? [];
+  const [digits] = /^[+-]?(\d+[.,]?\d*|[.,]\d+)/.exec(toLatinDigits(text)) ?? [];
   return digits === undefined ? null : Number(digits.replace(',', '.'));
 }
 

@@ -25,6 +25,8 @@ test.each<[currency: string | undefined, text: string, sentOrMessage: number | s
   ['USD', '1,500', 150_000],
   ['EUR', '1.500,00', 150_000],
   ['EUR', '1 500', 150_000],
+  ['CHF', "1'500", 150_000],
+  ['JPY', '1,00,000', 100_000],
   ['JPY', '750', 750],
   ['JPY', '120,000', 120_000],
   ['HUF', '999900', 999_900],
@@ -42,6 +44,7 @@ test.each<[currency: string | undefined, text: string, sentOrMessage: number | s
   [undefined, '10000', below('9999')],
   ['USD', '', REQUIRED],
   ['USD', 'ten', REQUIRED],
+  ['USD', '1,50,0', REQUIRED],
 ])('in %s the amount "%s" gives %s', (currency, text, expected) => {
   const amount = amountNotation(currency).parse(text);
   const messages = validateFormSchema(supportMeFormSchema(currency))({ ...valid, options: [{ amount, title: '' }] });

@@ -58,9 +58,12 @@ test('saves what changed with the price as typed, and takes a refused edit back'
   expect(ShopProductStore.getState().productsMap.size).toBe(0);
 });
 
-test('yen have no hundredths, an emptied price returns, and an unchanged product isn’t saved', async () => {
+test('yen have no hundredths, an unclear price isn’t taken, an emptied one returns, and an unchanged product isn’t saved', async () => {
   const { edits } = await openSavedProduct('Tea Bowl from Mino');
   expect(field('Price')).toHaveDisplayValue('4800');
+  await fireEvent.changeText(field('Price'), '1,00,0');
+  await press('Done');
+  expect(field('Price')).toHaveDisplayValue('1,00,0');
   await enter('Price', '');
   expect(field('Price')).toHaveDisplayValue('4800');
   await finish();

@@ -1,4 +1,5 @@
 import { convertToDisplayCurrencyValue, convertToStoredCurrency, isDecimalCurrency, parseAmount } from '@/core/money';
+import { toLatinDigits } from '@/core/numbers';
 import type { ShopProductFields } from '../../shared/ShopProduct';
 import { convertPriceFromCentsToDollars, convertPriceFromDollarsToCents, nonDecimalCurrencies } from '../productMoney';
 
@@ -28,7 +29,7 @@ const formatAmount = (amount: number, currency: string): string =>
   amount.toFixed(isDecimalCurrency(currency, nonDecimalCurrencies) ? 2 : 0);
 
 /** Whether a price field accepts a text, which may still be incomplete. */
-export const isAmountText = (text: string): boolean => /^\s*(\d+([.,\s]\d{3})*)?([.,]\d*)?\s*$/.test(text);
+export const isAmountText = (text: string): boolean => /^\d*([.,'\s]\d+)*[.,'\s]?$/.test(toLatinDigits(text));
 
 /** What was typed as the field shows it once it is left. Without a number the last price returns. */
 export function settlePrice(typed: string, lastPrice: string, currency: string): string {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { parseAmount } from '@/core/money';
 import { useForm } from '@/modules/common';
 import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopProductStore } from '../../stores/ShopProductStore';
@@ -24,6 +25,7 @@ export function useProductForm(product: ShopProduct) {
     },
   });
   const { price, currency } = form.values;
+  const isPriceUnclear = Boolean(typedPrice) && parseAmount(typedPrice ?? '') === null;
 
   function settle() {
     if (typedPrice !== undefined) form.set('price', settlePrice(typedPrice, price, currency));
@@ -38,11 +40,13 @@ export function useProductForm(product: ShopProduct) {
       value: typedPrice ?? settlePrice(price, price, currency),
       onChange: (text: string) => isAmountText(text) && setTypedPrice(text),
       onBlur: settle,
+      isInvalid: isPriceUnclear,
     },
     setImage: (url: string) => form.set('image', url),
     setCurrency: (code: string) => form.set('currency', code),
     /** Resolves to whether the editor can close. On phones the press that calls this doesn't blur the price. */
-    submit() {
+    async submit() {
+      if (isPriceUnclear) return false;
       settle();
       return form.submit();
     },

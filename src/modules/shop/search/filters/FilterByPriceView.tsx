@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { parseAmount } from '@/core/money';
+import { toLatinDigits } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FloatingInput, ModalHeader, RangeSlider, SheetScreen, useCloseScreen } from '@/modules/common';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -24,6 +25,7 @@ export default function FilterByPriceView() {
   const labels = { low: t('Shop:filterModal.minPrice'), high: t('Shop:filterModal.maxPrice') };
   const low = range.low || priceScale.min;
   const high = Math.max(low, range.high || priceScale.max);
+  const unclearEnd = typed?.text && range[typed.end] === undefined ? typed.end : undefined;
 
   function slide([newLow, newHigh]: readonly [number, number]) {
     setTyped(undefined);
@@ -31,7 +33,7 @@ export default function FilterByPriceView() {
   }
 
   function type(end: End, input: string) {
-    const text = input.replace(/[^\d.,]/g, '');
+    const text = toLatinDigits(input).replace(/[^\d.,]/g, '');
     setTyped({ end, text });
     setRange((others) => ({ ...others, [end]: parseAmount(text) ?? undefined }));
   }
@@ -61,7 +63,7 @@ export default function FilterByPriceView() {
           value={text && `$${text}`}
           placeholder={`$${placeholder}`}
           keyboardType="decimal-pad"
-          isInvalid={isReversed(range)}
+          isInvalid={isReversed(range) || end === unclearEnd}
           onChange={(input) => type(end, input)}
           onBlur={() => leaveField(end)}
         />
@@ -72,7 +74,7 @@ export default function FilterByPriceView() {
   return (
     <SheetScreen
       label={t('Shop:filterModal.priceRange')}
-      footer={<FilterFooter onReset={reset} onConfirm={confirm} canConfirm={!isReversed(range)} />}
+      footer={<FilterFooter onReset={reset} onConfirm={confirm} canConfirm={!isReversed(range) && !unclearEnd} />}
     >
       <ModalHeader
         title="Shop:filterModal.priceRange"
