@@ -72,14 +72,19 @@ test('leaving the tab with half a code says that it is incomplete, and the store
   expect([stored.gate.passcode?.code, writes()]).toEqual(['2846', []]);
 });
 
-test('an unchecked lock is deleted, and its digits are kept for a second thought', async () => {
-  const { stored, events } = await openLocks({ title: LOCKED });
-  await fireEvent.press(checkbox('Code'));
-  await waitFor(() => expect(stored.gate.passcode).toBeUndefined());
-  await fireEvent.press(checkbox('Code'));
-  expect(shownCode()).toBe('2846');
+test('an unchecked lock is deleted, and set as it was if it is checked again', async () => {
+  const { stored, events } = await openLocks({ user: musician, title: 'The after-hours session' });
+  await pressCodeHeader();
+  await typeCode('2846');
   await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
-  expect(stored.gate.passcode).toEqual({ code: '2846', message: 'Ask me for the code' });
+  const { passcode, age } = stored.gate;
+  expect([passcode, age]).toMatchObject([{ code: '2846' }, { minAge: 18, message: 'Rude words ahead' }]);
+
+  for (const name of ['Code', 'Date of Birth']) await fireEvent.press(checkbox(name));
+  await waitFor(() => expect([stored.gate.passcode, stored.gate.age]).toEqual([undefined, undefined]));
+  for (const name of ['Date of Birth', 'Code']) await fireEvent.press(checkbox(name));
+  await waitFor(() => expect(stored.gate).toMatchObject({ activeOrder: ['age', 'passcode'], passcode, age }));
+  expect(shownCode()).toBe('2846');
 });
 
 test('a change that builds on a refused one doesn’t save it after all', async () => {
@@ -111,6 +116,17 @@ test('a lock that was set on the web stays when another one is set here', async 
   await fireEvent.press(checkbox('Sensitive Content'));
   await waitFor(() => expect(stored.gate).toMatchObject({ activeOrder: ['passcode', 'sensitiveContent'], passcode }));
   await waitFor(() => expect(checkbox('Code')).toBeChecked());
+});
+
+test('a lock that was unchecked here and set anew on the web shows its new code', async () => {
+  const { stored } = await openLocks({ title: LOCKED });
+  await fireEvent.press(checkbox('Code'));
+  await waitFor(() => expect(stored.gate.passcode).toBeUndefined());
+  stored.gate = { ...stored.gate, activeOrder: ['passcode'], passcode: { code: '1111', message: null } };
+  await returnToApp();
+  await waitFor(() => expect(checkbox('Code')).toBeChecked());
+  await pressCodeHeader();
+  expect([shownCode(), stored.gate.passcode?.code]).toEqual(['1111', '1111']);
 });
 
 test('an enforced lock can be neither switched off nor opened', async () => {

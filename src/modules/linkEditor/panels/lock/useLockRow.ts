@@ -16,7 +16,7 @@ export type LockRowOptions = {
 
 type Fields = { codes: string[]; minAge: number | null; message: string };
 
-const emptyCodes = ['', '', '', ''];
+const emptyFields: Fields = { codes: ['', '', '', ''], minAge: null, message: '' };
 
 export type LockRow = ReturnType<typeof useLockRow>;
 
@@ -24,6 +24,8 @@ export type LockRow = ReturnType<typeof useLockRow>;
 export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowOptions) {
   // A lock can't be saved before it has a code or an age, so until then it is checked only here.
   const [isSettingUp, setIsSettingUp] = useState(false);
+  // Unchecking deletes the rule. The inputs keep what it had, in case the user checks the row again.
+  const [kept, setKept] = useState(emptyFields);
   const isChecked = isSettingUp || isInForce(gate, gateType);
   const hasRule = Boolean(gate?.[gateType]);
   const { t } = useTranslation();
@@ -32,7 +34,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
     gateType === GateType.sensitiveContent ? undefined : t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`);
 
   const form = useForm<Fields>({
-    saved: savedFields(gate, gateType),
+    saved: hasRule ? savedFields(gate, gateType) : kept,
     autosave: 'field',
     hasOwnQueue: true,
     // These only hold a field back. While the row is shown, its state box tells the user what is missing.
@@ -51,10 +53,11 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   const isFilledIn = () => (gateType === GateType.age ? form.values.minAge !== null : !form.values.codes.includes(''));
 
   function toGateChange({ codes, minAge, message }: Partial<Fields>): GateChange {
+    const value = gateType === GateType.age ? minAge && { minAge } : codes && { code: codes.join('') };
     return {
       gateType,
       isChecked: true,
-      value: codes ? { code: codes.join('') } : minAge ? { minAge } : undefined,
+      value: value || undefined,
       message: hasRule ? message : form.values.message || undefined,
     };
   }
@@ -66,14 +69,11 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   }, [isCollapsed, isChecked, submit]);
 
   function toggle(checked: boolean) {
-    setIsSettingUp(checked && !hasRule);
-    if (!checked) {
-      // Unchecking deletes the rule. The inputs keep its texts, in case the user checks the row again.
-      form.set('codes', form.values.codes);
-      form.set('message', form.values.message);
-    }
     // A row that is checked again still holds a complete lock, which is saved with it.
-    void changeGate(checked && !hasRule && isFilledIn() ? toGateChange(form.values) : { gateType, isChecked: checked });
+    const isRestored = checked && !hasRule && isFilledIn();
+    setIsSettingUp(checked && !hasRule && !isRestored);
+    if (!checked) setKept(form.values);
+    void changeGate(isRestored ? toGateChange(form.values) : { gateType, isChecked: checked });
   }
 
   const isComplete = gateType === GateType.sensitiveContent || isFilledIn();
@@ -89,7 +89,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
 
 function savedFields(gate: Gate | null | undefined, gateType: LockType): Fields {
   return {
-    codes: gate?.passcode?.code ? gate.passcode.code.split('') : emptyCodes,
+    codes: gate?.passcode?.code ? gate.passcode.code.split('') : emptyFields.codes,
     minAge: gate?.age?.minAge ?? null,
     message: (gateType === GateType.sensitiveContent ? undefined : gate?.[gateType]?.message) ?? '',
   };
