@@ -74,3 +74,12 @@ it('groups each local day where it first occurs, and payouts apart from commissi
   ]);
   expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
 });
+
+it('leaves out a status that this version of the app doesn’t know', () => {
+  const commissions = ['PAID', 'ON_HOLD'].map((status) => ({
+    ...sale('2026-03-05', status),
+    status: status as 'PAID',
+  }));
+  const rows = activityRows(commissions, [], 'USD').flatMap((row) => ('transaction' in row ? [row.transaction] : []));
+  expect(rows.map(({ status }) => status)).toEqual(['PAID', undefined]);
+});

@@ -1,3 +1,5 @@
+import { isValueOf } from '@/api/enumeration';
+import { CommissionRecordStatus } from '@/api/generated/enumerations';
 import type { CommissionFragment, GetCommerceWalletPayoutHistoryQuery } from '@/api/generated/types';
 import type { WalletTransaction } from '../shared/WalletTransaction';
 import { formatWalletDate, localDay } from './walletDates';
@@ -16,7 +18,8 @@ const convertCommissionToTransaction = (commission: CommissionFragment, currency
   date: commission.displayDate,
   earningAmount: commission.displayValue,
   currency,
-  status: commission.status,
+  // There is no text for a status that this version of the app doesn't know.
+  status: isValueOf(CommissionRecordStatus, commission.status) ? commission.status : undefined,
   quantity: commission.quantity,
   thumbnailUrl: commission.imageUrl,
   displayRate: commission.displayRate,
