@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { ScrollEvent } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import type { WebViewProps } from './WebView.types';
@@ -14,7 +14,7 @@ type NativeModule = { clear: () => Promise<void> };
  * Android keeps the data of websites on the device, where `incognito` only deletes the cookies, and only before the next
  * page. On iOS each web view has a store of its own in memory.
  */
-const clearData = () => void requireOptionalNativeModule<NativeModule>('WebViewData')?.clear();
+const websiteData = () => requireOptionalNativeModule<NativeModule>('WebViewData');
 
 /** A page is signed in nowhere when it opens, and everything that it stores is gone once it closes. */
 export function WebView({
@@ -32,6 +32,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<PlatformWebView<object>>(null);
   const canGoBack = useRef(false);
+  const [isDataCleared, setIsDataCleared] = useState(() => !websiteData());
   // A new object would load the page again.
   const source = useMemo(() => ({ uri, headers }), [uri, headers]);
 
@@ -42,8 +43,11 @@ export function WebView({
   }));
 
   useEffect(() => {
-    clearData(); // the app may have been ended with a page open
-    return clearData;
+    // The app may have been ended with a page open.
+    void websiteData()
+      ?.clear()
+      .finally(() => setIsDataCleared(true));
+    return () => void websiteData()?.clear();
   }, []);
 
   // Without this, Android opens links for a new window in the system browser, bypassing `onRequest`.
@@ -52,6 +56,8 @@ export function WebView({
     view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)}); true;`);
   }
 
+  // The first request would still carry the old cookies.
+  if (!isDataCleared) return null;
   return (
     <PlatformWebView<object>
       {...props}

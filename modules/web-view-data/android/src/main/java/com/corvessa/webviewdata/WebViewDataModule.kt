@@ -2,6 +2,7 @@ package com.corvessa.webviewdata
 
 import android.webkit.CookieManager
 import android.webkit.WebStorage
+import expo.modules.kotlin.Promise
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -11,10 +12,14 @@ class WebViewDataModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("WebViewData")
 
-    AsyncFunction("clear") {
-      val cookies = CookieManager.getInstance()
-      cookies.removeAllCookies { cookies.flush() }
+    AsyncFunction("clear") { promise: Promise ->
       WebStorage.getInstance().deleteAllData()
+      val cookies = CookieManager.getInstance()
+      // Cookies are removed in the background.
+      cookies.removeAllCookies {
+        cookies.flush()
+        promise.resolve()
+      }
     }.runOnQueue(Queues.MAIN)
   }
 }
