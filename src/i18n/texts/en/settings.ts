@@ -11,6 +11,7 @@ export const settings = {
   'Settings:deleteAccountScreen.deleteAccountButton': 'Yes, Delete My Account',
   'Settings:deleteAccountScreen.cancelButton': 'Cancel',
   'Settings:deleteAccountScreen.confirmDelete': 'Delete my account',
+  'Settings:deleteAccountScreen.ownerOnly': 'Only the owner can delete this account.',
   'Settings:accountGroup.title': 'Account',
   'Settings:accountGroup.myInformation': 'My Information',
   'Settings:accountGroup.resetPassword.title': 'Reset Password',

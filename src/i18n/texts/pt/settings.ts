@@ -14,6 +14,7 @@ export const settings: Translation<typeof english> = {
   'Settings:deleteAccountScreen.deleteAccountButton': 'Sim, excluir minha conta',
   'Settings:deleteAccountScreen.cancelButton': 'Cancelar',
   'Settings:deleteAccountScreen.confirmDelete': 'Excluir minha conta',
+  'Settings:deleteAccountScreen.ownerOnly': 'Só quem é dono desta conta pode excluí-la.',
   'Settings:accountGroup.title': 'Conta',
   'Settings:accountGroup.myInformation': 'Minhas informações',
   'Settings:accountGroup.resetPassword.title': 'Redefinir senha',

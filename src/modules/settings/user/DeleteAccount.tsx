@@ -9,6 +9,7 @@ import {
   Anchor,
   Button,
   FloatingInput,
+  NotFound,
   ScreenFrame,
   useCloseScreen,
   withLoadingOverlay,
@@ -30,6 +31,10 @@ export default function DeleteAccount() {
   const { deleteUser } = useDeleteUser();
   const close = useCloseScreen();
 
+  // A link leads here too.
+  if (user && !user.isAccountOwner) {
+    return <NotFound title={t('Settings:deleteAccountScreen.ownerOnly')} containerStyle={styles.refusal} />;
+  }
   return (
     <ScreenFrame style={styles.screen} contentContainerStyle={styles.content}>
       <Alert type="error" message={t('Settings:deleteAccountScreen.warning')} />
@@ -68,6 +73,7 @@ export default function DeleteAccount() {
 
 const themedStyles = ThemedStyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemedColors.container },
+  refusal: { padding: Spacing.L, backgroundColor: ThemedColors.container },
   content: { gap: Spacing.MD, padding: Spacing.MD },
   text: { ...ThemedFonts.P2, color: ThemedColors.textSecondary },
   confirmation: { gap: Spacing.SM },

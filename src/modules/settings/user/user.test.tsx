@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { UserStore } from '@/core/user/UserStore';
+import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { goBack, navigate, renderApp } from '@test/renderApp';
@@ -115,6 +116,13 @@ describe('deleting the user', () => {
     await confirm();
     await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
     expect(user()?.username).toBe('theolind');
+  });
+
+  test('is refused to those who aren’t the owner, also by a link', async () => {
+    await renderApp({ user: 'lena@example.com' });
+    await act(() => DeepLinking.navigate('corvessa://mobile-redirect?app_dest=DeleteAccount'));
+    expect(await screen.findByText('Only the owner can delete this account.')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Confirmation')).toBeNull();
   });
 
   test('ends the session also if the response is lost', async () => {
