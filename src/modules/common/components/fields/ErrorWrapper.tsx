@@ -23,7 +23,8 @@ export function ErrorWrapper({
   isIndented = true,
   trailing,
 }: Props) {
-  const error = isInvalid && (
+  // Without a message the field's border says it, and nothing moves.
+  const error = isInvalid && Boolean(invalidMessage || invalidMessageComponent) && (
     <ErrorText text={invalidMessage} component={invalidMessageComponent} containerStyle={isIndented && styles.error} />
   );
   return (
