@@ -55,6 +55,12 @@ export class LinksTab {
 
   /** Swipes a row open, presses the red button under it and chooses from the sheet. */
   async remove(title: string, choice: string, clickCount = 1): Promise<void> {
+    await (await this.swipeToBin(title)).click();
+    await this.choose(choice, clickCount);
+  }
+
+  /** Swipes a row open and returns the red button under it. */
+  async swipeToBin(title: string): Promise<Locator> {
     const cover = this.#page.getByTestId('open-row-cover');
     // A browser that stalls at the wrong moment takes the swipe for a long press, which changes nothing.
     await expect(async () => {
@@ -63,8 +69,7 @@ export class LinksTab {
       await this.#swipe(await this.#pointAt(this.row(title).getByRole('button').first()));
       await expect(cover).toBeVisible({ timeout: 2000 });
     }).toPass();
-    await this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) }).click();
-    await this.choose(choice, clickCount);
+    return this.#page.getByRole('button', { name: new RegExp(`^(Archive|Delete.*): ${title}`) });
   }
 
   async #swipe({ x, y }: Point): Promise<void> {

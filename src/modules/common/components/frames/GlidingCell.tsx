@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useFlashListContext } from '@shopify/flash-list';
 import {
   createContext,
@@ -41,6 +42,7 @@ const springy = cubicBezier(0.25, 1.12, 0.4, 1);
 export function GlidingCell({ index, style, ...view }: Props) {
   const { keyAt, animatesMoves, isShifted } = useContext(GlidingContext);
   const list = useFlashListContext()?.getRef();
+  const navigation = useContext(NavigationContext);
   const reducesMotion = useReducedMotion();
   const current = { key: keyAt(index), index, top: style.top };
   const [previous, setPrevious] = useState<RowPosition>(current);
@@ -61,7 +63,7 @@ export function GlidingCell({ index, style, ...view }: Props) {
   useLayoutEffect(() => {
     if (isMoved(laidOut.current) && !keepsPlace()) {
       list?.prepareForLayoutAnimationRender();
-      if (animatesMoves) holdPresses();
+      if (animatesMoves && navigation?.isFocused() !== false) holdPresses();
     }
     laidOut.current = current;
   });
