@@ -69,13 +69,23 @@ test.each([
   expect(screen.queryAllByText('Carousel')).toHaveLength(tabs().length > 0 ? 0 : 1);
 });
 
-test('the open tab stays when a late feature flag puts another one before it', async () => {
-  await openEditor({ title: plain, flags: { enable_visual_link_previews: false } });
-  const [first = ''] = tabs();
-  expect(isSelected(first)).toBe(true);
-  await act(() => localOverrides.setState({ enable_visual_link_previews: true }));
-  expect(tabs()).toContain('Layout');
-  expect(isSelected(first)).toBe(true);
+test('a tab that comes with a late feature flag opens if it is the first, or was asked for, and nobody has chosen one', async () => {
+  const setFlag = (isOn: boolean) => act(() => localOverrides.setState({ enable_visual_link_previews: isOn }));
+  const flags = { enable_visual_link_previews: false };
+  await openEditor({ title: plain, flags });
+  expect(isSelected('Thumbnail')).toBe(true);
+  await setFlag(true);
+  expect(isSelected('Layout')).toBe(true);
+  await setFlag(false);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Thumbnail' }));
+  await setFlag(true);
+  expect(isSelected('Thumbnail')).toBe(true);
+
+  await screen.unmount();
+  await openEditor({ title: video, tab: 'LAYOUT', flags });
+  expect(isSelected('YouTube')).toBe(true);
+  await setFlag(true);
+  expect(isSelected('Layout')).toBe(true);
 });
 
 test('a video whose platform isn’t known asks for its URL', async () => {

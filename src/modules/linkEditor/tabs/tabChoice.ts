@@ -4,9 +4,9 @@ import type { LinkMember } from '@/modules/links/shared/Link';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
 
 /** The tab that the editor opens on if the route names none. Undefined means the first of the strip. */
-export function initialTab(link: { type: LinkType | null; url: string | null; hasSettings: boolean }) {
+export function initialTab(link: { type: LinkType | null; url: string | null }) {
   const ownTab = ownTabOf(link.type);
-  const hasNothingToSet = ownTab === LinkConfig.musicLink || ownTab === LinkConfig.videoLink || !link.hasSettings;
+  const hasNothingToSet = ownTab === LinkConfig.musicLink || ownTab === LinkConfig.videoLink;
   return !link.url && hasNothingToSet ? LinkConfig.thumbnail : ownTab;
 }
 

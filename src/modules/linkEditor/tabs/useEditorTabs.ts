@@ -18,23 +18,20 @@ export function useEditorTabs(initialConfig: LinkConfig | undefined) {
 
   const hasStrip = type !== LinkType.Header && type !== LinkType.Group;
 
-  const [held, setActiveConfig] = useState(() => {
-    // A deep link can name any tab. The list's mark of a notification names one too, but there is nothing to set.
-    const hasTab = hasStrip && tabs.some(({ config }) => config === initialConfig);
-    return hasTab ? initialConfig : initialTab({ type, url: link.url, hasSettings });
-  });
+  // Held although the link may not have it: a deep link can name any tab, and a late feature flag may still add it.
+  const [chosen, setActiveConfig] = useState(initialConfig);
+  const [ownTab, setOwnTab] = useState(() => initialTab({ type, url: link.url }));
   const [lastType, setLastType] = useState(type);
   if (type !== lastType) {
     setLastType(type);
-    setActiveConfig(ownTabOf(type));
+    setOwnTab(ownTabOf(type));
+    setActiveConfig(undefined);
   }
   useActiveConfigFromRulesChange(link.rules, setActiveConfig);
-  // The first tab stays open when another one comes before it, as late feature flags can cause.
-  const [first] = tabs;
-  if (!held && first) setActiveConfig(first.config);
 
   const isArchived = link.status === LinkStatus.Archived;
-  const activeConfig = displayedTab(held, { tabs, isArchived, hasSettings });
+  const hasChosen = hasStrip && tabs.some(({ config }) => config === chosen);
+  const activeConfig = displayedTab(hasChosen ? chosen : ownTab, { tabs, isArchived, hasSettings });
   return { type, tabs, hasStrip, activeConfig, setActiveConfig };
 }
 
