@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appLinks } from '@/core/settings/appLinks';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { repeatFailedLoads } from '@/services/graphql/repeatedLoads';
 import { currentRoute, goBack, renderApp, type AppOptions } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { press } from '@test/userActions';
@@ -37,17 +38,22 @@ test('the offer to switch links is answered once the service has accepted the an
 });
 
 test.each([
-  ['fail', 'refuse'],
-  ['take too long', 'hold'],
-] as const)('the shop shows without the offer if its figures %s, until the next visit', async (_, fault) => {
+  ['its figures fail', 'refuse', 'getCommerceBannerInfoUserEarningBoost'],
+  ['its figures take too long', 'hold', 'getCommerceBannerInfoUserEarningBoost'],
+  ['it isn’t known at first whether to make it', 'refuse', 'GetCommerceBannerUserGroups'],
+  ['the creator’s own choice loads slowly', 'hold', 'GetCommerceStoreSettings'],
+] as const)('the shop shows without the offer if %s, until the next visit', async (_, fault, operation) => {
   const { service } = await openTab({
     async prepare(service) {
       await offering(service);
-      service.controls[fault]({ operation: 'getCommerceBannerInfoUserEarningBoost', times: 9 });
+      service.controls[fault]({ operation, times: 9 });
     },
   });
   expect(await screen.findByText('Products')).toBeOnTheScreen();
   service.controls.clearFaults();
+  repeatFailedLoads();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  expect(screen.getByText('Products')).toBeOnTheScreen();
   await fireEvent.press(screen.getByLabelText('Links'));
   expect(await screen.findByText('Switch Links', { includeHiddenElements: true })).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Shop'));

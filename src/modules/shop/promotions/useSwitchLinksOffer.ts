@@ -14,36 +14,44 @@ import { useCommerceBannerInfoUserEarnings } from './useCommerceBannerInfoUserEa
 const PATIENCE_MS = 1000;
 
 /**
- * The offer to switch the creator's links, which takes the place of the shop until it is answered. One that loads slowly
- * or not at all waits for the next visit to the tab: it mustn't hide the shop, or replace it under the creator's finger.
+ * The offer to switch the creator's links, which takes the place of the shop until it is answered. It mustn't hide the shop
+ * for long, or replace it under the creator's finger: once the shop shows, an offer waits for the next visit to the tab.
  */
 export function useSwitchLinksOffer() {
   const { isVisible, isKnown, dismiss } = useHint(hints.switchLinksCard);
   const { groups, isLoading: areGroupsLoading } = useCommerceBannerUserGroups();
-  const { autoAffiliateLinksEnabled } = useShopSettings();
+  const { load: settingsLoad, autoAffiliateLinksEnabled } = useShopSettings();
   const { enableCommerceAutoAffiliateLinks } = useShopSettingsChanges();
   const [isAnswering, setIsAnswering] = useState(false);
   // The settings show an answer at once, but the offer waits until the service has accepted it.
   const areLinksSwitched = autoAffiliateLinksEnabled && !isAnswering;
   const form = isVisible ? switchLinksForm(groups, areLinksSwitched) : undefined;
   const needsEarnings = form === 'monetized';
-  const { earnings, hasFailed, retry } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
-  const isPending = !isKnown || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
+  const {
+    earnings,
+    hasFailed: haveEarningsFailed,
+    retry,
+  } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
+  const isPending =
+    !isKnown ||
+    (isVisible && (areGroupsLoading || settingsLoad.isLoading)) ||
+    (needsEarnings && !earnings && !haveEarningsFailed);
+  const isReady = form !== undefined && !isPending && !haveEarningsFailed && !settingsLoad.hasFailed;
 
   const isTabSelected = useNavigationState(({ routes, index }) => routes[index]?.name === HomeTabRoutes.Shop);
-  const [isLate, setIsLate] = useState(false);
+  const [isShopShown, setIsShopShown] = useState(false);
   useEffect(() => {
-    if (!isPending && !hasFailed) return;
-    const timer = setTimeout(() => setIsLate(true), hasFailed ? 0 : PATIENCE_MS);
+    if (!isTabSelected || isReady) return;
+    const timer = setTimeout(() => setIsShopShown(true), isPending ? PATIENCE_MS : 0);
     return () => clearTimeout(timer);
-  }, [isPending, hasFailed]);
+  }, [isTabSelected, isReady, isPending]);
 
   // While another tab is open the offer may take the shop's place, and is there when the creator returns.
   useEffect(() => {
     if (isTabSelected || isPending) return;
-    if (hasFailed) retry();
-    else setIsLate(false);
-  }, [isTabSelected, isPending, hasFailed, retry]);
+    setIsShopShown(false);
+    if (haveEarningsFailed) retry();
+  }, [isTabSelected, isPending, haveEarningsFailed, retry]);
 
   async function onAnswer(isEnabled: boolean) {
     setIsAnswering(true);
@@ -51,7 +59,6 @@ export function useSwitchLinksOffer() {
     setIsAnswering(false);
   }
 
-  const offer: SwitchLinksOffer | undefined =
-    form && !isPending && !hasFailed && !isLate ? { form, earnings, onAnswer } : undefined;
-  return { offer, isLoading: isPending && !isLate };
+  const offer: SwitchLinksOffer | undefined = isReady && !isShopShown ? { form, earnings, onAnswer } : undefined;
+  return { offer, isLoading: isPending && !isShopShown };
 }
