@@ -4,23 +4,19 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { hints } from '../shared/hints';
 import { useHint } from '../shared/useHint';
 
-/** The Shop tab's badge and tooltip. Once dismissed, each stays hidden for every account on the device. */
+/** The Shop tab's badge and hint. Once dismissed, they stay hidden for every account on the device. */
 export function useShopTabHints() {
   const badge = useHint(hints.tabBadge);
-  const tooltip = useHint(hints.tabTooltip);
+  const hint = useHint(hints.tabTooltip);
   const clearAccountBadge = useClearAccountBadge();
 
-  function dismissTooltip() {
-    tooltip.dismiss();
+  function dismiss() {
+    if (badge.isVisible) badge.dismiss();
+    hint.dismiss();
     clearAccountBadge();
   }
 
-  function dismissBoth() {
-    if (badge.isVisible) badge.dismiss();
-    dismissTooltip();
-  }
-
-  return { isBadgeVisible: badge.isVisible, isTooltipVisible: tooltip.isVisible, dismissTooltip, dismissBoth };
+  return { isBadgeVisible: badge.isVisible, isHintVisible: hint.isVisible, dismiss };
 }
 
 function useClearAccountBadge() {
