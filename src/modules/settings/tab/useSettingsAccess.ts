@@ -1,4 +1,5 @@
 import { useFlag, useUserFlag } from '@/core/flags/useFlag';
+import { useInTime } from '@/modules/common';
 import { useCommerceBannerUserGroups } from '@/modules/shop/shared/useCommerceBannerUserGroups';
 import { useIsEligibleForShops } from '@/modules/shop/shared/useIsEligibleForShops';
 import { useShouldShowWallet } from '@/modules/shop/shared/useShouldShowWallet';
@@ -17,12 +18,12 @@ export function useSettingsAccess(): SettingsAccess {
   return {
     hasStore,
     hasWallet,
-    isInBannerGroup: useCommerceBannerUserGroups({ skip }).groups.length > 0,
-    isEligibleForShops: useIsEligibleForShops({ skip }) ?? false,
+    isInBannerGroup: useInTime(useCommerceBannerUserGroups({ skip }).groups.length > 0),
+    isEligibleForShops: useInTime(useIsEligibleForShops({ skip }) ?? false),
     hasSocialPlanner: useUserFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,
     // A failed load has a row that says so.
-    hasSocialIntegrations: managesSocialIntegrations && (hasFailed || socialIntegrations.length > 0),
+    hasSocialIntegrations: useInTime(managesSocialIntegrations && (hasFailed || socialIntegrations.length > 0)),
   };
 }
