@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,11 +31,13 @@ export default function ShopTabHint() {
 
   if (!texts || !hasLinks) return null;
   return (
-    <Animated.View entering={FadeIn} style={styles.box}>
-      <Icon name="shop" size={20} color={color} />
-      <Text numberOfLines={2} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
-        {t(texts.title)}
-      </Text>
+    <Animated.View entering={FadeIn} style={styles.area}>
+      <View style={styles.box}>
+        <Icon name="shop" size={20} color={color} />
+        <Text numberOfLines={2} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+          {t(texts.title)}
+        </Text>
+      </View>
     </Animated.View>
   );
 }
@@ -43,16 +45,21 @@ export default function ShopTabHint() {
 const color = ThemedColors.buttonPrimaryFilledOnBackground;
 
 const themedStyles = ThemedStyleSheet.create({
-  // Hides the tab's icon and label, but neither its focus ring nor its presses.
-  box: {
+  // Lets presses through to the tab's button.
+  area: {
     position: 'absolute',
-    inset: Spacing.XXS,
+    inset: 0,
+    padding: Spacing.XXS,
+    pointerEvents: 'none',
+    backgroundColor: ThemedColors.container,
+  },
+  box: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.XXS,
     paddingHorizontal: Spacing.XXS,
     borderRadius: BorderRadiuses.MD,
-    pointerEvents: 'none',
     backgroundColor: ThemedColors.neutral,
   },
   title: { ...ThemedFonts.Nav3, lineHeight: 12, color, textAlign: 'center' },
