@@ -18,13 +18,15 @@ test.describe('a creator of three days', () => {
   test.use({ story: 'beginner' });
 
   test('is invited to the shop until its tab was opened once', async ({ page, creator }) => {
-    const invitation = page.getByText('Apply to Shops');
+    const invitation = page.getByRole('button', { name: /Apply to Shops/ });
     await page.goto('/');
     await expect(page.getByTestId('tab-bar-badge')).toBeVisible();
     await expect(invitation).toBeVisible();
+    await tabs(page).nth(2).click();
+    // Fails if the invitation covers the button.
+    await page.getByRole('button', { name: 'Edit Profile' }).click({ trial: true });
     const saving = await hold(page, 'SetCommerceOnboardingTabBadge');
-    // It lies over the tab's button, and lets presses through.
-    await invitation.click({ force: true });
+    await invitation.click();
     await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
     await saving.sent;
     await expect(invitation).toBeHidden();

@@ -134,6 +134,7 @@ export { TabBarButton } from './components/tabBar/TabBarButton';
 export { useTabBarExperiment } from './components/tabBar/useTabBarExperiment';
 export { TextCycler } from './components/TextCycler';
 export { ToastProvider } from './components/ToastProvider';
+export { Tooltip } from './components/Tooltip';
 export { UngroupButton } from './components/UngroupButton';
 export { profilePreviewHeaders } from './components/webView/profilePreviewHeaders';
 export { RefreshableWebView } from './components/webView/RefreshableWebView';

@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { useTabBarExperiment } from '@/modules/common';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
+import { HomeTabBar } from './HomeTabBar';
 import { HomeTabScreens, HomeTabScreensV2Compact } from './homeTabScreens';
 import { usePreloadLikelyScreens } from './usePreloadLikelyScreens';
 
@@ -29,7 +30,7 @@ export default function HomeTabNavigator() {
   };
 
   return (
-    <Tabs.Navigator screenOptions={{ tabBarStyle }}>
+    <Tabs.Navigator screenOptions={{ tabBarStyle }} tabBar={renderTabBar}>
       {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }) => (
         <Tabs.Screen
           key={name}
@@ -45,6 +46,8 @@ export default function HomeTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+const renderTabBar = (props: BottomTabBarProps) => <HomeTabBar {...props} />;
 
 type LayoutProps = { route: { key: string }; children: ReactElement };
 

@@ -4,19 +4,23 @@ import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { hints } from '../shared/hints';
 import { useHint } from '../shared/useHint';
 
-/** The Shop tab's badge and hint. Once dismissed, they stay hidden for every account on the device. */
+/** The Shop tab's badge and tooltip. Once dismissed, each stays hidden for every account on the device. */
 export function useShopTabHints() {
   const badge = useHint(hints.tabBadge);
-  const hint = useHint(hints.tabTooltip);
+  const tooltip = useHint(hints.tabTooltip);
   const clearAccountBadge = useClearAccountBadge();
 
-  function dismiss() {
-    if (badge.isVisible) badge.dismiss();
-    hint.dismiss();
+  function dismissTooltip() {
+    tooltip.dismiss();
     clearAccountBadge();
   }
 
-  return { isBadgeVisible: badge.isVisible, isHintVisible: hint.isVisible, dismiss };
+  function dismissBoth() {
+    if (badge.isVisible) badge.dismiss();
+    dismissTooltip();
+  }
+
+  return { isBadgeVisible: badge.isVisible, isTooltipVisible: tooltip.isVisible, dismissTooltip, dismissBoth };
 }
 
 function useClearAccountBadge() {

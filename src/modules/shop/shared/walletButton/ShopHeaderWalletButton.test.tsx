@@ -56,7 +56,11 @@ test.each(['GetCommerceWallet', 'GetCommerceCommissionsByAccountUuid'])(
 );
 
 describe('the hint', () => {
-  const { ShopShareTooltipCompleted: share, EarningsUpsellTooltipShown: earnings } = AsyncStorageKeys;
+  const {
+    ShopShareTooltipCompleted: share,
+    EarningsUpsellTooltipShown: earnings,
+    ShopTabTooltipCompleted: shopTab,
+  } = AsyncStorageKeys;
   const findOverlay = () => screen.findByLabelText('Close', { includeHiddenElements: true });
 
   async function dismissInTurn(keys: readonly string[]) {
@@ -95,6 +99,23 @@ describe('the hint', () => {
     await openTab('Shop');
     await findTotal();
     await dismissInTurn([share, earnings]);
+    expect(screen.queryByLabelText('Close')).toBeNull();
+  });
+
+  test('never shows beside the one of the Shop tab', async () => {
+    let release = () => {};
+    await renderApp({
+      flags,
+      async prepare({ controls }) {
+        controls.setShop({ onboardingTabBadge: 'CREATE_YOUR_SHOP' });
+        release = controls.hold({ operation: 'GetCommerceWallet' });
+        await Promise.all([shopTab, earnings].map((key) => AsyncStorage.removeItem(key)));
+      },
+    });
+    await screen.findByText('Build your Shop');
+    release();
+    await findTotal();
+    await dismissInTurn([shopTab, earnings]);
     expect(screen.queryByLabelText('Close')).toBeNull();
   });
 });

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
+import { EventTracking } from '@/eventTracking/EventTracking';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Tooltip } from '@/modules/common';
+import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
+import { Colors } from '@/theme/Colors';
+import { ThemedColors } from '@/theme/ColorTokens';
+import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
+import { Spacing } from '@/theme/Sizes';
+import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { useCanApplyToShops } from '../shared/useCanApplyToShops';
+import { useHintTurn } from '../shared/useHint';
+import { useShopSettings } from '../shared/useShopSettings';
+import { ShopPicture } from './ShopPicture';
+import { tooltipTexts } from './tooltipTexts';
+
+type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
+
+/** On a lower screen the tooltip would push the button for the first link out of sight, and waits until there is one. */
+const heightForBoth = 700;
+
+/** The tooltip above the Shop tab that promotes the next step in setting up a shop. */
+export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
+  const { t } = useTranslation();
+  const styles = useThemedStyleSheet(themedStyles);
+  const { width, height } = useWindowDimensions();
+  const { onboardingTabBadge: badge } = useShopSettings();
+  const texts = tooltipTexts(badge, useCanApplyToShops());
+  const bannerName = texts?.bannerName;
+  const isHeldBack = useCachedLinkList()?.totalCount === 0 && height < heightForBoth;
+  const isShown = useHintTurn(texts !== undefined && !isHeldBack);
+
+  useEffect(() => {
+    if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
+  }, [isShown, badge, bannerName]);
+
+  if (!texts || !isShown) return null;
+  return (
+    <View style={styles.hint}>
+      <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
+        <Pressable role="button" onPress={onPress} style={styles.content}>
+          <View style={styles.heading}>
+            <Icon name="shop" size={Spacing.L} color={color} />
+            <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
+              {t(texts.title)}
+            </Text>
+          </View>
+          <View style={styles.body}>
+            <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.description}>
+              {t(texts.description)}
+            </Text>
+            <View style={styles.picture}>
+              <ShopPicture />
+            </View>
+          </View>
+        </Pressable>
+      </Tooltip>
+    </View>
+  );
+}
+
+/** The second of five tabs, as a part of the bar's width. */
+const shopTabCenter = 1.5 / 5;
+
+const color = ThemedColors.buttonPrimaryFilledOnBackground;
+
+const themedStyles = ThemedStyleSheet.create({
+  hint: { paddingTop: Spacing.SM, paddingHorizontal: Spacing.SMD, backgroundColor: ThemedColors.container },
+  content: { gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
+  // The right margin leaves room for the close button.
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM, marginRight: Spacing.MD },
+  title: { ...ThemedFonts.H1, lineHeight: 26, flexShrink: 1, color },
+  body: { flexDirection: 'row', gap: Spacing.SMD },
+  description: { ...ThemedFonts.LinkBlockURL, flex: 1, color },
+  picture: { width: 80, height: 80, marginVertical: -Spacing.SM },
+});
