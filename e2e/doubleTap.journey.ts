@@ -26,7 +26,8 @@ test('the second tap of two reaches nothing that the first one has opened, close
 }) => {
   await page.goto('/');
   const links = await LinksTab.of(page);
-  const sent = async (operation: string) => (await control<unknown[]>('sent', { operation, user: creator.email })).length;
+  const sent = async (operation: string) =>
+    (await control<unknown[]>('sent', { operation, user: creator.email })).length;
   await links.expectTop(['New from the kiln: the winter glaze']);
 
   // The bin of a low row is where the confirmation has its red button.

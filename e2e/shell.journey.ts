@@ -25,6 +25,7 @@ test.describe('a creator of three days', () => {
     await tabs(page).nth(2).click();
     // Fails if the invitation covers the button.
     await page.getByRole('button', { name: 'Edit Profile' }).click({ trial: true });
+    await tabs(page).first().click();
     const saving = await hold(page, 'SetCommerceOnboardingTabBadge');
     await invitation.click();
     await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');

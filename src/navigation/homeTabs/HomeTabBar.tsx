@@ -1,20 +1,22 @@
-import { BottomTabBar, BottomTabBarHeightCallbackContext, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { use } from 'react';
-import { View } from 'react-native';
+import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
 import { ShopTabHint } from '@/modules/shop/tabButton/ShopTabHint';
 import { HomeTabRoutes } from '../routes/HomeTabRoutes';
 
-/** The tab bar with the Shop tab's hint above it. The open tab ends where the hint begins, so it covers no button there. */
+/** The tab bar. The Shop tab's hint floats above it, over the first tab: in others it would cover buttons. */
 export function HomeTabBar(props: BottomTabBarProps) {
   const { routes, index } = props.state;
-  const onHeightChange = use(BottomTabBarHeightCallbackContext);
   return (
-    <View onLayout={({ nativeEvent }) => onHeightChange?.(nativeEvent.layout.height)}>
-      <ShopTabHint isShopOpen={routes[index]?.name === HomeTabRoutes.Shop} />
-      {/* The bar would report its own height, without the hint's. */}
-      <BottomTabBarHeightCallbackContext value={undefined}>
-        <BottomTabBar {...props} />
-      </BottomTabBarHeightCallbackContext>
+    <View>
+      <View style={[styles.hint, index > 0 && styles.hidden]}>
+        <ShopTabHint isShopOpen={routes[index]?.name === HomeTabRoutes.Shop} />
+      </View>
+      <BottomTabBar {...props} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  hint: { position: 'absolute', bottom: '100%', left: 0, right: 0, pointerEvents: 'box-none' },
+  hidden: { display: 'none' },
+});

@@ -4,6 +4,7 @@ import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Tooltip } from '@/modules/common';
 import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
+import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
@@ -17,10 +18,13 @@ import { tooltipTexts } from './tooltipTexts';
 
 type Props = { onPress: (event: GestureResponderEvent) => void; onDismiss: () => void };
 
-/** On a lower screen the tooltip would push the button for the first link out of sight, and waits until there is one. */
-const heightForBoth = 700;
+/** On a lower screen only the title has room below the first link. */
+const heightForAll = 700;
 
-/** The tooltip above the Shop tab that promotes the next step in setting up a shop. */
+/**
+ * The tooltip above the Shop tab that promotes the next step in setting up a shop. Whoever has no link yet is to add one
+ * first.
+ */
 export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
@@ -28,8 +32,10 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const { onboardingTabBadge: badge } = useShopSettings();
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
-  const isHeldBack = useCachedLinkList()?.totalCount === 0 && height < heightForBoth;
-  const isShown = useHintTurn(texts !== undefined && !isHeldBack);
+  const isLow = height < heightForAll;
+  const hasLinks = Boolean(useCachedLinkList()?.totalCount);
+  const isShown = useHintTurn(texts !== undefined && hasLinks);
+  usePressHoldOnChange(isShown);
 
   useEffect(() => {
     if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
@@ -39,21 +45,23 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   return (
     <View style={styles.hint}>
       <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
-        <Pressable role="button" onPress={onPress} style={styles.content}>
+        <Pressable role="button" onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
           <View style={styles.heading}>
             <Icon name="shop" size={Spacing.L} color={color} />
             <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
               {t(texts.title)}
             </Text>
           </View>
-          <View style={styles.body}>
-            <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.description}>
-              {t(texts.description)}
-            </Text>
-            <View style={styles.picture}>
-              <ShopPicture />
+          {!isLow && (
+            <View style={styles.body}>
+              <Text maxFontSizeMultiplier={maxFixedFontScale} style={styles.description}>
+                {t(texts.description)}
+              </Text>
+              <View style={styles.picture}>
+                <ShopPicture />
+              </View>
             </View>
-          </View>
+          )}
         </Pressable>
       </Tooltip>
     </View>
@@ -66,8 +74,9 @@ const shopTabCenter = 1.5 / 5;
 const color = ThemedColors.buttonPrimaryFilledOnBackground;
 
 const themedStyles = ThemedStyleSheet.create({
-  hint: { paddingTop: Spacing.SM, paddingHorizontal: Spacing.SMD, backgroundColor: ThemedColors.container },
+  hint: { paddingHorizontal: Spacing.SMD, pointerEvents: 'box-none' },
   content: { gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
+  titleOnly: { paddingVertical: Spacing.SM },
   // The right margin leaves room for the close button.
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SM, marginRight: Spacing.MD },
   title: { ...ThemedFonts.H1, lineHeight: 26, flexShrink: 1, color },
