@@ -177,7 +177,6 @@ export { SheetScreen } from './screens/SheetScreen';
 export { QueryScreen } from './screens/QueryScreen';
 export { useBackAction } from './screens/useBackAction';
 export { useSubPage } from './screens/useSubPage';
-export { useInTime, useIsLate } from './screens/useIsLate';
 export {
   screen,
   type AnyScreenProps,

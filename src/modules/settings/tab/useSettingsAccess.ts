@@ -1,5 +1,4 @@
 import { useFlag, useUserFlag } from '@/core/flags/useFlag';
-import { useInTime } from '@/modules/common';
 import { useCommerceBannerUserGroups } from '@/modules/shop/shared/useCommerceBannerUserGroups';
 import { useIsEligibleForShops } from '@/modules/shop/shared/useIsEligibleForShops';
 import { useShouldShowWallet } from '@/modules/shop/shared/useShouldShowWallet';
@@ -18,12 +17,12 @@ export function useSettingsAccess(): SettingsAccess {
   return {
     hasStore,
     hasWallet,
-    isInBannerGroup: useInTime(useCommerceBannerUserGroups({ skip }).groups.length > 0),
-    isEligibleForShops: useInTime(useIsEligibleForShops({ skip }) ?? false),
+    isInBannerGroup: useCommerceBannerUserGroups({ skip }).groups.length > 0,
+    isEligibleForShops: useIsEligibleForShops({ skip }) ?? false,
     hasSocialPlanner: useUserFlag('mobile_app_tavrel_dialog'),
     hasSubscribers: useUserContext().hasSubscriberNotificationsFeatureAccess,
     canResetPassword: usePasswordReset().canRequestPasswordReset,
     // A failed load has a row that says so.
-    hasSocialIntegrations: useInTime(managesSocialIntegrations && (hasFailed || socialIntegrations.length > 0)),
+    hasSocialIntegrations: managesSocialIntegrations && (hasFailed || socialIntegrations.length > 0),
   };
 }

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import type { PostFragment } from '@/api/generated/types';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useInTime } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -23,20 +22,18 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const hasPosts = useFlag('mobile_store_enabled');
-  const { load, conciergeShopState } = useShopSettings();
-  const canApply = useInTime(useCanApplyToShops() ?? false);
-  const areSettingsKnown = useInTime(!load.isLoading);
-  const hasAmazonNotice = useInTime(hasHiddenProducts);
+  const { conciergeShopState } = useShopSettings();
+  const canApply = useCanApplyToShops();
   return (
     <View style={styles.header}>
       {canApply && <ApplyToShopsCard />}
-      {areSettingsKnown && <PublishingPrompts />}
+      <PublishingPrompts />
       {hasPosts && <PostsContainer posts={posts} />}
       <Text role="heading" style={styles.title}>
         {t('Shop:myShop.products')}
       </Text>
-      {hasAmazonNotice && <AmazonNotice />}
-      {areSettingsKnown && isImportingProducts(conciergeShopState) && (
+      {hasHiddenProducts && <AmazonNotice />}
+      {isImportingProducts(conciergeShopState) && (
         <View style={styles.importing}>
           <View style={styles.picture}>
             <ShopIllustration name="importingProducts" />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SectionFrame, useInTime } from '@/modules/common';
+import { SectionFrame } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { Spacing } from '@/theme/Sizes';
@@ -19,14 +19,13 @@ import { useSwitchLinksOffer } from './useSwitchLinksOffer';
 export function ShopEmptyState() {
   const { t } = useTranslation();
   const hasStore = useFlag('mobile_store_enabled');
-  const { offer, isLoading: isOfferPending } = useSwitchLinksOffer();
+  const canApply = useCanApplyToShops();
+  const { offer, isLoading } = useSwitchLinksOffer();
   const newUserCard = useHint(hints.newUserCard);
-  const isLoading = isOfferPending || !newUserCard.isKnown;
-  const canApply = useInTime(useCanApplyToShops() ?? false, !isLoading);
   if (offer) return <SwitchLinksModal {...offer} />;
 
   return (
-    <SectionFrame isLoading={isLoading}>
+    <SectionFrame isLoading={isLoading || !newUserCard.isKnown}>
       <ScrollView
         bounces={false}
         overScrollMode="never"

@@ -1,6 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
-import { useState } from 'react';
-import { useIsLate } from '@/modules/common';
+import { useEffect, useState } from 'react';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
@@ -28,15 +27,31 @@ export function useSwitchLinksOffer() {
   const areLinksSwitched = autoAffiliateLinksEnabled && !isAnswering;
   const form = isVisible ? switchLinksForm(groups, areLinksSwitched) : undefined;
   const needsEarnings = form === 'monetized';
-  const { earnings, hasFailed } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
+  const {
+    earnings,
+    hasFailed: haveEarningsFailed,
+    retry,
+  } = useCommerceBannerInfoUserEarnings({ skip: !needsEarnings });
   const isPending =
-    !isKnown || settingsLoad.isLoading || (isVisible && areGroupsLoading) || (needsEarnings && !earnings && !hasFailed);
-  const isDue = form !== undefined && !isPending && !hasFailed && !settingsLoad.hasFailed;
+    !isKnown ||
+    (isVisible && (areGroupsLoading || settingsLoad.isLoading)) ||
+    (needsEarnings && !earnings && !haveEarningsFailed);
+  const isReady = form !== undefined && !isPending && !haveEarningsFailed && !settingsLoad.hasFailed;
+
   const isTabSelected = useNavigationState(({ routes, index }) => routes[index]?.name === HomeTabRoutes.Shop);
-  const [hasWaited, setHasWaited] = useState(false);
-  const isLoading = isPending && !hasWaited;
-  const isLate = useIsLate(isDue, { isOpen: isTabSelected, patience: isLoading ? PATIENCE_MS : 0 });
-  if (isLate && !hasWaited) setHasWaited(true);
+  const [isShopShown, setIsShopShown] = useState(false);
+  useEffect(() => {
+    if (!isTabSelected || isReady) return;
+    const timer = setTimeout(() => setIsShopShown(true), isPending ? PATIENCE_MS : 0);
+    return () => clearTimeout(timer);
+  }, [isTabSelected, isReady, isPending]);
+
+  // While another tab is open the offer may take the shop's place, and is there when the creator returns.
+  useEffect(() => {
+    if (isTabSelected || isPending) return;
+    setIsShopShown(false);
+    if (haveEarningsFailed) retry();
+  }, [isTabSelected, isPending, haveEarningsFailed, retry]);
 
   async function onAnswer(isEnabled: boolean) {
     setIsAnswering(true);
@@ -44,6 +59,6 @@ export function useSwitchLinksOffer() {
     setIsAnswering(false);
   }
 
-  const offer: SwitchLinksOffer | undefined = isDue && !isLate ? { form, earnings, onAnswer } : undefined;
-  return { offer, isLoading };
+  const offer: SwitchLinksOffer | undefined = isReady && !isShopShown ? { form, earnings, onAnswer } : undefined;
+  return { offer, isLoading: isPending && !isShopShown };
 }

@@ -7,12 +7,14 @@ import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { PublishShopToggle } from './PublishShopToggle';
 import { ShopIsReadySheet } from './ShopIsReadySheet';
 
-/**
- * What leads a creator to publish a hidden shop: a sheet once the service has made one, else a banner. Render it once the
- * shop's settings have loaded.
- */
+/** What leads a creator to publish a hidden shop: a sheet once the service has made one, else a banner. */
 export function PublishingPrompts() {
-  const isShopReady = useShopSettings().conciergeShopState === ConciergeState.ready;
+  const { load, conciergeShopState } = useShopSettings();
+  if (load.isLoading) return null;
+  return <Prompts isShopReady={conciergeShopState === ConciergeState.ready} />;
+}
+
+function Prompts({ isShopReady }: { isShopReady: boolean }) {
   const isFocused = useIsFocused();
   // Not asked again if the service refuses to store that the sheet was closed: the state then returns.
   const [wasDismissed, setWasDismissed] = useState(false);

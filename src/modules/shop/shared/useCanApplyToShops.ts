@@ -7,10 +7,14 @@ const invitedCohort = CommerceOnboardingCohort.Type_6;
 
 /** Whether the account has no full shop yet, and is invited to apply for one. Undefined until that is known. */
 export function useCanApplyToShops(): boolean | undefined {
-  const isOpen = useUserFlag('cohort_4b_enabled');
+  const isInvited = useIsInvited();
   const hasStore = useFlag('mobile_store_enabled');
-  const { load, onboardingCohort: cohort } = useShopSettings();
-  const isInvited = isOpen && !hasStore && (cohort === null || cohort === invitedCohort);
-  const isEligible = useIsEligibleForShops({ skip: !isInvited });
-  return isInvited && (load.isLoading ? undefined : isEligible);
+  const isEligible = useIsEligibleForShops({ skip: !isInvited || hasStore });
+  return isInvited && !hasStore && isEligible;
+}
+
+function useIsInvited(): boolean {
+  const isOpen = useUserFlag('cohort_4b_enabled');
+  const { onboardingCohort: cohort } = useShopSettings();
+  return isOpen && (cohort === null || cohort === invitedCohort);
 }

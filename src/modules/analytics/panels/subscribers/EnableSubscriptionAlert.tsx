@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { useGetNotificationsSettingsQuery } from '@/api/generated/operations';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { RichText } from '@/i18n/RichText';
-import { Alert, Anchor, useInTime } from '@/modules/common';
+import { Alert, Anchor } from '@/modules/common';
 import { useOpenSubscribeSettings } from '@/modules/settings/shared/useOpenSubscribeSettings';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -21,8 +21,8 @@ export function EnableSubscriptionAlert() {
   const openSettings = useOpenSubscribeSettings({ onReturn: () => void refetch() });
   const [isDismissed, setIsDismissed] = useState(false);
 
-  const isDue = useInTime(data?.getNotificationsSettings?.enabled === false);
-  if (!isDue || isDismissed) return null;
+  const isOff = data?.getNotificationsSettings?.enabled === false;
+  if (!isOff || isDismissed) return null;
   return (
     <Alert
       type="info"
