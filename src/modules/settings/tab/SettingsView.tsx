@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useState } from 'react';
 import { useLogger } from '@/core/monitoring/Logger';
 import { useUserStore } from '@/core/user/UserStore';
-import { LoadingView, RefreshControl, ScreenFrame } from '@/modules/common';
+import { LoadingView, RefreshControl, ScreenFrame, usePressHoldOnChange } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -26,6 +26,8 @@ export default function SettingsView() {
   const access = useSettingsAccess();
   const pull = useRefresh(access);
   usePreloadedSettings();
+  const groups = visibleGroups(access);
+  usePressHoldOnChange(groups.flatMap(({ items }) => items).length);
 
   if (!user) return <LoadingView loaderType="loadingCorva" />;
   return (
@@ -36,7 +38,7 @@ export default function SettingsView() {
       refreshControl={<RefreshControl {...pull} />}
     >
       <AccountCard />
-      {visibleGroups(access).map((group) => (
+      {groups.map((group) => (
         <SettingsGroup key={group.id} group={group} actions={actions} />
       ))}
       {user.isAccountOwner && <DeleteAccountButton />}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChartTypeEnum } from '@/modules/analytics/shared/charts';
-import { Button, ScreenFrame, SectionFrame } from '@/modules/common';
+import { Button, ScreenFrame, SectionFrame, usePressHoldOnChange } from '@/modules/common';
 import type { Link } from '@/modules/links/shared/Link';
 import { useOpenSubscribeSettings } from '@/modules/settings/shared/useOpenSubscribeSettings';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
-import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Spacing } from '@/theme/Sizes';
 import { NotifyAlerts } from './NotifyAlerts';
 import { NotifyBadge } from './NotifyBadge';

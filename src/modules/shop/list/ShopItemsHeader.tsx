@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import type { PostFragment } from '@/api/generated/types';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
+import { usePressHoldOnChange } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -22,8 +23,9 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const hasPosts = useFlag('mobile_store_enabled');
-  const { conciergeShopState } = useShopSettings();
+  const { load, conciergeShopState } = useShopSettings();
   const canApply = useCanApplyToShops();
+  usePressHoldOnChange([load.isLoading, canApply, hasHiddenProducts].join());
   return (
     <View style={styles.header}>
       {canApply && <ApplyToShopsCard />}

@@ -12,6 +12,8 @@ async function openTab(prepare?: AppOptions['prepare']) {
 
 test.each([
   ['GetCommerceStoreItemsForAccount', 'seeded', 'Products'],
+  // A shop can have products that its page doesn't show.
+  ['GetCommerceStoreProductsForAccount', 'none', 'Add a product'],
   // The settings decide what an empty shop shows.
   ['GetCommerceStoreSettings', 'none', 'Add a product'],
 ] as const)('a shop whose %s fails is not an empty one, and can be loaded again', async (operation, items, text) => {

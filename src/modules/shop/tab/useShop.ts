@@ -1,3 +1,4 @@
+import { combineLoads } from '@/modules/common';
 import { useProducts } from '../products/useProducts';
 import { useShopSettings } from '../shared/useShopSettings';
 import { useStoreItems } from '../storefront/useStoreItems';
@@ -11,7 +12,7 @@ export function useShop() {
   const hasLoaded = [load, productsLoad, settings.load].every(({ isLoading, hasFailed }) => !isLoading && !hasFailed);
   return {
     // The settings decide what an empty shop offers, and whether its products are still being imported.
-    load: hasStore || load.isLoading || load.hasFailed ? load : settings.load,
+    load: hasStore || load.isLoading || load.hasFailed ? load : combineLoads(productsLoad, settings.load),
     hasStore,
     /** Posts count as visible, drafts too. */
     isNothingVisible: !posts?.length && Boolean(items?.length) && !items?.some(({ active }) => active),

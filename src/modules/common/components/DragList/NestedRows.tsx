@@ -2,9 +2,9 @@ import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNod
 import { View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { noScrollAnchoring } from '@/platform/scrollAnchoring';
-import { usePressHoldOnChange } from '@/platform/usePressHold';
 import type { ScrollArea } from '../frames/ScrollArea';
 import { SectionFrame, type LoadFrameProps } from '../frames/SectionFrame';
+import { usePressHoldOnChange } from '../layers/usePressHold';
 import type { DragRow } from './dragRules';
 import type { RowsViewport } from './RowsViewport';
 

@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useFlashListContext } from '@shopify/flash-list';
 import {
   createContext,
@@ -12,8 +11,8 @@ import {
 } from 'react';
 import type { View, ViewProps, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import { holdPresses } from '@/platform/pressHold';
 import { useRecycledCell } from '@/platform/recycledCell';
+import { useHoldIfVisible } from '../layers/usePressHold';
 import { nextPosition, type RowPosition } from './rowPosition';
 
 type Rows = {
@@ -42,7 +41,7 @@ const springy = cubicBezier(0.25, 1.12, 0.4, 1);
 export function GlidingCell({ index, style, ...view }: Props) {
   const { keyAt, animatesMoves, isShifted } = useContext(GlidingContext);
   const list = useFlashListContext()?.getRef();
-  const navigation = useContext(NavigationContext);
+  const holdPresses = useHoldIfVisible();
   const reducesMotion = useReducedMotion();
   const current = { key: keyAt(index), index, top: style.top };
   const [previous, setPrevious] = useState<RowPosition>(current);
@@ -63,7 +62,7 @@ export function GlidingCell({ index, style, ...view }: Props) {
   useLayoutEffect(() => {
     if (isMoved(laidOut.current) && !keepsPlace()) {
       list?.prepareForLayoutAnimationRender();
-      if (animatesMoves && navigation?.isFocused() !== false) holdPresses();
+      if (animatesMoves) holdPresses();
     }
     laidOut.current = current;
   });

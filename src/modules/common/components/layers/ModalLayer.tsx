@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDismissKey } from '@/platform/dismissKey';
 import { TopLayer } from '@/platform/TopLayer';
-import { usePressHold } from '@/platform/usePressHold';
 import { ScrollAreaContext } from '../frames/ScrollArea';
 import { useLayerClosing } from './closeLayers';
 import { ToastOutlet } from './ToastOutlet';
+import { usePressHold } from './usePressHold';
 
 /**
  * The kit's replacement for `Modal`, shown while mounted: above screens, sheets and earlier layers, below the toast.

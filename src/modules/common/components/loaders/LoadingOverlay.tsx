@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDismissKey } from '@/platform/dismissKey';
 import { useFocusTrap } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
-import { usePressHold } from '@/platform/usePressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 import { OverlayLayer } from '../layers/OverlayLayer';
+import { usePressHold } from '../layers/usePressHold';
 import { useLoadingOverlayStore } from './LoadingOverlayStore';
 
 /** Mounted once, above the navigation. Blocks all touches and keys while it shows. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
+import { usePressHoldOnChange } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
-import { usePressHoldOnChange } from '@/platform/usePressHold';
 import { Spacing } from '@/theme/Sizes';
 import { CatalogTitleSection } from '../../catalogue/sections/CatalogTitleSection';
 import { SearchHistoryListItem } from './SearchHistoryListItem';

@@ -1,8 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, Icon, IconButton, PressableHighlight } from '@/modules/common';
-import { usePressHoldOnChange } from '@/platform/usePressHold';
+import { ActivityIndicator, Icon, IconButton, PressableHighlight, usePressHoldOnChange } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
