@@ -2,6 +2,7 @@ import { memo, type ReactElement, type ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { holdPresses } from '@/platform/pressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
@@ -84,9 +85,14 @@ function TypeIcon({ type }: { type: AlertType }) {
 function DismissButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
+  // What is below moves up under the finger.
+  const dismiss = () => {
+    holdPresses();
+    onPress();
+  };
   return (
     <Pressable
-      onPress={onPress}
+      onPress={dismiss}
       {...hitSlopProps(12)}
       role="button"
       aria-label={t('Global:close')}

@@ -1,5 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { usePressHoldOnChange } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { hints } from '../shared/hints';
 import { useCommerceBannerUserGroups } from '../shared/useCommerceBannerUserGroups';
@@ -60,5 +61,6 @@ export function useSwitchLinksOffer() {
   }
 
   const offer: SwitchLinksOffer | undefined = isReady && !isShopShown ? { form, earnings, onAnswer } : undefined;
+  usePressHoldOnChange(offer !== undefined);
   return { offer, isLoading: isPending && !isShopShown };
 }

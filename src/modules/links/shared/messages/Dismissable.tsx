@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon } from '@/modules/common';
+import { Icon, usePressHoldOnChange } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -18,6 +18,7 @@ type Props = {
 export function Dismissable({ linkId, messageCode, children }: Props) {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(true);
+  usePressHoldOnChange(isShown);
   if (!isShown) return null;
   return children(
     <Pressable
