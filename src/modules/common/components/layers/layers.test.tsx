@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, useRoute } from '@re
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Platform, Text } from 'react-native';
+import { BackHandler, Platform, Text } from 'react-native';
 import { Dialog } from '@/core/handles/dialog';
 import { Toast } from '@/core/handles/toast';
 import { accountChanged } from '@/core/session/events';
@@ -129,6 +129,15 @@ test('a menu in a sheet gets its own layer: on iOS, an overlay has no view contr
   await fireEvent.press(screen.getByLabelText('More'));
   expect(windowOf('Delete')?.type).toBe(isIos ? 'RNSFullWindowOverlay' : 'Modal');
   expect(windowOf('Delete') === windowOf('Sheet of Editor')).toBe(false);
+});
+
+test('the back action does not pass under the loading overlay', async () => {
+  const subscribe = jest.spyOn(BackHandler, 'addEventListener');
+  await showSheet();
+  await showLoading();
+  await act(() => void subscribe.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
+  await act(() => LoadingOverlayStore.getState().hideLoading());
+  expect(screen.getByText('Sheet of Editor')).toBeTruthy();
 });
 
 test('all layers of a screen can be closed at once, for a link that leaves it', async () => {
