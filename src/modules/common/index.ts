@@ -61,6 +61,7 @@ export { useInput } from './components/fields/useInput';
 export { FloatingAnimation } from './components/FloatingAnimation';
 export { combineLoads } from './components/frames/combineLoads';
 export { EnteringRow, EntranceContext, useEntrance } from './components/frames/Entrance';
+export { FooterFrame } from './components/frames/FooterFrame';
 export { KeyboardFrame } from './components/frames/KeyboardFrame';
 export { ListBusyContext, useIsListBusy } from './components/frames/listBusy';
 export { ListFrame } from './components/frames/ListFrame';

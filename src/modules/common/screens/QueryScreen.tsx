@@ -11,10 +11,7 @@ import { SectionFrame } from '../components/frames/SectionFrame';
 import type { RefreshableLoad } from '../components/frames/useLoadState';
 import { usePullToRefresh } from '../components/frames/usePullToRefresh';
 
-type Props = Pick<
-  ComponentProps<typeof ScreenFrame>,
-  'ref' | 'footer' | 'hasFooterDivider' | 'hasSlidingFooter' | 'children'
-> & {
+type Props = Pick<ComponentProps<typeof ScreenFrame>, 'footer' | 'hasFooterDivider' | 'children'> & {
   load: RefreshableLoad;
 };
 

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, EllipsisButton, PopupMenu, ShareButton, type MenuAction } from '@/modules/common';
@@ -12,18 +13,18 @@ import type { ProductGroup } from '../storefront/storefrontCache';
 import { ShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 import { addedScreen } from './addedScreen';
 import { useReturnToTabs } from './useReturnToTabs';
+import type { useSavedTitle } from './useTitle';
 
 type Props = {
   kind: GroupKind;
   group: ProductGroup;
   canPublish: boolean;
-  saveTitle: () => void;
-  /** Saves the title as well, and resolves to whether both were saved. */
-  setActive: (isActive: boolean) => Promise<boolean>;
+  /** Read when a button is pressed. */
+  title: RefObject<Pick<ReturnType<typeof useSavedTitle>, 'submit' | 'setActive'>>;
 };
 
 /** Publishes a saved collection or post, or shares it once it is published. The menu hides and deletes it. */
-export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: Props) {
+export function GroupHeader({ kind, group, canPublish, title }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { remove } = useGroupChanges(kind);
@@ -42,19 +43,19 @@ export function GroupHeader({ kind, group, canPublish, saveTitle, setActive }: P
   const returnToTabs = useReturnToTabs();
 
   async function publish() {
-    const publishing = setActive(true);
+    const publishing = title.current.setActive(true);
     returnToTabs();
     if (await publishing) ShopBottomSheetStore.getState().navigate(addedScreen(group, true));
   }
 
   const onSelect = {
     hide() {
-      void setActive(false);
+      void title.current.setActive(false);
       returnToTabs();
     },
     delete() {
       // The field would save what is being typed as the screen closes, when there is nothing left to rename.
-      saveTitle();
+      void title.current.submit();
       void remove(group.id);
       returnToTabs();
     },

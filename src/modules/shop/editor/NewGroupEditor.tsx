@@ -1,8 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { QueryScreen, useUnsavedWorkGuard, withLoadingOverlay, type ScreenFrame } from '@/modules/common';
+import { useUnsavedWorkGuard, withLoadingOverlay } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import type { GroupKind } from '../shared/GroupKind';
@@ -11,7 +11,7 @@ import { arrayMove } from '../storefront/arrayMove';
 import { useStoreItems } from '../storefront/useStoreItems';
 import { changeNewGroup, emptyGroup, forgetNewGroup, useNewGroup } from '../stores/NewGroupStore';
 import { groupKinds } from './groupKinds';
-import { GroupSections } from './GroupSections';
+import { GroupList, type GroupListRef } from './GroupList';
 import { PublishFooter } from './PublishFooter';
 import { Tutorial } from './Tutorial';
 import { useNewTitle } from './useTitle';
@@ -27,7 +27,7 @@ export function NewGroupEditor({ kind, initialTitle = '', contents = emptyGroup 
   const tutorial = useTutorial(kind);
   const { load } = useStoreItems();
   const { create } = useGroupChanges(kind);
-  const frame = useRef<ComponentRef<typeof ScreenFrame>>(null);
+  const list = useRef<GroupListRef>(null);
   const isSaving = useRef(false);
 
   const { key: editorKey } = useRoute();
@@ -74,17 +74,20 @@ export function NewGroupEditor({ kind, initialTitle = '', contents = emptyGroup 
 
   function publish() {
     if (checkTitle()) void save(true);
-    else frame.current?.scrollTo({ y: 0, animated: true });
+    else list.current?.scrollToTop({ animated: true });
   }
 
   if (hasTutorial && tutorial.isVisible) return <Tutorial kind={kind} onDismiss={tutorial.dismiss} />;
   return (
-    <QueryScreen
-      ref={frame}
-      // The storefront is not needed here, only refreshed.
-      load={{ ...load, isLoading: false, hasFailed: false }}
-      hasFooterDivider
-      hasSlidingFooter
+    <GroupList
+      ref={list}
+      kind={kind}
+      editorKey={editorKey}
+      title={titleField}
+      media={media}
+      products={products}
+      onMoveProduct={({ from, to }) => changeNewGroup(editorKey, { products: arrayMove(products, from, to) })}
+      onRefresh={load.refresh}
       footer={
         isComplete && (
           <PublishFooter
@@ -98,15 +101,6 @@ export function NewGroupEditor({ kind, initialTitle = '', contents = emptyGroup 
           />
         )
       }
-    >
-      <GroupSections
-        kind={kind}
-        editorKey={editorKey}
-        title={titleField}
-        media={media}
-        products={products}
-        onMoveProduct={({ from, to }) => changeNewGroup(editorKey, { products: arrayMove(products, from, to) })}
-      />
-    </QueryScreen>
+    />
   );
 }

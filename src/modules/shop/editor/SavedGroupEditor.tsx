@@ -1,15 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
+import { useLatest } from '@/core/useLatest';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NotFound, QueryScreen } from '@/modules/common';
 import { useGroupChanges } from '../groups/useGroupChanges';
 import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
+import { afterDrop } from '../storefront/afterDrop';
 import type { ProductGroup } from '../storefront/storefrontCache';
 import { useStoreItems } from '../storefront/useStoreItems';
 import { GroupHeader } from './GroupHeader';
 import { groupKinds } from './groupKinds';
-import { GroupSections } from './GroupSections';
+import { GroupList } from './GroupList';
 import { useSavedTitle } from './useTitle';
 
 type Props = { kind: GroupKind; id: string };
@@ -19,9 +21,10 @@ export function SavedGroupEditor({ kind, id }: Props) {
   const { collections, posts, load } = useStoreItems();
   const groups = kind === 'post' ? posts : collections;
   const group = groups?.find((one) => one.id === id);
+  if (group) return <LoadedGroup kind={kind} group={group} onRefresh={load.refresh} />;
   return (
     <QueryScreen load={load}>
-      {group ? <LoadedGroup kind={kind} group={group} /> : <MissingGroup kind={kind} />}
+      <MissingGroup kind={kind} />
     </QueryScreen>
   );
 }
@@ -34,29 +37,34 @@ function MissingGroup({ kind }: Pick<Props, 'kind'>) {
   return <NotFound title={t(`Shop:${kind}.notFound`)} />;
 }
 
-function LoadedGroup({ kind, group }: { kind: GroupKind; group: ProductGroup }) {
+type LoadedProps = { kind: GroupKind; group: ProductGroup; onRefresh: () => Promise<unknown> };
+
+function LoadedGroup({ kind, group, onRefresh }: LoadedProps) {
   const { id, storeProducts } = group;
   const navigation = useNavigation();
   const { moveProduct } = useGroupChanges(kind);
-  const { field: titleField, submit: saveTitle, setActive } = useSavedTitle(kind, group);
+  const title = useSavedTitle(kind, group);
+  const latestTitle = useLatest(title);
   const products = useMemo(() => toShopProducts(storeProducts ?? []), [storeProducts]);
 
-  const hasTitle = !groupKinds[kind].needsTitle || titleField.value.trim() !== '';
+  const hasTitle = !groupKinds[kind].needsTitle || title.field.value.trim() !== '';
   const canPublish = hasTitle && products.length > 0;
+  // Not at each keystroke: the whole navigator renders.
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <GroupHeader {...{ kind, group, canPublish, saveTitle, setActive }} />,
+      headerRight: () => <GroupHeader {...{ kind, group, canPublish }} title={latestTitle} />,
     });
-  }, [navigation, kind, group, canPublish, saveTitle, setActive]);
+  }, [navigation, kind, group, canPublish, latestTitle]);
 
   return (
-    <GroupSections
+    <GroupList
       kind={kind}
       id={id}
-      title={titleField}
+      title={title.field}
       media={group.ugcContent ?? []}
       products={products}
-      onMoveProduct={(move) => void moveProduct(id, move)}
+      onMoveProduct={(move) => afterDrop(() => void moveProduct(id, move))}
+      onRefresh={onRefresh}
     />
   );
 }

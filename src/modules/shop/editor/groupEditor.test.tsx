@@ -89,6 +89,7 @@ test('a collection is published under the title in its field, and shared instead
 test('a double tap saves one draft of a post, with its photo and the caption that is still being typed', async () => {
   const { service, products, sent } = await openNew('post');
   await fireEvent.changeText(await screen.findByLabelText('Add a caption...'), 'Look');
+  expect(screen.queryByText(/^Enter a title/)).toBeNull();
   const saveDraft = await screen.findByRole('button', { name: 'Save draft' });
   const respond = service.controls.hold({ operation: 'AddCommerceStorefrontPost' });
   await fireEvent.press(saveDraft);
@@ -223,16 +224,24 @@ test('a saved post loads by itself, and shows its old order when a new one is re
   await press('Try Again');
 
   const titles = productsOf(post).map(({ title }) => title!);
-  const shownTitles = () =>
-    screen.getAllByText(new RegExp(`^(${titles.join('|')})$`)).map(({ children }) => children[0]);
-  await waitFor(() => expect(shownTitles()).toEqual(titles));
+  const gripOf = (title: string) => screen.getByLabelText(`Drag to reorder: ${title}`);
+  const expectOrder = (order: string[]) =>
+    order.forEach((title, index) => expect(gripOf(title)).toHaveAccessibilityValue({ text: `${index + 1}` }));
+  await waitFor(() => expectOrder(titles));
+  const [first, second, ...others] = titles;
   const release = service.controls.hold({ operation: 'ReorderCommerceStoreProductsInStorefrontPost' });
   service.controls.refuse({ operation: 'ReorderCommerceStoreProductsInStorefrontPost' });
-  await fireEvent(screen.getAllByRole('adjustable')[0]!, 'accessibilityAction', {
-    nativeEvent: { actionName: 'increment' },
-  });
-  await waitFor(() => expect(shownTitles().slice(0, 2)).toEqual([titles[1], titles[0]]));
+  await fireEvent(gripOf(first!), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await waitFor(() => expectOrder([second!, first!, ...others]));
   release();
   await waitFor(() => expect(toasts).toMatchObject([{ type: 'error' }]));
-  expect(shownTitles()).toEqual(titles);
+  expectOrder(titles);
+});
+
+test('of a long collection only the rows near the screen are rendered', async () => {
+  await renderApp();
+  const [product] = toShopProducts(productsOf((await readGroups('collection')).find((group) => productsOf(group)[0])));
+  const products = Array.from({ length: 300 }, (_, index) => ({ ...product!, id: `${index}` }));
+  await navigate(RootRoutes.ShopCollection, { contents: { products, media: [] } });
+  expect((await screen.findAllByRole('adjustable')).length).toBeLessThan(30);
 });

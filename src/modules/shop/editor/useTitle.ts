@@ -28,7 +28,7 @@ export function useNewTitle(kind: GroupKind, initialTitle: string) {
     },
     onBlur: () => setIsMissing(false),
     isInvalid: isMissing,
-    invalidMessage: t('Shop:collection.title.error'),
+    invalidMessage: isMissing ? t('Shop:collection.title.error') : undefined,
   };
   return { title, field, check };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DragList, EntranceContext, useEntrance } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
 import { isAmazonProduct, useAreAmazonProductsHidden } from '../amazon/useAreAmazonProductsHidden';
+import { afterDrop } from '../storefront/afterDrop';
 import { useMoveInStorefront } from '../storefront/useMoveInStorefront';
 import { useStoreItems } from '../storefront/useStoreItems';
 import type { StorefrontItem } from './itemKinds';
@@ -32,7 +33,7 @@ export function ShopItems() {
           keyOf={keyOfItem}
           shapeOf={shapeOfItem}
           renderItem={renderItem}
-          onMove={({ id, to }) => afterPaint(() => void move(id, to.index))}
+          onMove={({ id, to }) => afterDrop(() => void move(id, to.index))}
           sideSpacing={Spacing.MD}
           ListHeaderComponent={
             <ShopItemsHeader posts={posts} hasHiddenProducts={isAmazonHidden && items.some(isAmazonProduct)} />
@@ -43,9 +44,6 @@ export function ShopItems() {
     </View>
   );
 }
-
-/** The list has rendered the new order by itself. Changing the cache in the same frame would make the drop stutter. */
-const afterPaint = (task: () => void) => requestAnimationFrame(() => requestAnimationFrame(task));
 
 const keyOfItem = ({ id }: StorefrontItem) => id;
 const shapeOfItem = (item: StorefrontItem) => item.__typename;

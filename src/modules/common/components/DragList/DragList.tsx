@@ -37,6 +37,8 @@ type Props<Item> = Nesting<Item> &
     ListFrameProps<Item>,
     'onRefresh' | 'onNextPage' | 'onLoad' | 'hasFields' | 'footer' | 'contentContainerStyle' | 'testID'
   > & {
+    /** To scroll a list that isn't inside another scroll view. */
+    ref?: ListFrameProps<DragRow<Item>>['ref'];
     items: readonly Item[];
     /** Keep this stable: a new function re-renders every row. */
     renderItem: (info: ItemInfo<Item>) => ReactElement;
@@ -62,6 +64,7 @@ type Props<Item> = Nesting<Item> &
  * high as its rows and auto-scrolls that frame instead.
  */
 export function DragList<Item>({
+  ref,
   items,
   keyOf,
   membersOf,
@@ -155,6 +158,7 @@ export function DragList<Item>({
               ) : (
                 <VirtualizedRows
                   {...rowsProps}
+                  listRef={ref}
                   getItemType={typeOfRow}
                   onRefresh={onRefresh}
                   onNextPage={onNextPage}

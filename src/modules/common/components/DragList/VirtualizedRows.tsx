@@ -8,14 +8,16 @@ import type { RowsViewport } from './RowsViewport';
 
 type Props<Item> = Omit<ListFrameProps<DragRow<Item>>, 'ref' | 'keyExtractor' | 'ListHeaderComponent'> & {
   ref: Ref<RowsViewport>;
+  listRef: ListFrameProps<DragRow<Item>>['ref'];
   ListHeaderComponent?: ReactNode;
 };
 
 /** The rows of a `DragList` that scrolls by itself. */
-export function VirtualizedRows<Item>({ ref, ListHeaderComponent, ...listProps }: Props<Item>) {
+export function VirtualizedRows<Item>({ ref, listRef, ListHeaderComponent, ...listProps }: Props<Item>) {
   return (
     <ListFrame
       {...listProps}
+      ref={listRef}
       ListHeaderComponent={<Header ref={ref}>{ListHeaderComponent}</Header>}
       keyExtractor={keyOfRow}
     />

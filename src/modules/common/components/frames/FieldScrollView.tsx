@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react';
+import { use, type ComponentProps } from 'react';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { FooterHeightContext } from './FooterFrame';
 import { useStandBack } from './KeyboardFrame';
 
 /** Room between the caret and the keyboard: enough for the rest of the field and its error message. */
@@ -7,10 +8,17 @@ const clearance = 56;
 
 export type FieldScrollViewProps = ComponentProps<typeof KeyboardAwareScrollView>;
 
-/** Keeps the focused field above the keyboard, and above `bottomOffset` points of whatever sits on the keyboard. */
-export function FieldScrollView({ bottomOffset = 0, ...props }: FieldScrollViewProps) {
+/** Keeps the focused field above the keyboard, and above the footer that sits on the keyboard. */
+export function FieldScrollView(props: FieldScrollViewProps) {
   useStandBack();
+  const footerHeight = use(FooterHeightContext);
   return (
-    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" {...props} bottomOffset={bottomOffset + clearance} />
+    <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      // When a drag dismisses the keyboard, returning to where the field got the focus would fight the finger.
+      disableScrollOnKeyboardHide={props.keyboardDismissMode === 'on-drag'}
+      {...props}
+      bottomOffset={footerHeight + clearance}
+    />
   );
 }

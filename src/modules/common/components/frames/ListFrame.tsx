@@ -32,7 +32,7 @@ export type ListFrameProps<Item> = ListProps<Item> &
     onRefresh?: () => unknown;
     /** False while pulling down means something else, such as a drag. */
     canRefresh?: boolean;
-    /** Keeps a focused field in its rows above the keyboard. */
+    /** Keeps a focused field in its header or its rows above the keyboard. */
     hasFields?: boolean;
     /** False while something else, such as a drag, has already moved the rows to their new positions. */
     animatesMoves?: boolean;

@@ -2,6 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { FooterFrame } from './FooterFrame';
 import { KeyboardFrame } from './KeyboardFrame';
 import { ListFrame } from './ListFrame';
 import { ScreenFrame } from './ScreenFrame';
@@ -26,9 +27,15 @@ test.each([
   expect(viewWith('bottomOffset')?.props.bottomOffset).toBeGreaterThan(200);
 });
 
-test('a list whose rows hold fields is keyboard-aware too', async () => {
-  await render(<ListFrame hasFields data={['Title']} renderItem={({ item }) => <Text>{item}</Text>} />);
+test('a focused field in a list clears the keyboard and the footer too', async () => {
+  await render(
+    <FooterFrame footer={<Text>Save</Text>}>
+      <ListFrame hasFields data={['Title']} renderItem={({ item }) => <Text>{item}</Text>} />
+    </FooterFrame>,
+  );
+  await fireEvent(screen.getByText('Save').parent!, 'layout', { nativeEvent: { layout: { height: 200 } } });
   expect(viewWith('bottomOffset')).toHaveProp('keyboardShouldPersistTaps', 'handled');
+  expect(viewWith('bottomOffset')?.props.bottomOffset).toBeGreaterThan(200);
 });
 
 test('a frame around it makes room for the keyboard only while there is no frame inside', async () => {
