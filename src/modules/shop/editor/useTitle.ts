@@ -28,7 +28,7 @@ export function useNewTitle(kind: GroupKind, initialTitle: string) {
     },
     onBlur: () => setIsMissing(false),
     isInvalid: isMissing,
-    invalidMessage: isMissing ? t('Shop:collection.title.error') : undefined,
+    invalidMessage: t('Shop:collection.title.error'),
   };
   return { title, field, check };
 }
