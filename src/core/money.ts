@@ -53,15 +53,25 @@ export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', whol
 /** "1,500,000" with any region's separator, or India's "15,00,000". */
 const groupedDigits = /^(?:[1-9]\d{0,2}([.,'\s])\d{3}(?:\1\d{3})*(?!\1?\d)|[1-9]\d?(?:,\d\d)+,\d{3}(?!,?\d))/;
 
+/** The symbols and codes of currencies, the longest first: "R$" before "R". */
+const currencyMarks = Object.entries(currencySymbols)
+  .flat()
+  .sort((one, other) => other.length - one.length);
+
+const withoutCurrency = (text: string): string =>
+  text.slice(currencyMarks.find((mark) => text.startsWith(mark))?.length ?? 0);
+
 /** Ungrouped, and followed by nothing that could belong to the number. */
 const clearAmount = /^[+-]?\d*(?:[.,](?!\d{3}(?!\d))\d*)?(?:[^\w.,]\D*)?$/;
 
 /**
- * An amount as a user typed or pasted it, without its currency symbol. Null if the text has no number, or if it isn't
- * clear which: "1,50,0". No supported currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
+ * An amount as a user typed or pasted it, also with its currency. Null if the text has no number, or if it isn't clear
+ * which: "1,50,0". No supported currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
  */
 export function parseAmount(text: string, locale?: string): number | null {
-  const ungrouped = toLatinDigits(text, locale).replace(groupedDigits, (digits) => digits.replace(/\D/g, ''));
+  const ungrouped = toLatinDigits(withoutCurrency(text.trim()), locale).replace(groupedDigits, (digits) =>
+    digits.replace(/\D/g, ''),
+  );
   return clearAmount.test(ungrouped) ? leadingNumber(ungrouped) : null;
 }
 

@@ -202,6 +202,7 @@ export const shop = {
   'Shop:product.retailer': 'Retailer',
   'Shop:product.unsafeUrlMessage': 'Unsafe Url',
   'Shop:product.price': 'Price',
+  'Shop:product.unclearPrice': 'Check the price',
   'Shop:product.salePrice': 'Sale Price',
   'Shop:product.currency': 'Currency',
   'Shop:product.visibleOnStore': 'Visible on Shop',

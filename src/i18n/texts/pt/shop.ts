@@ -208,6 +208,7 @@ export const shop: Translation<typeof english> = {
   'Shop:product.retailer': 'Varejista',
   'Shop:product.unsafeUrlMessage': 'URL Insegura',
   'Shop:product.price': 'Preço',
+  'Shop:product.unclearPrice': 'Confira o preço',
   'Shop:product.salePrice': 'Preço promocional',
   'Shop:product.currency': 'Moeda',
   'Shop:product.visibleOnStore': 'Visível na Loja',

@@ -9,6 +9,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { tabHintHeight } from '../shared/tabHintHeight';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
@@ -40,9 +41,13 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
     if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
   }, [isShown, badge, bannerName]);
 
+  useEffect(() => {
+    if (isShown) return () => tabHintHeight.setState(0);
+  }, [isShown]);
+
   if (!texts || !isShown) return null;
   return (
-    <View style={styles.hint}>
+    <View onLayout={({ nativeEvent }) => tabHintHeight.setState(nativeEvent.layout.height)} style={styles.hint}>
       <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
         <Pressable role="button" onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
           <View style={styles.heading}>

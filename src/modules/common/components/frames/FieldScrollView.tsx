@@ -15,6 +15,8 @@ export function FieldScrollView(props: FieldScrollViewProps) {
   return (
     <KeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
+      // Without it, browsers report only where a scroll ends, and a list renders no rows on the way.
+      scrollEventThrottle={16}
       // When a drag dismisses the keyboard, returning to where the field got the focus would fight the finger.
       disableScrollOnKeyboardHide={props.keyboardDismissMode === 'on-drag'}
       {...props}

@@ -61,8 +61,9 @@ test('saves what changed with the price as typed, and takes a refused edit back'
 test('yen have no hundredths, an unclear price isn’t taken, an emptied one returns, and an unchanged product isn’t saved', async () => {
   const { edits } = await openSavedProduct('Tea Bowl from Mino');
   expect(field('Price')).toHaveDisplayValue('4800');
-  await fireEvent.changeText(field('Price'), '1,00,0');
+  await enter('Price', '1,00,0');
   await press('Done');
+  expect(screen.getByText('Check the price')).toBeOnTheScreen();
   expect(field('Price')).toHaveDisplayValue('1,00,0');
   await enter('Price', '');
   expect(field('Price')).toHaveDisplayValue('4800');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { parseAmount } from '@/core/money';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useForm } from '@/modules/common';
 import type { ShopProduct } from '../../shared/ShopProduct';
 import { ShopProductStore } from '../../stores/ShopProductStore';
@@ -8,6 +9,7 @@ import { isAmountText, settlePrice, toDetails, toFormValues, toServiceChanges } 
 
 /** Edits a product. One of the creator's own is saved on the service, any other only until it is added. */
 export function useProductForm(product: ShopProduct) {
+  const { t } = useTranslation();
   const { editProduct } = useProductChanges();
   const [typedPrice, setTypedPrice] = useState<string>();
 
@@ -28,6 +30,7 @@ export function useProductForm(product: ShopProduct) {
   const isPriceUnclear = Boolean(typedPrice) && parseAmount(typedPrice ?? '') === null;
 
   function settle() {
+    if (isPriceUnclear) return;
     if (typedPrice !== undefined) form.set('price', settlePrice(typedPrice, price, currency));
     setTypedPrice(undefined);
   }
@@ -38,9 +41,10 @@ export function useProductForm(product: ShopProduct) {
     price: {
       // Only shown without its cents in yen, so that they are back if that was the wrong currency.
       value: typedPrice ?? settlePrice(price, price, currency),
-      onChange: (text: string) => isAmountText(text) && setTypedPrice(text),
+      onChange: (text: string) => (isAmountText(text) || parseAmount(text) !== null) && setTypedPrice(text),
       onBlur: settle,
       isInvalid: isPriceUnclear,
+      invalidMessage: t('Shop:product.unclearPrice'),
     },
     setImage: (url: string) => form.set('image', url),
     setCurrency: (code: string) => form.set('currency', code),
