@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { Pressable } from './Pressable';
 import { holdPresses } from './pressHold';
 import { Switch } from './Switch';
 import { touchObserver } from './touches';
@@ -7,7 +8,16 @@ import { touchObserver } from './touches';
 const setScreenReader = (isOn: boolean) =>
   jest.mocked(AccessibilityInfo.addEventListener).mock.calls.forEach(([, listener]) => listener(isOn));
 
-const isDropped = () => touchObserver.onStartShouldSetResponderCapture();
+const onPress = jest.fn();
+
+/** Whether a press counts that begins now. */
+async function counts() {
+  onPress.mockClear();
+  touchObserver.onStartShouldSetResponderCapture();
+  await fireEvent.press(screen.getByTestId('button'));
+  touchObserver.onTouchEnd();
+  return onPress.mock.calls.length > 0;
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,21 +27,26 @@ afterEach(() => jest.useRealTimers());
 
 test('after something has opened, no press counts for a moment, unless a screen reader makes it', async () => {
   const onValueChange = jest.fn();
-  await render(<Switch onValueChange={onValueChange} testID="switch" />);
+  await render(
+    <>
+      <Pressable onPress={onPress} testID="button" />
+      <Switch onValueChange={onValueChange} testID="switch" />
+    </>,
+  );
   const turn = () => fireEvent(screen.getByTestId('switch'), 'valueChange', true);
 
-  expect(isDropped()).toBe(false);
+  expect(await counts()).toBe(true);
   holdPresses();
   jest.advanceTimersByTime(350);
-  expect(isDropped()).toBe(true);
+  expect(await counts()).toBe(false);
   await turn();
   expect(onValueChange).not.toHaveBeenCalled();
   await act(() => setScreenReader(true));
-  expect(isDropped()).toBe(false);
+  expect(await counts()).toBe(true);
   await turn();
   expect(onValueChange).toHaveBeenCalledTimes(1);
 
   setScreenReader(false);
   jest.advanceTimersByTime(100);
-  expect(isDropped()).toBe(false);
+  expect(await counts()).toBe(true);
 });

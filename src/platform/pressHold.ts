@@ -20,5 +20,5 @@ export function holdPresses(): void {
   heldUntil = performance.now() + HOLD_MS;
 }
 
-/** Whether a press that begins now is dropped. The view around the whole app asks it; native controls have to. */
+/** Whether a press that begins now is dropped. `touches.ts` asks it for each touch; native controls have to. */
 export const arePressesHeld = (): boolean => !isScreenReaderOn && performance.now() < heldUntil;

@@ -7,6 +7,7 @@ const REST_MS = 1000;
 
 let lastTouch = Number.NEGATIVE_INFINITY;
 let isSwipe = false;
+let isDropped = false;
 
 /** For drags and scrolls. Phones report their touches only until they begin. */
 export const noteTouch = (): void => {
@@ -18,14 +19,24 @@ export const touchObserver = {
   onStartShouldSetResponderCapture() {
     noteTouch();
     isSwipe = false;
-    return arePressesHeld();
+    isDropped = arePressesHeld();
+    // To claim the touch would drop it too, but phones scroll nothing inside a view that has claimed one.
+    return false;
   },
   onTouchMove: noteTouch,
-  onTouchEnd: noteTouch,
+  // After the press, if it was one.
+  onTouchEnd() {
+    noteTouch();
+    isDropped = false;
+  },
   onTouchCancel() {
     isSwipe = true;
+    isDropped = false;
   },
 };
+
+/** Whether the touch that is ending now began while presses were held. */
+export const isTouchDropped = (): boolean => isDropped;
 
 /** Whether the system has made a gesture of its own of the last touch, such as the swipe that closes a screen. */
 export const wasSwipe = (): boolean => isSwipe;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClipboardButton, FloatingInput, Icon } from '@/modules/common';
 import { LinkType } from '@/modules/links/shared/constants';
+import { Pressable } from '@/platform/Pressable';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';

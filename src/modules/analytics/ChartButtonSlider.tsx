@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, Text, type LayoutRectangle, type ScrollViewInstance } from 'react-native';
+import { ScrollView, Text, type LayoutRectangle, type ScrollViewInstance } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
+import { usePressHoldOnChange } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -30,6 +32,7 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
     [animated],
   );
   useEffect(() => center(activeChart), [center, activeChart]);
+  usePressHoldOnChange(activeChart);
 
   function choose(chart: ChartType, title: string) {
     EventTracking.trackEvent('ScreenInteracted', {

@@ -91,7 +91,7 @@ export { closeLayers } from './components/layers/closeLayers';
 export { ScreenClosingGuard } from './components/layers/ClosingGuard';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
-export { usePressHoldOnChange } from './components/layers/usePressHold';
+export { usePressHold, usePressHoldOnChange } from './components/layers/usePressHold';
 export { useRouteCover } from './components/layers/useRouteCover';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';

@@ -1,7 +1,8 @@
-import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandIcon } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';

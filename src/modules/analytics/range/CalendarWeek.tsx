@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { unlessDropped } from '@/platform/Pressable';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { FontSize, ThemedFonts } from '@/theme/Fonts';
@@ -15,10 +16,17 @@ type Props = TextProps & {
 };
 
 /** A text link. */
-export function Anchor({ standalone, style, ...others }: Props) {
+export function Anchor({ standalone, style, onPress, ...others }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
   const color = getColor(useContext(AnchorColor), useColorScheme());
-  return <Text role="link" {...others} style={[styles.anchor, standalone && styles.standalone, { color }, style]} />;
+  return (
+    <Text
+      role="link"
+      onPress={unlessDropped(onPress)}
+      {...others}
+      style={[styles.anchor, standalone && styles.standalone, { color }, style]}
+    />
+  );
 }
 
 const themedStyles = ThemedStyleSheet.create({

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useReducedMotion,
@@ -7,6 +7,7 @@ import Animated, {
   withSequence,
   withSpring,
 } from 'react-native-reanimated';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';

@@ -1,16 +1,9 @@
 import { useState, type ComponentRef, type ComponentType, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  Text,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Text, View, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { Icon } from '../icons/Icon';
 import { useDeleteActionSheet, type DeleteConfirmation } from './actionSheet/useDeleteActionSheet';

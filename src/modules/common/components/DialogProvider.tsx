@@ -6,6 +6,7 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
+import { usePressHoldOnChange } from './layers/usePressHold';
 import { ModalDialog } from './ModalDialog';
 import { PressableHighlight } from './PressableHighlight';
 
@@ -32,6 +33,8 @@ function DialogModal({ request, onClose }: { request: DialogRequest; onClose: ()
   };
   const cancel = buttons.find(({ style }) => style === 'cancel');
   const dismiss = () => cancel && press(cancel);
+  // A button can lead to the next question, which has its own in the same place.
+  usePressHoldOnChange(request);
   // Its question was about the previous account.
   const onAccountChanged = useEffectEvent(dismiss);
   useEffect(() => accountChanged.register(() => onAccountChanged()), []);

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { hasRipple } from '@/platform/ripple';
 import { Colors } from '@/theme/Colors';
 

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { shadow } from '@/platform/shadow';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';

@@ -1,10 +1,11 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useConfirmActionSheet } from '@/modules/common';
 import { useUpdateLink } from '@/modules/links/shared/changes/useUpdateLink';
 import type { LinkMember } from '@/modules/links/shared/Link';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 
 type Props = {

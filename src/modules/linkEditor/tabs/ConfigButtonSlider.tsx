@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { usePressHoldOnChange } from '@/modules/common';
 import type { LinkConfig } from '@/modules/links/shared/constants';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -36,6 +37,9 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
     () => strip.current?.scrollTo({ x: offset, animated: animated && hasSwitched }),
     [offset, animated, hasSwitched],
   );
+
+  // The strip scrolls another tab under the finger.
+  usePressHoldOnChange(offset);
 
   function select(config: LinkConfig) {
     // Saves the field under edit, and uncovers the panel.

@@ -1,10 +1,11 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useLinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

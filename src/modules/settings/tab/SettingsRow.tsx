@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, MenuListItem } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import type { SettingsActions, SettingsRowRecord } from './settingsGroups';
 

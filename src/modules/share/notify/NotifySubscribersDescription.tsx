@@ -1,8 +1,9 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useProfileUri } from '@/core/user/useProfileUri';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { Linking } from '@/services/Linking';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';

@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { DefaultProfilePage } from '@/api/generated/enumerations';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,6 +6,7 @@ import { Alert } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { ProductFragment } from '@/api/generated/types';
 import { closeOpenRow, Icon } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';

@@ -1,7 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { PostFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { closeOpenRow, Haptics, Icon, LinearGradient } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';

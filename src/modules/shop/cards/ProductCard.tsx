@@ -1,10 +1,11 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CommissionType } from '@/api/generated/enumerations';
 import type { ProductFragment } from '@/api/generated/types';
 import { constructPercentage } from '@/core/numbers';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { closeOpenRow, DragGrip, Icon } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';

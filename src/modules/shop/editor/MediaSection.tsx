@@ -1,8 +1,9 @@
-import { Keyboard, Pressable, ScrollView, View } from 'react-native';
+import { Keyboard, ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Button, Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Pressable } from '@/platform/Pressable';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { postFrame, UgcCard } from '../cards/UgcCard';

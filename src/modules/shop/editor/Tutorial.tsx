@@ -1,6 +1,6 @@
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, ScreenFrame } from '@/modules/common';
+import { Button, ScreenFrame, usePressHold } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -19,6 +19,7 @@ export function Tutorial({ kind, onDismiss }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { height } = useWindowDimensions();
+  usePressHold();
   const picture = `${kind}Tutorial` as const;
   const { panel }: Scene = scenes[picture];
   return (

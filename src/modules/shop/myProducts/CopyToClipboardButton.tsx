@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, SkeletonLoader } from '@/modules/common';
 import { copyUrl } from '@/modules/share/shared/copyUrl';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

@@ -3,7 +3,6 @@ import { createStore, useStore } from 'zustand';
 import { useLogger } from '@/core/monitoring/Logger';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
 import { createListeners } from '@/platform/listeners';
-import { holdPresses } from '@/platform/pressHold';
 import type { Hint } from './hints';
 
 /** By key, because a screen below may show the same hint. */
@@ -40,8 +39,6 @@ export function useHint({
   );
 
   const dismiss = useCallback(() => {
-    // It leaves its place to what lies behind or below it.
-    holdPresses();
     dismissals.emit(key);
     storage.setItem(key, dismissedAs).catch((error) => {
       if (saveError) logger.error(saveError, error);

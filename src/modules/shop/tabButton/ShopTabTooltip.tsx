@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
+import { Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Tooltip, usePressHoldOnChange } from '@/modules/common';
 import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';

@@ -1,11 +1,12 @@
 import { Fragment, useCallback, useLayoutEffect, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dropClickAfterGesture } from '@/platform/clickAfterGesture';
 import { isKeyboardFocus } from '@/platform/focus';
+import { Pressable } from '@/platform/Pressable';
 import { holdPresses } from '@/platform/pressHold';
 import { useIsListBusy } from '../frames/listBusy';
 import type { ScrollablePanConfig } from '../ScrollablePanConfig';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View, type HostInstance } from 'react-native';
+import { StyleSheet, View, type HostInstance } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ActionSheetRequest } from '@/core/handles/actionSheet';
@@ -8,6 +8,7 @@ import { platform } from '@/platform/device';
 import { useDismissKey } from '@/platform/dismissKey';
 import { useFocusTrap } from '@/platform/focus';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';

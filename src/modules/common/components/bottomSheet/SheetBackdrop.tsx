@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { noFocusRing } from '@/platform/focusRing';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 
 type Props = { animatedIndex: SharedValue<number>; onPress?: () => void };

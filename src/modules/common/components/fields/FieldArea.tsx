@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, RefObject } from 'react';
-import { Pressable, type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInput, type ViewStyle } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 
 export type TextInputRef = RefObject<ComponentRef<typeof TextInput> | null>;
 

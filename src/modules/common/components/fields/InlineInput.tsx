@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, View, type TextInputProps } from 'react-native';
+import { View, type TextInputProps } from 'react-native';
 import { platform } from '@/platform/device';
+import { Pressable } from '@/platform/Pressable';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/Pressable';
 import { TextInput } from '@/platform/TextInput';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 
 type Props = {

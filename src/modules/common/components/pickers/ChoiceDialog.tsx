@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
+import { FlatList, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View, type HostInstance } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { platform } from '@/platform/device';
 import { useInitialFocus } from '@/platform/focus';
 import { noFocusRing } from '@/platform/focusRing';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Shadows } from '@/theme/Shadows';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { noFocusRing } from '@/platform/focusRing';
+import { Pressable } from '@/platform/Pressable';
 import { ModalLayer } from '../layers/ModalLayer';
 import { ContentAwareTooltip, type TooltipProps } from './ContentAwareTooltip';
 

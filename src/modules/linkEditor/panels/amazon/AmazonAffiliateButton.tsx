@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandIcon } from '@/modules/common';
 import { AmazonAffiliateStyle, AmazonAffiliateType } from '@/modules/links/shared/constants';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

@@ -1,8 +1,9 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
 import type { GroupLayoutOptions } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';

@@ -1,6 +1,7 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActivityIndicator, Icon, IconButton } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';

@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useActionSheet } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors, type ThemedColor } from '@/theme/ColorTokens';
 import { useTrackLinkEvent } from '../events/useTrackLinkEvent';
 import type { LinkMember } from '../Link';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import type { LinkConfig } from '../constants';

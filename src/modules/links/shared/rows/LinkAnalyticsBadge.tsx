@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';

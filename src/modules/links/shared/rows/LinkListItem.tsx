@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { DragGrip } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, Pressable } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClipboardButton, FloatingInput, Icon } from '@/modules/common';
 import { hitSlopProps } from '@/platform/hitSlop';
+import { Pressable } from '@/platform/Pressable';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { UnsafeUrlErrorMessage } from './UnsafeUrlErrorMessage';
 import { validateUrl } from './validateUrl';

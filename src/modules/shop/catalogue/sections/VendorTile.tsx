@@ -1,9 +1,10 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { VendorFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/modules/common';
 import { navigateTo } from '@/navigation/routes/navigateTo';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

@@ -1,7 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ProductFragment } from '@/api/generated/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, useWaiting } from '@/modules/common';
+import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';

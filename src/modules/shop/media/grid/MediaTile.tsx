@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { UgcContentInput } from '@/api/generated/types';
+import { Pressable } from '@/platform/Pressable';
 import { RemoteImage } from '@/platform/RemoteImage';
 import { Colors } from '@/theme/Colors';
 import { ThemedColors } from '@/theme/ColorTokens';
