@@ -39,7 +39,7 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
   );
 
   // The strip scrolls another tab under the finger.
-  usePressHoldOnChange(offset);
+  usePressHoldOnChange(activeConfig);
 
   function select(config: LinkConfig) {
     // Saves the field under edit, and uncovers the panel.
