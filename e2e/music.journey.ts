@@ -15,8 +15,6 @@ test('on Android, the music panel scrolls and its services are reordered', async
 
   await editor.panel.getByRole('button', { name: 'Reorder Services' }).click();
   const row = (name: string) => page.getByTestId('item-row').filter({ has: page.getByText(name, { exact: true }) });
-  // Playwright scrolls to get at a covered row, and the first place would be out of sight.
-  await expect(page.getByTestId('press-hold')).toHaveCount(0);
   await row('Deezer').getByRole('slider').hover();
   await page.mouse.down();
   await page.mouse.move(40, 280, { steps: 4 });

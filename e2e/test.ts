@@ -49,6 +49,8 @@ export const test = base.extend<Options & { creator: Creator }>({
     watchChanges(page);
     // A browser shows the system's permission prompts as `confirm` dialogs.
     page.on('dialog', (dialog) => void dialog.accept());
+    // While the app holds presses, every action waits. By itself, Playwright would scroll to get at a covered control.
+    await page.addLocatorHandler(page.getByTestId('press-hold'), async () => {});
     if (isIntroduced) await page.addInitScript(skipIntroduction);
     if (isSignedIn) await startSignedIn(page, creator);
     await provide(page);
