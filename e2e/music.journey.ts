@@ -1,5 +1,5 @@
 import { Editor } from './links/Editor.ts';
-import { expect, tabs, test } from './test.ts';
+import { expect, tabs, test, turnWheel } from './test.ts';
 
 test.use({ story: 'musician' });
 
@@ -10,7 +10,7 @@ test('on Android, the music panel scrolls and its services are reordered', async
   const editor = await Editor.open(page, creator, 'Window Seat');
   await expect(editor.panel.getByText('Spinrilla')).toBeVisible();
   await page.mouse.move(195, 600);
-  await page.mouse.wheel(0, 2000);
+  await turnWheel(page, 2000);
   await expect(editor.panel.getByText('Access more options on web')).toBeInViewport();
 
   await editor.panel.getByRole('button', { name: 'Reorder Services' }).click();

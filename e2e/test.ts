@@ -104,6 +104,12 @@ export async function returnToForeground(page: Page): Promise<void> {
   });
 }
 
+/** Scrolls below the mouse, once the app no longer holds presses: its cover would take the wheel too. */
+export async function turnWheel(page: Page, distance: number): Promise<void> {
+  await expect(page.getByTestId('press-hold')).toHaveCount(0);
+  await page.mouse.wheel(0, distance);
+}
+
 /** Presses a button of the topmost screen. */
 export const press = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();

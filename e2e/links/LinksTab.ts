@@ -1,7 +1,7 @@
 import type { JSHandle, Locator, Page } from '@playwright/test';
 import { frames } from '../hold.ts';
 import { saved } from '../saved.ts';
-import { expect } from '../test.ts';
+import { expect, turnWheel } from '../test.ts';
 import { watchList } from './watchList.ts';
 
 type Point = { x: number; y: number };
@@ -139,7 +139,7 @@ export class LinksTab {
   }
 
   async scroll(distance: number): Promise<void> {
-    await this.#page.mouse.wheel(0, distance);
+    await turnWheel(this.#page, distance);
     await frames(this.#page, 5);
   }
 
