@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { sessionEnded } from '@/core/session/events';
 import { withLoadingOverlay } from '@/modules/common';
+import { openEditor } from '@test/renderEditor';
+import { returnToApp } from '@test/returnToApp';
 import { RootNavigatorUtils } from '../RootNavigatorUtils';
 import { RootRoutes } from '../routes/RootRoutes';
 import { AuthenticatedRoot } from './AuthenticatedRoot';
@@ -58,4 +60,12 @@ test('a screen receives only the params that its route accepts', async () => {
   await render(app);
   await act(() => DeepLinking.navigate('corvessa://links/42?initialConfig=LAYOUT&isAdmin=true'));
   expect(screen.getByText(`${EditLinkDetails} {"id":"42","initialConfig":"LAYOUT"}`)).toBeTruthy();
+});
+
+test('a deep link from another app closes the editor, which saves what was being typed', async () => {
+  const { stored } = await openEditor({ title: 'Give a workshop' });
+  await fireEvent.changeText(screen.getByDisplayValue(stored.title), 'Teach a workshop');
+  await returnToApp(60, () => DeepLinking.navigate('corvessa://shop'));
+  await waitFor(() => expect(stored.title).toBe('Teach a workshop'));
+  expect(screen.queryByTestId('link-editor')).toBeNull();
 });

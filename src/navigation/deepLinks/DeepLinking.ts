@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { getLogger } from '@/core/monitoring/Logger';
 import { sessionEnded } from '@/core/session/events';
@@ -49,10 +50,12 @@ export const DeepLinking = {
 
   /**
    * Handles the pending links that are ready. Called whenever new screens may have become available, or the loading overlay
-   * has gone: what it covers isn't finished.
+   * has gone: what it covers isn't finished. Phones report a link before the app has left the background, where a form that
+   * closes doesn't save.
    */
   flushPending(): void {
-    if (!RootNavigatorUtils.isReady() || LoadingOverlayStore.getState().isVisible) return;
+    const isInBackground = AppState.currentState === 'background';
+    if (isInBackground || !RootNavigatorUtils.isReady() || LoadingOverlayStore.getState().isVisible) return;
     pending = pending.filter((handler) => !handler());
   },
 };
