@@ -2,6 +2,7 @@ export type Listeners<Arguments extends unknown[] = []> = {
   /** Returns a function that unsubscribes. */
   add: (listener: (...args: Arguments) => void) => () => void;
   emit: (...args: Arguments) => void;
+  isEmpty: () => boolean;
 };
 
 /** A minimal synchronous event emitter. */
@@ -17,5 +18,6 @@ export function createListeners<Arguments extends unknown[] = []>(): Listeners<A
     emit(...args) {
       for (const { listener } of listeners) listener(...args);
     },
+    isEmpty: () => listeners.size === 0,
   };
 }

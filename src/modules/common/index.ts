@@ -87,7 +87,7 @@ export { NavigationHeader } from './components/headers/NavigationHeader';
 export { ShareButton } from './components/headers/ShareButton';
 export { IconButton } from './components/IconButton';
 export { InfoChip } from './components/InfoChip';
-export { closeLayers } from './components/layers/closeLayers';
+export { closeLayers, hasOpenLayers } from './components/layers/closeLayers';
 export { ScreenClosingGuard } from './components/layers/ClosingGuard';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
