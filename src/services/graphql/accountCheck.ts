@@ -1,5 +1,6 @@
 import { onAppBackgrounded, onAppForegrounded } from '@/core/appState';
 import { createHandle } from '@/core/handles/createHandle';
+import { withTimeout } from '@/core/withTimeout';
 import { onConnected } from '@/platform/networkState';
 
 type Check = (signal: AbortSignal) => Promise<void>;
@@ -7,11 +8,15 @@ type Check = (signal: AbortSignal) => Promise<void>;
 /** What leaving the app causes, such as the end of a wait, must be sent before the system suspends the app. */
 const LEAVING_MS = 1000;
 
+/** How long each attempt may take. Right after a return, phones often have no connection yet, or one that hangs. */
+const ATTEMPTS_MS = [5000, 10_000, 15_000];
+const PAUSE_MS = 1000;
+
 const checkIfDue = createHandle<() => Promise<void>>();
 
 /**
  * Since the user left the app, another account may have been selected on the web. Resolves once the app shows the selected
- * one. All callers share a request; if it fails, they reject, and the next one repeats it.
+ * one. All callers share the attempts; if none succeeds, they reject, and the next caller tries anew.
  */
 export const accountChecked = (): Promise<void> => checkIfDue.current()?.() ?? Promise.resolve();
 
@@ -22,15 +27,17 @@ export function checkAccountOnReturn(check: Check): () => void {
   let visit = new AbortController();
   let running: Promise<void> | undefined;
 
-  async function run(): Promise<void> {
+  async function run(attempt = 0): Promise<void> {
     const { signal } = visit;
     try {
-      await check(signal);
+      await withTimeout(check(signal), ATTEMPTS_MS[attempt] ?? Infinity);
       isDue = false;
     } catch (error) {
       // After another return the response would be out of date, and may never come.
-      if (signal.aborted) await run();
-      else throw error;
+      if (signal.aborted) return run();
+      if (attempt === ATTEMPTS_MS.length - 1) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      await run(attempt + 1);
     }
   }
 

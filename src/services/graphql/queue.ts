@@ -4,7 +4,6 @@ import { Failure } from '@/core/errors/Failure';
 import { accountChanged, sessionEnded } from '@/core/session/events';
 import { onConnected } from '@/platform/networkState';
 import { createRetry } from '@/platform/retry';
-import { accountChecked } from './accountCheck';
 import { countEndedWrite, refetchActiveQueries, type Refetch } from './refetch';
 
 type ReadOptions = {
@@ -39,13 +38,11 @@ export type Queue = {
   reread: (client: ApolloClient) => void;
   /** Records that the cache may differ from the service until `refetch` has succeeded. */
   markStale: (client: ApolloClient, refetch: Refetch) => void;
-  /** Records that a change hasn't been saved. Before it is repeated, `untilFresh` reads what it is to replace. */
-  noteFailure: (client: ApolloClient, refetch: Refetch) => void;
   /**
-   * Refetches what is stale; what fails stays stale. It rejects only if that is `required` or the queue's own `refetch`,
-   * so that one feature's broken query doesn't block the others in a shared queue.
+   * Refetches what is stale, if anything; what fails stays stale. It rejects only if that is `required` or the queue's own
+   * `refetch`, so that one feature's broken query doesn't block the others in a shared queue.
    */
-  revalidate: (signal: AbortSignal, required?: Refetch) => Promise<void>;
+  revalidate: (signal: AbortSignal, required?: Refetch) => Promise<void> | undefined;
 };
 
 const allQueues = new Set<() => AccountQueue>();
@@ -79,7 +76,6 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
     refresh: (client) => current.refresh(client),
     reread: (client) => current.reread(client),
     markStale: (client, staleRefetch) => current.markStale(client, staleRefetch),
-    noteFailure: (client, failedRefetch) => current.noteFailure(client, failedRefetch),
     revalidate: (signal, required) => current.revalidate(signal, required),
   };
 }
@@ -103,9 +99,9 @@ export async function runBetweenWrites<Result>(task: () => Promise<Result>, pati
   return running;
 }
 
-/** Resolves once all queues have read again what is stale or a failed change was to replace. Rejects if one can't. */
+/** Resolves once all queues have read again what is stale. Rejects if one can't. */
 export async function untilFresh(): Promise<void> {
-  await Promise.all([...allQueues].map((current) => current().readFailed()));
+  await Promise.all([...allQueues].map((current) => current().read(() => Promise.resolve())));
 }
 
 const POLL_MS = 50;
@@ -123,7 +119,6 @@ class AccountQueue implements Queue {
   readonly #lifetime = new AbortController();
   readonly #closed = new Promise((resolve) => this.#lifetime.signal.addEventListener('abort', resolve));
   readonly #stale = new Map<Refetch, ApolloClient>();
-  readonly #failed = new Map<Refetch, ApolloClient>();
   readonly #requests = new Set<Promise<unknown>>();
   readonly #revalidations = new Map<AbortSignal, Promise<void>>();
   #pendingWrites = 0;
@@ -206,19 +201,9 @@ class AccountQueue implements Queue {
     this.#stale.set(refetch, client);
   }
 
-  noteFailure(client: ApolloClient, refetch: Refetch): void {
-    this.#failed.set(refetch, client);
-  }
-
-  /** Another device may have stored newer values since. */
-  readFailed(): Promise<void> {
-    for (const [refetch, client] of this.#failed) this.markStale(client, refetch);
-    this.#failed.clear();
-    return this.read(() => Promise.resolve());
-  }
-
   /** The writes of a batch have the same signal, and share what they refetch. */
-  revalidate(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
+  revalidate(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> | undefined {
+    if (this.#stale.size === 0) return undefined;
     const running = this.#revalidations.get(signal);
     if (running) return running;
     const result = this.#refetchStale(signal, required, except).finally(() => this.#revalidations.delete(signal));
@@ -234,19 +219,22 @@ class AccountQueue implements Queue {
   }
 
   async #refetchStale(signal: AbortSignal, required?: Refetch, except?: Refetch): Promise<void> {
-    if (this.#stale.size > 0) await Promise.all(this.#requests);
-    for (const [refetch, client] of this.#stale) {
-      if (refetch === except) continue;
+    await Promise.all(this.#requests);
+    // Only changes, which wait for it, run for as long as the queue.
+    const isAwaited = signal === this.#lifetime.signal;
+    const refetchOne = async ([refetch, client]: [Refetch, ApolloClient]) => {
+      if (refetch === except) return;
       try {
-        await accountChecked();
-        await refetch(client, signal);
+        await refetch(client, signal, isAwaited);
         this.#stale.delete(refetch);
         this.#retry.reset();
       } catch (error) {
         if (!signal.aborted) this.#retry.schedule();
         if (signal.aborted || refetch === required || refetch === this.refetch) throw error;
       }
-    }
+    };
+    const results = await Promise.allSettled([...this.#stale].map(refetchOne));
+    for (const result of results) if (result.status === 'rejected') throw result.reason;
   }
 
   async #runBetweenWrites(attempt: (signal: AbortSignal) => Promise<void>): Promise<void> {

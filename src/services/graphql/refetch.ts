@@ -1,14 +1,20 @@
 import type { ApolloClient, ErrorPolicy, ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { untilUntouched } from '@/platform/touches';
+import { accountChecked } from './accountCheck';
 
-/** Reads records from the service into the cache. It writes nothing once `signal` is aborted. */
-export type Refetch = (client: ApolloClient, signal: AbortSignal) => Promise<void>;
+/**
+ * Reads records from the service into the cache. It writes nothing once `signal` is aborted. If it `isAwaited`, as by a
+ * change that builds on them, it waits for no finger.
+ */
+export type Refetch = (client: ApolloClient, signal: AbortSignal, isAwaited?: boolean) => Promise<void>;
 
 type Request<Data, Variables> = {
   query: TypedDocumentNode<Data, Variables>;
   variables: NoInfer<Variables>;
   /** With "all", a response that has both data and errors is a success. */
   errorPolicy?: ErrorPolicy;
+  /** The response itself says which account is selected. Any other could be another account's, and waits for that. */
+  namesAccount?: boolean;
 };
 
 let endedWrites = 0;
@@ -34,6 +40,7 @@ export async function fetchQuery(
   for (;;) {
     const before = endedWrites;
     const data = await send(client, request, signal);
+    if (!request.namesAccount) await accountChecked();
     if (before === endedWrites) return data;
   }
 }
@@ -81,9 +88,9 @@ export function refetchQuery(
   request: Request<unknown, OperationVariables>,
   { movesRows = false }: RefetchOptions = {},
 ): Refetch {
-  return async (client, signal) => {
+  return async (client, signal, isAwaited) => {
     const data = await fetchQuery(client, request, signal);
-    if (movesRows) await untilAtRest(signal);
+    if (movesRows && !isAwaited) await untilAtRest(signal);
     client.writeQuery({ query: request.query, variables: request.variables, data, overwrite: true });
   };
 }

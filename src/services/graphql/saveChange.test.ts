@@ -26,15 +26,19 @@ async function mountFeature() {
   subscription.add(client.watchQuery(list).subscribe({}));
   await waitFor(() => expect(shown()).toBeDefined());
   const id = shown()?.id ?? 0;
-  const rename = (title: string, options?: Partial<Change<UpdateLinkMutation, UpdateLinkMutationVariables>>) =>
+  type Rename = Change<UpdateLinkMutation, UpdateLinkMutationVariables>;
+  const rename = (title: string, options?: Partial<Rename>) =>
     saveChange(client, {
       mutation: UpdateLinkDocument,
       variables: { id, input: { title } },
       optimisticUpdate: (cache) => cache.modify({ id: `Link:${id}`, fields: { title: () => title } }),
       ...options,
     });
+  /** A change that builds on the cached title. */
+  const appendToTitle = (text: string, options?: Partial<Rename>) =>
+    rename(text, { variables: () => ({ id, input: { title: `${shown()?.title} ${text}` } }), ...options });
   const refetches = () => service.controls.sent({ operation: 'getLinks' }).length - 1;
-  return { controls: service.controls, toasts, queryErrors, rename, refetches };
+  return { controls: service.controls, toasts, queryErrors, rename, appendToTitle, refetches };
 }
 
 test.each<[failure: string, plan: (controls: Controls) => void, refetches: number]>([
@@ -59,25 +63,24 @@ test('by default, a lost response refetches the mounted queries', async () => {
   expect(shown()?.title).toBe('New');
 });
 
-test('a refetch that fails puts no query into an error state, and is made up for before the next change', async () => {
-  const { controls, queryErrors, rename } = await mountFeature();
+test('a refetch that fails puts no query into an error state, and is made up for by a change that builds on it', async () => {
+  const { controls, queryErrors, rename, appendToTitle } = await mountFeature();
   controls.loseResponse({ operation });
   controls.refuse({ operation: 'getLinks', network: true });
   await rename('New');
   expect(queryErrors).toEqual([]);
-
-  let titleAtSend;
-  await rename('Newer', { optimisticUpdate: undefined, onSend: () => (titleAtSend = shown()?.title) });
-  expect(titleAtSend).toBe('New');
+  await appendToTitle('and improved', { optimisticUpdate: undefined });
+  expect(shown()?.title).toBe('New and improved');
 });
 
-test('a refetch that keeps failing holds back only the changes that rely on it', async () => {
-  const { controls, rename } = await mountFeature();
+test('a refetch that keeps failing holds back only the changes that build on it', async () => {
+  const { controls, rename, appendToTitle } = await mountFeature();
   const broken = { refetch: refetchQuery({ ...list, variables: { numberOfLinks: 1, skip: -1 } }) };
   controls.loseResponse({ operation });
   await rename('New', broken);
-  expect((await rename('Related', broken)).data).toBeUndefined();
-  expect((await rename('Unrelated')).data).toBeTruthy();
+  expect((await appendToTitle('Related', broken)).data).toBeUndefined();
+  expect((await rename('Independent', broken)).data).toBeTruthy();
+  expect((await appendToTitle('Unrelated')).data).toBeTruthy();
 
   controls.loseResponse({ operation });
   await rename('Lost');

@@ -19,7 +19,10 @@ import { watchAccount } from './watchAccount';
 
 export type Change<Data, Variables> = {
   mutation: TypedDocumentNode<Data, Variables>;
-  /** A function if they depend on how earlier changes end: it is called right before the request is sent. */
+  /**
+   * A function if they build on what the cache holds, such as a position in a list: it is called right before the request is
+   * sent, once the records have been read again if they may be out of date. Any other change is sent without that.
+   */
   variables: Variables | (() => NoInfer<Variables>);
   /** Keeps the response's records out of the cache; `update` takes what it needs. */
   fetchPolicy?: 'no-cache';
@@ -126,10 +129,9 @@ export async function saveChange(
   async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
     if (hasAccountChanged() || (dependsOn && !(await dependsOn).data)) return {};
     try {
-      // If an earlier change left the cache stale, this one must not build on it.
-      await queue.revalidate(signal, refetch);
+      const buildsOnCache = typeof variables === 'function';
       // Most operations apply to the account that the service has selected.
-      await accountChecked();
+      await Promise.all([accountChecked(), buildsOnCache && queue.revalidate(signal, refetch)]);
       if (hasAccountChanged()) return {};
       return await queue.send(mutate).then(
         (data) => ({ data }),
@@ -148,7 +150,8 @@ export async function saveChange(
     // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
     if (optimisticUpdate) removeLayer(client.cache, layer);
     if (hasAccountChanged()) return result;
-    if (result.error) queue.noteFailure(client, refetch);
+    // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
+    if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
     if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
     if (!result.data) return result;
     onSaved?.(result.data);
@@ -178,8 +181,8 @@ export function isOutcomeUnknown(error: unknown): boolean {
   return !(error instanceof Failure && error.kind === 'refused');
 }
 
-const succeeds = (promise: Promise<unknown>): Promise<boolean> =>
-  promise.then(
+const succeeds = (promise: Promise<unknown> | undefined): Promise<boolean> =>
+  Promise.resolve(promise).then(
     () => true,
     () => false,
   );

@@ -14,5 +14,5 @@ test.each([
 
   controls.refuse({ operation: '*', network: true });
   const message = 'Something went wrong, please try again';
-  expect(await ServerValidations[name](good)).toEqual({ result: 'fail', message });
+  expect(await ServerValidations[name](good)).toEqual({ result: 'fail', message, isUnanswered: true });
 });

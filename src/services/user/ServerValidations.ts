@@ -1,5 +1,6 @@
 import { Environment } from '@/core/settings/Environment';
 import { i18nInstance } from '@/i18n/language';
+import { isOutcomeUnknown } from '../graphql/saveChange';
 import { HttpClient } from '../http/HttpClient';
 import { stringField } from '../http/stringField';
 
@@ -7,6 +8,8 @@ type Verdict = {
   /** "fail", or anything else if the value is acceptable. */
   result: string;
   message: string;
+  /** The check failed without an answer, such as offline, so it says nothing about the value. */
+  isUnanswered?: boolean;
 };
 
 const TIMEOUT_MS = 30_000;
@@ -24,8 +27,8 @@ const checkBy =
         timeout: TIMEOUT_MS,
       });
       return { result: stringField(data, 'result') ?? '', message: stringField(data, 'message') ?? '' };
-    } catch {
-      return { result: 'fail', message: i18nInstance.t('Global:checkError') };
+    } catch (error) {
+      return { result: 'fail', message: i18nInstance.t('Global:checkError'), isUnanswered: isOutcomeUnknown(error) };
     }
   };
 

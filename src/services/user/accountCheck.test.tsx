@@ -5,6 +5,7 @@ import { SetNotificationsSettingsDocument, UpdateUserDocument } from '@/api/gene
 import { UserStore } from '@/core/user/UserStore';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { selectedAccount } from '@test/switchAccount';
+import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from '../graphql/ApolloClient';
 import { saveChange } from '../graphql/saveChange';
 import { userQueue } from './userQueue';
@@ -70,9 +71,28 @@ test.each([
   },
 );
 
+test.each([
+  ['fails', (controls: Controls) => controls.refuse({ operation: 'GetUser', network: true, times: 2 })],
+  ['hangs', (controls: Controls) => void controls.hold({ operation: 'GetUser' })],
+])('a check that %s is repeated before a change fails', async (_, plan) => {
+  const { controls, toasts } = await start();
+  plan(controls);
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  await setAppState('active');
+  let result: Awaited<ReturnType<typeof change>> | undefined;
+  void change().then((saved) => (result = saved));
+  for (let second = 0; second < 7; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+  jest.useRealTimers();
+  await waitFor(() => expect(result?.data).toBeDefined());
+  expect(toasts).toEqual([]);
+});
+
 test('while nobody can say which account is selected, changes fail unsent; each asks again, as does the connection', async () => {
   const { controls, toasts, selectElsewhere } = await start();
-  controls.refuse({ operation: 'GetUser', network: true, times: 2 });
+  controls.refuse({ operation: 'GetUser', network: true, times: 3 });
   await setAppState('active');
   expect((await change()).data).toBeUndefined();
   expect(controls.sent({ operation })).toEqual([]);

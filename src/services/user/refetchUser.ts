@@ -13,7 +13,7 @@ export const userRequest = { query: GetUserDocument, variables: { platform } };
  * app there and says so.
  */
 export const refetchUser: Refetch = async (client, signal) => {
-  const data = await fetchQuery(client, userRequest, signal);
+  const data = await fetchQuery(client, { ...userRequest, namesAccount: true }, signal);
   const { user: previous, setUser } = UserStore.getState();
   const user = data.currentUser;
   const hasAccountChanged = previous && user && previous.selectedAccount?.id !== user.selectedAccount?.id;

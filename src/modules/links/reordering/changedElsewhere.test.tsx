@@ -5,6 +5,7 @@ import { touchObserver } from '@/platform/touches';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { returnToApp } from '@test/returnToApp';
+import { useUpdateLink } from '../shared/changes/useUpdateLink';
 import { useLinks } from '../shared/loading/useLinks';
 import { useReorderLinks } from './useReorderLinks';
 
@@ -30,9 +31,15 @@ async function changeOnWeb(deletedId: number) {
 }
 
 async function openList() {
-  const { service, result } = await renderSignedIn(() => ({ ...useLinks(), ...useReorderLinks() }));
+  const { service, result } = await renderSignedIn(() => ({ ...useLinks(), ...useReorderLinks(), ...useUpdateLink() }));
   await waitFor(() => expect(result.current.links).toHaveLength(10));
   return { controls: service.controls, result, shown: () => idsOf(result.current.links) };
+}
+
+/** Returns the timer that keeps the finger moving. */
+function touch() {
+  touchObserver.onTouchMove();
+  return setInterval(touchObserver.onTouchMove, 50);
 }
 
 test('after a return, a drop lands where it was made among the links that the web has now', async () => {
@@ -49,12 +56,24 @@ test('after a return, a drop lands where it was made among the links that the we
   await waitFor(() => expect(shown()).toEqual(stored.slice(0, shown().length)));
 });
 
+test('after a return, no change waits for a finger, and a switch not even for the list that is read again', async () => {
+  const { controls, result, shown } = await openList();
+  const [first = 0, second = 0] = shown();
+  const finger = touch();
+  const respond = controls.hold({ operation: 'getLinks' });
+  await returnToApp();
+  expect((await act(() => result.current.updateLink(second, { active: false }))).data).toBeDefined();
+  respond();
+  const move = { id: first, source: 0, destination: 3 };
+  expect((await act(() => result.current.reorderLinks(move))).data).toBeDefined();
+  clearInterval(finger);
+});
+
 test('the list changes without a loader, and not under a finger', async () => {
   const { controls, result, shown } = await openList();
   const before = shown();
   await changeOnWeb(before[2] ?? 0);
-  touchObserver.onTouchMove();
-  const finger = setInterval(touchObserver.onTouchMove, 50);
+  const finger = touch();
   await returnToApp();
   await waitFor(() => expect(controls.sent({ operation: 'getLinks' })).toHaveLength(3));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));

@@ -17,10 +17,7 @@ export const showAddError = (): void =>
   });
 
 /** Adds the reason to the toast if it is a GraphQL error or the device is offline. */
-export const showMoveError = (error: ErrorLike): void => updateLinkErrorHandler(reasonOf(error));
-
-/** What the user can be told about a failure, if anything. */
-export function reasonOf(error: ErrorLike): string | undefined {
-  if (CombinedGraphQLErrors.is(error)) return error.message;
-  return kindOfFailure(error) === 'offline' ? i18nInstance.t(failureText('offline')) : undefined;
+export function showMoveError(error: ErrorLike): void {
+  const offlineText = kindOfFailure(error) === 'offline' ? i18nInstance.t(failureText('offline')) : undefined;
+  updateLinkErrorHandler(CombinedGraphQLErrors.is(error) ? error.message : offlineText);
 }

@@ -63,7 +63,7 @@ async function cachePage({ cache }: ApolloClient, page: Page, list: LinkList): P
 }
 
 /** Refetches the loaded links and replaces the list in one write, so it never shrinks in between. */
-export async function reloadList(client: ApolloClient, signal: AbortSignal): Promise<void> {
+export async function reloadList(client: ApolloClient, signal: AbortSignal, isAwaited = true): Promise<void> {
   const { cache } = client;
   const status = readListStatus(cache);
   if (!status) return;
@@ -76,7 +76,7 @@ export async function reloadList(client: ApolloClient, signal: AbortSignal): Pro
   const range = { status, from: count, to: loaded.items.length + addedCount };
   pages.push(...(await fetchRange(client, range, signal)));
 
-  await untilAtRest(signal);
+  if (!isAwaited) await untilAtRest(signal);
   const list = pages.reduce((all, page) => ({ ...page, items: [...all.items, ...page.items] }));
   await cachePage(client, { status, skip: 0, numberOfLinks: count }, list);
 }
@@ -102,9 +102,9 @@ export async function fetchUnlistedLink(
 }
 
 /** Refetches every loaded link, after a change whose outcome is unknown. */
-export const refetchLinks: Refetch = async (client, signal) => {
+export const refetchLinks: Refetch = async (client, signal, isAwaited = false) => {
   const { cache } = client;
-  await reloadList(client, signal);
+  await reloadList(client, signal, isAwaited);
   const { placements, setPlacement } = UnlistedLinkStore.getState();
   for (const id of placements.keys()) {
     const link = readLink(cache, id);

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { countCachedLinks, readLinkList, readListStatus, writeLink } from '../cache/linkCache';
+import { countCachedLinks, evictLink, readLinkList, readListStatus, writeLink } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
 import { fetchPage, fetchUnlistedLink, loadPage, MAX_PAGE_SIZE, reloadList } from './fetchLinks';
 import { linkQueue } from './linkQueue';
@@ -34,7 +34,10 @@ export async function lookUpLink(
     if (found || !hadList) return found;
     // It may have been added or moved on another device since the first pages were loaded.
     await reloadList(client, signal);
-    return listedPlacement(cache, id);
+    const placement = listedPlacement(cache, id);
+    // It was deleted on another device.
+    if (!placement) evictLink(cache, id);
+    return placement;
   }
 
   let placement: Placement | undefined;
