@@ -157,6 +157,7 @@ export { useForm } from './forms/useForm';
 export { useTextField } from './forms/useTextField';
 export { useText } from './forms/useText';
 export { useUnsavedWorkGuard } from './forms/useUnsavedWorkGuard';
+export { withReason } from './forms/withReason';
 export { BrandIcon } from './icons/BrandIcon';
 export { brandLogos } from './icons/brandLogos';
 export { Icon } from './icons/Icon';

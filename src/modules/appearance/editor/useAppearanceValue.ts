@@ -1,4 +1,5 @@
 import { createAccountStore, hookFor } from '@/core/stores';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import type { AppearanceChanges } from '../shared/accountFields';
 import { useAppearance, type AppearancePayload } from '../shared/useAppearance';
 import { useAppearanceStore, type AppearanceState } from '../shared/useAppearanceStore';
@@ -10,16 +11,16 @@ const useSavingValuesStore = hookFor(SavingValuesStore);
 
 /** One value of the page's look. A new one shows at once, and gives way to the stored one if it is refused. */
 export function useAppearanceValue<Key extends keyof AppearanceState>(key: Key) {
-  const { update } = useAppearance();
+  const { save: saveChanges } = useAppearance();
   const storedValue = useAppearanceStore(({ state }) => state[key]);
   const savingValue = useSavingValuesStore((values) => values[key]);
 
-  async function save(value: AppearanceState[Key], payload?: AppearancePayload): Promise<boolean> {
+  async function save(value: AppearanceState[Key], payload?: AppearancePayload): Promise<SavedChange<unknown>> {
     SavingValuesStore.setState({ [key]: value });
-    const isSaved = await update(key, value, payload);
+    const result = await saveChanges({ [key]: value }, undefined, payload);
     // Unless another one has followed.
     if (SavingValuesStore.getState()[key] === value) SavingValuesStore.setState({ [key]: undefined });
-    return isSaved;
+    return result;
   }
 
   return { value: savingValue ?? storedValue, isSaving: savingValue !== undefined, save };

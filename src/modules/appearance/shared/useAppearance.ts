@@ -7,6 +7,7 @@ import { selectedAccountId } from '@/core/user/selectedAccount';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { newChoice, takeTurn, type Choice } from '@/services/media/choices';
@@ -24,8 +25,8 @@ export type AppearancePayload = {
 };
 
 /**
- * The one way to change the page's appearance. Both functions resolve to whether the service accepted the change, and
- * never reject: a refusal has been shown. `payload` is tracked after acceptance.
+ * The one way to change the page's appearance. `update` and `updateMulti` resolve to whether the service accepted the
+ * change. None rejects: a refusal has been shown. `payload` is tracked after acceptance.
  */
 export function useAppearance() {
   const saveChange = useSaveChange();
@@ -33,14 +34,18 @@ export function useAppearance() {
   const [pendingWrites, setPendingWrites] = useState(0);
 
   /** Saves several values in one request. Pass the `choice` if it was made earlier, before an upload. */
-  const updateMulti = useCallback(
-    async (changes: AppearanceChanges, choice: Choice = newChoice(), payload?: AppearancePayload): Promise<boolean> => {
+  const save = useCallback(
+    async (
+      changes: AppearanceChanges,
+      choice: Choice = newChoice(),
+      payload?: AppearancePayload,
+    ): Promise<SavedChange<unknown>> => {
       const picture = pictureIn(changes);
-      if (picture && !takeTurn(picture, choice)) return false;
+      if (picture && !takeTurn(picture, choice)) return {};
       const account = withoutReplaced(accountFieldsOf(changes, keepsTheme), choice);
       const hasAccountChanged = watchAccount();
       setPendingWrites((count) => count + 1);
-      const { data, refetched } = await saveChange({
+      const result = await saveChange({
         mutation: UpdateAccountDocument,
         variables: { accountId: selectedAccountId() ?? 0, input: { account } },
         fetchPolicy: 'no-cache',
@@ -56,12 +61,17 @@ export function useAppearance() {
       });
       setPendingWrites((count) => count - 1);
       // The page has changed even if the settings can't be read again.
-      void refetched?.then(() => {
+      void result.refetched?.then(() => {
         if (!hasAccountChanged()) markPageChanged();
       });
-      return Boolean(data) && !hasAccountChanged();
+      return hasAccountChanged() ? {} : result;
     },
     [saveChange, keepsTheme],
+  );
+
+  const updateMulti = useCallback(
+    async (...change: Parameters<typeof save>): Promise<boolean> => Boolean((await save(...change)).data),
+    [save],
   );
 
   const update = useCallback(
@@ -70,7 +80,7 @@ export function useAppearance() {
     [updateMulti],
   );
 
-  return { update, updateMulti, loading: pendingWrites > 0 };
+  return { save, update, updateMulti, loading: pendingWrites > 0 };
 }
 
 /** After an unknown outcome the store has been refreshed, and shows whether the change was made. */

@@ -1,8 +1,18 @@
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
+import { isNotFound } from '@/services/graphql/isNotFound';
+import { isOutcomeUnknown } from '@/services/graphql/saveChange';
 import type { FormOptions, SaveResult } from './formOptions';
 import { toMessages, type Messages } from './messages';
 
-type Outcome<Values> = { isSaved: boolean; stored?: Partial<Values>; messages: Messages };
+type Outcome<Values> = {
+  isSaved: boolean;
+  stored?: Partial<Values>;
+  /** The service has decided against it. Otherwise nobody knows whether a failed save was made. */
+  isRefused: boolean;
+  /** The record was deleted, perhaps on another device. */
+  isGone: boolean;
+  messages: Messages;
+};
 
 export async function callSave<Values>(
   { save }: FormOptions<Values>,
@@ -12,13 +22,16 @@ export async function callSave<Values>(
     return toOutcome(await save(...request));
   } catch (error) {
     CrashReporting.captureError(error);
-    return toOutcome(false);
+    return toOutcome({});
   }
 }
 
 function toOutcome<Values>(result: SaveResult<Values>): Outcome<Values> {
-  if (typeof result === 'boolean') return { isSaved: result, messages: new Map() };
-  if ('messages' in result) return { isSaved: false, messages: toMessages(result.messages) };
-  if ('stored' in result) return { isSaved: true, stored: result.stored, messages: new Map() };
-  return { isSaved: Boolean(result.data), messages: new Map() };
+  const outcome = { isSaved: false, isRefused: false, isGone: false, messages: new Map() };
+  if (typeof result === 'boolean') return { ...outcome, isSaved: result };
+  if ('messages' in result) return { ...outcome, isRefused: true, messages: toMessages(result.messages) };
+  if ('stored' in result) return { ...outcome, isSaved: true, stored: result.stored };
+  const { data, error } = result;
+  if (data || !error) return { ...outcome, isSaved: Boolean(data) };
+  return { ...outcome, isRefused: !isOutcomeUnknown(error), isGone: isNotFound(error) };
 }

@@ -1,29 +1,34 @@
-import { AppState } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { callSave } from './callSave';
+import { createFailedTexts } from './failedTexts';
 import type { FormOptions } from './formOptions';
 import {
   accept,
-  backToDrafts,
-  backToUnsavedDrafts,
   blur,
-  dropDrafts,
   edit,
   emptyForm,
   enqueue,
+  fail,
+  failureOf,
   followRecord,
-  keepText,
   latestChanges,
-  outdatedDrafts,
   rollBack,
   shownValues,
   typedNames,
   unsentChanges,
+  unstoredIn,
   type FormState,
 } from './formState';
-import { followRows, hasMessageIn, haveRowsMoved, isInField, toMessages, type Messages } from './messages';
-import { showLostInput } from './showLostInput';
+import {
+  followRows,
+  hasMessageIn,
+  haveRowsMoved,
+  isInField,
+  toMessages,
+  withoutField,
+  type Messages,
+} from './messages';
 import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
 
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
@@ -35,6 +40,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   let lastSaveId = 0;
   let lastSubmitId = 0;
   let wasSaved = false;
+  let isGone = false;
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
   /** What the service holds instead of what it has refused. `saved` can lose its optimistic values a moment later. */
@@ -64,7 +70,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     options.autosave === 'field' ? namesOf(changes).some((name) => hasMessageIn(messages, name)) : messages.size > 0;
 
   /** Saves the changed fields, or only those that `isDue` chooses. */
-  function saveDrafts(isDue: (name: string) => boolean = () => true, isRepeated = false) {
+  function saveDrafts(isDue: (name: FieldName<Values>) => boolean = () => true, isRepeated = false) {
     const unsent = pick(unsentChanges(getState(), options.saved), isDue);
     const { messages, pending } = getState();
     if (options.autosave === 'field') {
@@ -107,22 +113,28 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const earlier = [...unconfirmed, ...pending.filter(({ id }) => id < save.id)];
     const before = applySaves({ ...options.saved, ...rolledBack }, earlier);
     const wanted = latestChanges(getState(), save);
-    // A save that failed may only have lost its response, so a return to the value before it is sent too.
-    const resent = pick(wanted, (name) => name in rolledBack);
-    const changes = options.hasOwnQueue ? wanted : { ...changesTo(before, wanted), ...resent };
+    const changes = options.hasOwnQueue ? wanted : unstoredIn(getState(), before, wanted);
     const values = { ...before, ...changes };
+    const keepsChoices = !options.autosave;
 
-    if (isAccountLeft()) return fail(save, keepText);
+    if (isAccountLeft()) return finish(false, (state) => fail(state, save, { isRefused: true, keepsChoices }));
     if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
     // It was valid when it was queued, but perhaps only together with a change that has been refused since.
     if (isHeldBack(changes, validate(values))) {
-      fail(save, backToUnsavedDrafts);
+      finish(false, (state) => fail(state, save, { isRefused: true, keepsChoices: true }));
       revealMessages();
       return false;
     }
 
+    failedTexts.noteSent(before, changes);
     setState({ unconfirmed: [...unconfirmed, { ...save, changes }] });
-    const { isSaved, stored, messages } = await callSave(options, values, changes, save.isRepeated);
+    const { isSaved, stored, isRefused, messages, ...outcome } = await callSave(
+      options,
+      values,
+      changes,
+      save.isRepeated,
+    );
+    isGone ||= outcome.isGone;
 
     if (isSaved) {
       wasSaved = true;
@@ -132,13 +144,18 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     rolledBack = { ...pick<Values>(before, (name) => name in changes), ...rolledBack };
     // Nothing is missing if a later save carries the same fields.
     const isReplaced = !isEmpty(save.changes) && isEmpty(latestChanges(getState(), save));
-    fail(save, options.autosave ? (messages.size > 0 ? backToUnsavedDrafts : keepText) : backToDrafts);
-    setState(({ serviceMessages }) => ({ serviceMessages: new Map([...serviceMessages, ...messages]) }));
+    // Of several fields, nobody knows which one was refused.
+    const isCertain = isRefused && namesOf(changes).length === 1;
+    finish(false, (state) =>
+      fail(state, save, { isRefused: isCertain, keepsChoices: keepsChoices || messages.size > 0 }),
+    );
+    const { drafts, serviceMessages } = getState();
+    // Text that has been changed meanwhile may be fine.
+    const retyped = namesOf<Values>(drafts).filter((name) => !failureOf(getState(), name));
+    setState({ serviceMessages: new Map([...serviceMessages, ...retyped.reduce(withoutField, messages)]) });
+    failedTexts.giveWay();
     return isReplaced;
   }
-
-  const fail = (save: Save<Values>, takeBack: typeof keepText<Values>) =>
-    finish(false, (state) => takeBack(state, save, { ...options.saved, ...rolledBack }));
 
   function finish(isSaved: boolean, update: (state: FormState<Values>) => FormState<Values>) {
     setState(update);
@@ -146,27 +163,14 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     return isSaved;
   }
 
-  /** A failed text gives way to what has been stored in its place since, as on another device. */
-  function dropOutdatedTexts(names: readonly string[] = [...getState().unsaved.keys()]) {
-    const outdated = pick(outdatedDrafts(getState(), options.saved), (name) => names.includes(name));
-    if (isEmpty(outdated)) return;
-    setState((state) => dropDrafts(state, namesOf(outdated)));
-    // It may have been stored after all.
-    if (!isEmpty(changesTo(options.saved, outdated)) && !options.isObsolete?.()) tellLost();
-  }
-
-  const tellLost = (reason?: string) => (options.onInputLost ?? showLostInput)(reason);
-
-  /** Once the form has closed, an input that isn't stored has no field left to stay in. */
-  async function reportLostInput() {
-    await Promise.all(outcomes.values());
-    const { unsaved, messages, serviceMessages } = getState();
-    const isLost = unsaved.size > 0 || !isEmpty(unsentChanges(getState(), options.saved));
-    if (!isLost || options.isObsolete?.()) return;
-    const [reason] = [...serviceMessages.values(), ...messages.values()];
-    // Above another account or the sign-in screen, nobody would know what the reason is about.
-    tellLost(isAccountLeft() ? undefined : reason);
-  }
+  const failedTexts = createFailedTexts({
+    store,
+    options: () => options,
+    isAccountLeft,
+    isObsolete: () => isGone || options.isObsolete?.() === true,
+    saveDrafts,
+    untilSaved: () => Promise.all(outcomes.values()),
+  });
 
   const form = {
     store,
@@ -176,7 +180,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       options = next;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
-      dropOutdatedTexts(changed);
+      failedTexts.followRecord(changed);
       refreshMessages();
     },
 
@@ -200,7 +204,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       setState((state) => blur(state, options.saved, path));
       revalidate();
       // A text that has failed is sent again only for its own field's sake: it may have been the reason.
-      if (options.autosave === 'form') saveDrafts((name) => isInField(path, name) || !getState().unsaved.has(name));
+      if (options.autosave === 'form') saveDrafts((name) => isInField(path, name) || !failureOf(getState(), name));
       else if (options.autosave) saveDrafts((name) => isInField(path, name));
     },
 
@@ -222,30 +226,15 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       return isValid && results.every(Boolean) && !hasNewInput && id === lastSubmitId && !isAccountLeft();
     },
 
-    /**
-     * With autosave: gives what has failed one more try, unless the service has said what is wrong with it. Call it once the
-     * record is up to date.
-     */
+    /** Sends again what got no usable answer. Call it once the record is up to date. */
     retry() {
-      if (!options.autosave) return;
-      dropOutdatedTexts();
-      const { unsaved, serviceMessages } = getState();
-      const isDue = (name: string) => unsaved.get(name)?.isRepeated === false && !hasMessageIn(serviceMessages, name);
-      if ([...unsaved.keys()].some(isDue)) saveDrafts(isDue, true);
+      if (options.autosave) void failedTexts.repeatUnanswered();
     },
 
-    /** With autosave: saves what was typed, as a blur would. What has failed before isn't tried again. */
     close() {
       if (!options.autosave) return;
-      const { drafts, unsaved } = getState();
-      const isUntried = (name: string) => !unsaved.has(name);
-      // Android unmounts the app in the background, as for another font size. That ends no editing.
-      const isEnded = AppState.currentState !== 'background';
-      if (namesOf(drafts).some(isUntried) && isEnded && !isAccountLeft() && !options.isObsolete?.()) {
-        revalidate();
-        saveDrafts(isUntried);
-      }
-      void reportLostInput();
+      revalidate();
+      void failedTexts.close();
     },
   };
   return form;

@@ -2,8 +2,9 @@ import type { SavedChange } from '@/services/graphql/saveChange';
 import type { FormMessages } from './messages';
 
 export type SaveResult<Values> =
-  | boolean
+  /** It tells a refusal from a request without an answer, which `false` doesn't. */
   | SavedChange<unknown>
+  | boolean
   /** Accepted, in this form. Only needed where the record wouldn't show what the service made of a value. */
   | { stored: Partial<Values> }
   /** Refused. The fields keep their text and show these messages. */

@@ -1,15 +1,5 @@
 import { isInField, withoutField, type Messages } from './messages';
-import {
-  applySaves,
-  changesTo,
-  confirmField,
-  isSame,
-  namesOf,
-  pick,
-  valueAt,
-  type FieldName,
-  type Save,
-} from './values';
+import { applySaves, confirmField, isSame, namesOf, pick, valueAt, type FieldName, type Save } from './values';
 
 /** What a form shows is the record, overlaid by `unconfirmed`, then by `pending`, then by `drafts`. */
 export type FormState<Values> = {
@@ -21,8 +11,11 @@ export type FormState<Values> = {
   drafts: Partial<Values>;
   /** The drafts that were typed. A refusal may take a choice back, but not a text. */
   typed: ReadonlySet<string>;
-  /** The drafts that a save has failed to store. `held` is what the service holds instead. */
-  unsaved: ReadonlyMap<string, { held: unknown; isRepeated: boolean }>;
+  /**
+   * The last value that a save has failed to store in a field. Unless the service refused it, it may hold it all the same:
+   * the answer can be lost.
+   */
+  failures: ReadonlyMap<string, { value: unknown; isRefused: boolean }>;
   /** From the last validation. Only those of `touched` paths show. */
   messages: Messages;
   /** What the service objected to in a refused save. */
@@ -35,7 +28,7 @@ export const emptyForm = <Values>(): FormState<Values> => ({
   pending: [],
   drafts: {},
   typed: new Set(),
-  unsaved: new Map(),
+  failures: new Map(),
   messages: new Map(),
   serviceMessages: new Map(),
   touched: new Set(),
@@ -50,16 +43,17 @@ export const shownValues = <Values>(state: FormState<Values>, record: Values): V
   ...state.drafts,
 });
 
-export const unsentChanges = <Values>(state: FormState<Values>, record: Values): Partial<Values> =>
-  changesTo(expectedValues(state, record), state.drafts);
+/** The part of a patch that would change `held`, or may, since nobody knows how the last save ended. */
+export const unstoredIn = <Values>({ failures }: FormState<Values>, held: Values, patch: Partial<Values>) =>
+  pick(patch, (name) => !isSame(held[name], patch[name]) || failures.get(name)?.isRefused === false);
 
-/** The failed drafts whose field has got another value since, such as from another device. */
-export function outdatedDrafts<Values>(state: FormState<Values>, record: Values): Partial<Values> {
-  const expected = expectedValues(state, record);
-  return pick(
-    state.drafts,
-    (name) => state.unsaved.has(name) && !isSame(expected[name], state.unsaved.get(name)?.held),
-  );
+export const unsentChanges = <Values>(state: FormState<Values>, record: Values): Partial<Values> =>
+  unstoredIn(state, expectedValues(state, record), state.drafts);
+
+/** The failure of what a field shows. Text that has been changed since is no failure. */
+export function failureOf<Values>({ drafts, failures }: FormState<Values>, name: FieldName<Values>) {
+  const failure = failures.get(name);
+  return failure && name in drafts && isSame(drafts[name], failure.value) ? failure : undefined;
 }
 
 export const shownMessage = <Values>(state: FormState<Values>, path: string): string | undefined =>
@@ -67,7 +61,7 @@ export const shownMessage = <Values>(state: FormState<Values>, path: string): st
 
 /** Whether the input at this path shows something that a save has failed to store. */
 export function isUnsaved<Values>(state: FormState<Values>, record: Values, path: string): boolean {
-  const name = namesOf(state.drafts).find((draft) => state.unsaved.has(draft) && isInField(path, draft));
+  const name = namesOf(state.drafts).find((draft) => failureOf(state, draft) && isInField(path, draft));
   if (name === undefined) return false;
   const [shown, stored] = [state.drafts, record].map((values) => valueAt(values[name], path.slice(name.length + 1)));
   return !isSame(shown, stored);
@@ -80,7 +74,6 @@ export function dropDrafts<Values>(state: FormState<Values>, names: readonly str
     ...state,
     drafts: pick(state.drafts, isKept),
     typed: new Set([...state.typed].filter(isKept)),
-    unsaved: new Map([...state.unsaved].filter(([name]) => isKept(name))),
     serviceMessages: names.reduce(withoutField, state.serviceMessages),
   };
 }
@@ -133,6 +126,7 @@ export function accept<Values>(state: FormState<Values>, record: Values, save: S
     ...state,
     pending: withoutSave(state.pending, save),
     unconfirmed: inRecord.reduce((saves, name) => confirmField(saves, name, record), accepted),
+    failures: new Map([...state.failures].filter(([name]) => !(name in changes))),
   };
 }
 
@@ -142,24 +136,21 @@ export const rollBack = <Values>(state: FormState<Values>, save: Save<Values>): 
   unconfirmed: withoutSave(state.unconfirmed, save),
 });
 
-/** Ends a save without losing what the user entered, so that it can be corrected or sent again. */
-export const backToDrafts = <Values>(state: FormState<Values>, save: Save<Values>): FormState<Values> => ({
-  ...rollBack(state, save),
-  drafts: { ...latestChanges(state, save), ...state.drafts },
-  typed: new Set([...state.typed, ...save.typed]),
-});
-
-/** The same for what the user should know to be unsaved. Text that is being typed by now isn't. */
-export function backToUnsavedDrafts<Values>(state: FormState<Values>, save: Save<Values>, held: Values) {
-  const names = namesOf(latestChanges(state, save)).filter((name) => !(name in state.drafts));
-  const unsaved = new Map(state.unsaved);
-  for (const name of names) unsaved.set(name, { held: held[name], isRepeated: save.isRepeated });
-  return { ...backToDrafts(state, save), unsaved };
+/** Text returns to its field, to be corrected or sent again. Of the choices, only what `keepsChoices` does. */
+export function fail<Values>(
+  state: FormState<Values>,
+  save: Save<Values>,
+  { isRefused, keepsChoices }: { isRefused: boolean; keepsChoices: boolean },
+): FormState<Values> {
+  const failures = namesOf(save.changes).map((name) => [name, { value: save.changes[name], isRefused }] as const);
+  const kept = pick(latestChanges(state, save), (name) => keepsChoices || save.typed.has(name));
+  return {
+    ...rollBack(state, save),
+    drafts: { ...kept, ...state.drafts },
+    typed: new Set([...state.typed, ...save.typed]),
+    failures: new Map([...state.failures, ...failures]),
+  };
 }
-
-/** Rolls a refused save back, except for typed text. */
-export const keepText = <Values>(state: FormState<Values>, save: Save<Values>, held: Values): FormState<Values> =>
-  backToUnsavedDrafts(state, { ...save, changes: pick(save.changes, (name) => save.typed.has(name)) }, held);
 
 export const followRecord = <Values>(state: FormState<Values>, record: Values, changed: FieldName<Values>[]) => ({
   ...state,

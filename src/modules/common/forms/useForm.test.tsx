@@ -178,7 +178,7 @@ describe('autosave', () => {
     expect([sent(), form().message('rows.1.label')]).toEqual([[{ rows }, { bio: 'hello' }, { rows }], undefined]);
   });
 
-  it('sends a failed text again when the connection returns, but not on unmount, which loses it', async () => {
+  it('sends an unanswered text again when the connection returns and on unmount, and then says that it is lost', async () => {
     const onInputLost = jest.fn();
     const { enter, respond, setRecord, unmount, save } = await renderForm({ autosave: 'field', onInputLost });
     await enter('title', 'new');
@@ -189,10 +189,12 @@ describe('autosave', () => {
     await reconnect();
     await waitFor(() => expect(save).toHaveBeenCalledTimes(2));
     await respond(false);
-    expect(onInputLost).not.toHaveBeenCalled();
     await unmount();
+    expect(onInputLost).not.toHaveBeenCalled();
+    await respond(false);
     expect(save.mock.calls.map(([, ...request]) => request)).toEqual([
       [{ title: 'new' }, false],
+      [{ title: 'new' }, true],
       [{ title: 'new' }, true],
     ]);
     expect(onInputLost.mock.calls).toEqual([[undefined]]);

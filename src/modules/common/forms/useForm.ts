@@ -13,7 +13,9 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const values = shownValues(state, options.saved);
   const message = (path: FieldPath<Values>) =>
     shownMessage(state, path) ??
-    (isUnsaved(state, options.saved, path) ? i18nInstance.t('Global:unsavedWork.message') : undefined);
+    (options.autosave && isUnsaved(state, options.saved, path)
+      ? i18nInstance.t('Global:unsavedWork.message')
+      : undefined);
 
   /** The props of an input whose value the screen binds itself, such as one in a row: `field('options.0.title')`. */
   const field = (path: FieldPath<Values>) => ({

@@ -1,21 +1,26 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { onAppForegrounded } from '@/core/appState';
 import { useUserStore } from '@/core/user/UserStore';
 import { createListeners } from '@/platform/listeners';
 import { onConnected } from '@/platform/networkState';
+import { createRetry } from '@/platform/retry';
 import { untilFresh } from '@/services/graphql/queue';
 import { createForm } from './createForm';
 import type { FormOptions } from './formOptions';
 
 const recordsRefreshed = createListeners();
 
-/** What couldn't be saved may be sent again now, if the records still hold what it was to replace. */
-const announceRefresh = () =>
-  void untilFresh()
+/** Texts that got no answer are sent again, unless their records turn out to hold them, or something newer. */
+const announceRefresh = (): void =>
+  void untilFresh().then(() => {
+    refreshing.reset();
     // The components render the new records first.
-    .then(() => setTimeout(recordsRefreshed.emit, RENDERING_MS))
-    .catch(() => undefined);
+    setTimeout(recordsRefreshed.emit, RENDERING_MS);
+  }, refreshing.schedule);
+const refreshing = createRetry(announceRefresh);
 onConnected(announceRefresh);
+onAppForegrounded(announceRefresh);
 
 const RENDERING_MS = 100;
 

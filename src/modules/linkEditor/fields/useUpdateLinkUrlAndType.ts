@@ -18,6 +18,7 @@ import {
   type LinkMetadata,
 } from '@/modules/links/shared/urls/linkInfo';
 import { lookedUpUrlOf, setLookedUpUrl } from '@/modules/links/shared/urls/lookedUpUrl';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 
@@ -74,10 +75,10 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   }
 
   /**
-   * Resolves to whether the URL was saved. Each step that fails shows its own error. The page's title replaces only the one
+   * Resolves to how the URL was saved. Each step that fails shows its own error. The page's title replaces only the one
    * that the link had when the URL was entered.
    */
-  async function updateLinkAndType(id: number, url: string, knownTitle: string | null): Promise<boolean> {
+  async function updateLinkAndType(id: number, url: string, knownTitle: string | null): Promise<SavedChange<unknown>> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
     const hasAccountChanged = watchAccount();
 
@@ -97,18 +98,18 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     const lookedUpUrl = lookedUpUrlOf(readLink(cache, id, { optimistic: true }) ?? link);
     const isLookupDue = url !== '' && url !== lookedUpUrl;
     const { type, metadata } = isLookupDue ? await getLinkInfo(url) : { type: undefined, metadata: {} };
-    if (hasAccountChanged()) return false;
+    if (hasAccountChanged()) return {};
     // The user may have entered a title since, during the lookup or before a failed save was repeated.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
     const pageTitle = title === knownTitle ? getTitleFromMetadata(metadata) : '';
-    const { data } = await updateLink(id, pageTitle ? { url, title: pageTitle } : { url });
-    const saved = data?.updateLink;
-    if (!saved) return false;
+    const result = await updateLink(id, pageTitle ? { url, title: pageTitle } : { url });
+    const saved = result.data?.updateLink;
+    if (!saved) return result;
     setLookedUpUrl(saved, lookedUpUrl);
-    if (!isLookupDue) return true;
+    if (!isLookupDue) return result;
     if (takesThumbnail(saved)) await takeThumbnail(metadata);
     await updateType(saved, type, hasAccountChanged);
-    return true;
+    return result;
   }
 
   return {

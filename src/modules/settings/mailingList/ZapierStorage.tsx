@@ -1,8 +1,10 @@
+import type { ErrorLike } from '@apollo/client';
+import { toErrorLike } from '@apollo/client/errors';
 import { Failure } from '@/core/errors/Failure';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { Environment } from '@/core/settings/Environment';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FloatingInput, useTextField } from '@/modules/common';
+import { FloatingInput, useTextField, withReason } from '@/modules/common';
 import { urlKeyboardType } from '@/platform/urlKeyboardType';
 import { prepareChange } from '@/services/graphql/queue';
 import { HttpClient } from '@/services/http/HttpClient';
@@ -24,7 +26,8 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
     isTrimmed: true,
     isObsolete: () => isStorageLeft(integration, 'ZAPIER'),
     async save(webhookUrl) {
-      if (!(await prepareChange(() => isAnswering(webhookUrl)))) return { messages: { text: invalidMessage } };
+      const error = await prepareChange(() => checkWebhook(webhookUrl));
+      if (error) return withReason({ error }, invalidMessage);
       return saveStorage(integration, 'ZAPIER', { webhookUrl, accessToken: '' });
     },
   });
@@ -38,13 +41,14 @@ export function ZapierStorage({ integration }: { integration: Integration }) {
   );
 }
 
-async function isAnswering(url: string): Promise<boolean> {
+/** Resolves to what is wrong, if anything. */
+async function checkWebhook(url: string): Promise<ErrorLike | undefined> {
   try {
     const { status } = await HttpClient.request({ url, hasSecretUrl: true, timeout: TIMEOUT_MS });
     if (status !== 200) throw new Failure('refused', `A webhook answered with status ${status}`);
-    return true;
+    return undefined;
   } catch (error) {
     CrashReporting.captureError(error);
-    return false;
+    return toErrorLike(error);
   }
 }

@@ -34,8 +34,8 @@ export default function MyInformation() {
     // In turn, because a check that takes longer must not bring an earlier address back.
     async save(text) {
       const isAccountLeft = watchAccount();
-      const { result, message } = await prepareChange(() => ServerValidations.email(text));
-      if (isAccountLeft()) return false;
+      const { result, message, isUnanswered } = await prepareChange(() => ServerValidations.email(text));
+      if (isUnanswered || isAccountLeft()) return false;
       return result === 'fail' ? { messages: { text: message } } : updateUser({ email: text });
     },
   });

@@ -1,8 +1,7 @@
 import { UpdateUserDocument } from '@/api/generated/operations';
 import type { User } from '@/core/user/User';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isSame, Toast, type SaveResult } from '@/modules/common';
-import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
+import { isSame, Toast, withReason, type SaveResult } from '@/modules/common';
 import { NothingSaved } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { userRequest } from '@/services/user/refetchUser';
@@ -44,7 +43,6 @@ export function useUpdateUser() {
         if (error instanceof NothingSaved) Toast.show({ type: 'error', message: t('MyInformationScreen:updateError') });
       },
     });
-    if (result.data || !result.error || result.error instanceof NothingSaved) return result;
-    return { messages: { text: reasonOf(result.error) ?? t('MyInformationScreen:updateError') } };
+    return result.error instanceof NothingSaved ? result : withReason(result, t('MyInformationScreen:updateError'));
   };
 }

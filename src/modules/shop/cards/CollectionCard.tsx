@@ -35,8 +35,10 @@ export function CollectionCard({ collection }: { collection: CollectionFragment 
   }
 
   /** With all of its products hidden, a collection stays hidden too. */
-  const save = async (isVisible: boolean) =>
-    (await edit(id, { active: isVisible })) && { stored: { value: isVisible && hasVisibleProduct } };
+  async function save(isVisible: boolean) {
+    const result = await edit(id, { active: isVisible });
+    return result.data ? { stored: { value: isVisible && hasVisibleProduct } } : result;
+  }
 
   return (
     <ItemCard onPress={open} notice={notice}>

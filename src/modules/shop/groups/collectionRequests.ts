@@ -34,7 +34,7 @@ export const collectionRequests: GroupRequests = {
   takesSeveral: false,
 
   async create(send, { accountUuid, title, active, accountProductIds }) {
-    const data = await send({
+    const { data } = await send({
       name: 'useCreateCollection',
       mutation: AddCommerceCollectionDocument,
       variables: { input: { accountUuid, title, active, type: 'COLLECTION', accountProductIds } },

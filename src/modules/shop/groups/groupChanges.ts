@@ -45,7 +45,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
 
   const sendWith =
     ({ subject, dependsOnEarlier, findChanged, ...effect }: Effect): Send =>
-    async ({ responseFrom, ...request }) => {
+    ({ responseFrom, ...request }) => {
       const send = (dependsOn?: Promise<SavedChange<unknown>>) =>
         save({
           ...request,
@@ -56,7 +56,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
             return id === undefined ? undefined : responseFrom(refetched, id);
           },
         });
-      return (await (subject ? afterPendingChange(subject, send) : send())).data;
+      return subject ? afterPendingChange(subject, send) : send();
     };
 
   return {
@@ -74,7 +74,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
       return requests.create(send, { accountUuid, ...group });
     },
 
-    edit(id: string, changes: GroupChanges): Promise<boolean> {
+    edit(id: string, changes: GroupChanges): Promise<SavedChange<unknown>> {
       const read = () => {
         const { title, active } = requests.read(cache, id) ?? {};
         return { title: title ?? '', active: active ?? false };
@@ -83,7 +83,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
         optimisticUpdate: (target) => changeGroup(target, identify(id), changes),
         findChanged: () => (isSame({ ...read(), ...changes }, read()) ? id : undefined),
       });
-      return isSaved(requests.edit(send, own(id), () => ({ ...read(), ...changes })));
+      return requests.edit(send, own(id), () => ({ ...read(), ...changes }));
     },
 
     remove(id: string): Promise<boolean> {
@@ -136,7 +136,7 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
   };
 }
 
-const isSaved = (response: Promise<unknown>): Promise<boolean> => response.then(Boolean);
+const isSaved = (change: Promise<SavedChange<unknown>>): Promise<boolean> => change.then(({ data }) => Boolean(data));
 
 const areAllSaved = async (changes: Promise<boolean>[]): Promise<boolean> =>
   (await Promise.all(changes)).every(Boolean);

@@ -1,5 +1,6 @@
 import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
 import type { UgcContentInput } from '@/api/generated/types';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import type { ProductGroup, Storefront } from '../storefront/storefrontCache';
 
 export type NewGroup = {
@@ -21,8 +22,9 @@ type Request<Data, Variables> = {
   responseFrom: (cache: ApolloCache, groupId: string) => NoInfer<Data> | undefined;
 };
 
-/** Resolves to the response, or to nothing if the change wasn't saved: the user has been told. */
-export type Send = <Data, Variables>(request: Request<Data, Variables>) => Promise<Data | undefined>;
+export type Send = <Data, Variables>(request: Request<Data, Variables>) => Promise<SavedChange<Data>>;
+
+type Sent = Promise<SavedChange<unknown>>;
 
 type OfGroup = { accountUuid: string; id: string };
 
@@ -35,15 +37,11 @@ export type GroupRequests = {
   list: (storefront: Storefront | undefined) => readonly ProductGroup[];
   create: (send: Send, input: NewGroup & { accountUuid: string }) => Promise<ProductGroup | undefined>;
   /** The service takes title and visibility together, whichever of them changes. */
-  edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Promise<unknown>;
-  remove: (send: Send, group: OfGroup) => Promise<unknown>;
-  move: (
-    send: Send,
-    group: OfGroup,
-    move: () => { accountProductId: string; from: number; to: number },
-  ) => Promise<unknown>;
+  edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Sent;
+  remove: (send: Send, group: OfGroup) => Sent;
+  move: (send: Send, group: OfGroup, move: () => { accountProductId: string; from: number; to: number }) => Sent;
   /** Whether one request adds products to several groups, and removes several products from a group. */
   takesSeveral: boolean;
-  addProducts: (send: Send, groups: { accountUuid: string; ids: string[] }, products: string[]) => Promise<unknown>;
-  removeProducts: (send: Send, group: OfGroup, products: string[]) => Promise<unknown>;
+  addProducts: (send: Send, groups: { accountUuid: string; ids: string[] }, products: string[]) => Sent;
+  removeProducts: (send: Send, group: OfGroup, products: string[]) => Sent;
 };

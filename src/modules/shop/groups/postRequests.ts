@@ -38,7 +38,7 @@ export const postRequests: GroupRequests = {
   takesSeveral: true,
 
   async create(send, { accountUuid, title, active, accountProductIds, ugcContent }) {
-    const data = await send({
+    const { data } = await send({
       name: 'useCreatePost',
       mutation: AddCommerceStorefrontPostDocument,
       variables: { input: { accountUuid, title, active, accountProductIds, ugcContent } },

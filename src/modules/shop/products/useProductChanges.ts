@@ -101,7 +101,7 @@ export function useProductChanges() {
         );
         if (!data) return false;
         // The product is gone whether or not these succeed, so their failures are only logged.
-        const sendSilently: Send = async (request) => (await save({ ...request, onFailed: () => undefined })).data;
+        const sendSilently: Send = (request) => save({ ...request, onFailed: () => undefined });
         for (const { requests, group } of groups) {
           void requests.removeProducts(sendSilently, { accountUuid, id: group.id }, [id]);
         }

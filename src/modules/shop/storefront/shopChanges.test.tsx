@@ -7,6 +7,7 @@ import {
 } from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { returnToApp } from '@test/returnToApp';
 import { useGroupChanges } from '../groups/useGroupChanges';
@@ -80,11 +81,21 @@ const moveLast = (group: ProductGroup) => {
   return { accountProductId, to: others.length };
 };
 
+const isSaved = async (change: Promise<SavedChange<unknown>>) => (await change).data !== undefined;
+
 type Case = [change: string, operation: string, run: (shop: Hook) => Promise<unknown>];
 
 const cases: Case[] = [
-  ['a new title', 'EditCommerceCollection', (shop) => shop.collections.edit(collectionIn(shop).id, { title: 'New' })],
-  ['a hidden post', 'EditCommerceStorefrontPost', (shop) => shop.shopPosts.edit(postIn(shop).id, { active: false })],
+  [
+    'a new title',
+    'EditCommerceCollection',
+    (shop) => isSaved(shop.collections.edit(collectionIn(shop).id, { title: 'New' })),
+  ],
+  [
+    'a hidden post',
+    'EditCommerceStorefrontPost',
+    (shop) => isSaved(shop.shopPosts.edit(postIn(shop).id, { active: false })),
+  ],
   ['a deleted collection', 'DeleteCommerceCollection', (shop) => shop.collections.remove(collectionIn(shop).id)],
   ['a deleted post', 'DeleteCommerceStorefrontPost', (shop) => shop.shopPosts.remove(postIn(shop).id)],
   [

@@ -52,7 +52,8 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     const newColor = toHexColor(text);
     const stored = { text: newColor };
     if (newColor === color) return { stored };
-    if (!(await updateColor(newColor, payloadOf?.(newColor)))) return false;
+    const result = await updateColor(newColor, payloadOf?.(newColor));
+    if (!result.data) return result;
     appearanceEvents.trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
     return { stored };
   }

@@ -41,9 +41,9 @@ function useProfileText(key: keyof typeof texts) {
     validateOnChange: true,
     validate: (text) => (text.length > limit ? t(error, { limit }) : undefined),
     async save(text) {
-      const isSaved = await save(text, { appearanceFeature: feature, appearanceAttributePrimary: text });
-      if (isSaved) appearanceEvents.trackProfileHeaderChanged(detail);
-      return isSaved;
+      const result = await save(text, { appearanceFeature: feature, appearanceAttributePrimary: text });
+      if (result.data) appearanceEvents.trackProfileHeaderChanged(detail);
+      return result;
     },
   }).field;
 }

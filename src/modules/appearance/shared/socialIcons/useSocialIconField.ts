@@ -1,7 +1,6 @@
 import type { SocialLinkInput } from '@/api/generated/types';
 import { i18nInstance } from '@/i18n/language';
-import { useTextField } from '@/modules/common';
-import { reasonOf } from '@/modules/links/shared/changes/errorToasts';
+import { useTextField, withReason } from '@/modules/common';
 import type { SocialPlatform } from './socialPlatforms';
 import { useSocialIconChanges } from './useSocialIconChanges';
 
@@ -30,14 +29,13 @@ export function useSocialIconField({ type, validation, url: savedUrl }: Icon, { 
     hasOwnQueue: true,
     async save(url) {
       const icon = { type, url, active: url !== '' };
-      const { data, error } = await updateIcon(icon, {
+      const result = await updateIcon(icon, {
         // A new or an emptied icon would also change what the screen offers for it.
         isOptimistic: savedUrl !== '' && url !== '',
         onSaved: () => onSaved?.(icon),
         onFailed: () => undefined, // shown by the field
       });
-      if (data || !error) return Boolean(data);
-      return { messages: { text: reasonOf(error) ?? t('Global:defaultErrorMessage') } };
+      return withReason(result, t('Global:defaultErrorMessage'));
     },
   });
 }

@@ -28,8 +28,8 @@ export function useFormLinkForm() {
         : undefined;
     };
     const context = { ...values, ...stored };
-    const { data } = await setLinkContext({ id: link.id, config: LinkConfig.form, context, rebuildContext });
-    return data ? { stored } : false;
+    const result = await setLinkContext({ id: link.id, config: LinkConfig.form, context, rebuildContext });
+    return result.data ? { stored } : result;
   }
 
   return useForm<FormLinkValues>({

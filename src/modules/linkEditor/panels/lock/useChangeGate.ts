@@ -6,10 +6,10 @@ import { useSaveLinkChange } from '@/modules/links/shared/changes/useSaveLinkCha
 import { linkEvents } from '@/modules/links/shared/events/linkEvents';
 import { getTransformedLink } from '@/modules/links/shared/events/linkPayload';
 import { afterPendingChange } from '@/services/graphql/afterPendingChange';
+import type { SavedChange } from '@/services/graphql/saveChange';
 import { applyGateInput, composeGate, gateAfter, hasGateChange, type GateChange } from './gateRules';
 
-/** Resolves to whether the change was saved. */
-export type ChangeGate = (change: GateChange) => Promise<boolean>;
+export type ChangeGate = (change: GateChange) => Promise<SavedChange<unknown>>;
 
 /** Saves a change to one of a link's locks. The service replaces all of them. */
 export function useChangeGate(id: number): ChangeGate {
@@ -20,8 +20,8 @@ export function useChangeGate(id: number): ChangeGate {
     // Not the rendered link: a field may save right after another change, or after the panel has unmounted.
     const link = readLink(cache, id, { optimistic: true });
     const write = link && composeGate(link.rules?.gate, change);
-    if (!write) return false;
-    const { data } = await afterPendingChange(`link ${id}`, (dependsOn) =>
+    if (!write) return {};
+    return afterPendingChange(`link ${id}`, (dependsOn) =>
       save({
         mutation: SetLinkGatingRuleDocument,
         // Composed again right before it is sent: a lock may have been set on the web.
@@ -46,6 +46,5 @@ export function useChangeGate(id: number): ChangeGate {
         },
       }),
     );
-    return data !== undefined;
   };
 }

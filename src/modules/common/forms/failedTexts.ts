@@ -1,0 +1,99 @@
+import { AppState } from 'react-native';
+import type { StoreApi } from 'zustand/vanilla';
+import type { FormOptions } from './formOptions';
+import { dropDrafts, failureOf, unsentChanges, type FormState } from './formState';
+import { showLostInput } from './showLostInput';
+import { applySaves, isEmpty, isSame, namesOf, type FieldName } from './values';
+
+type Form<Values> = {
+  store: StoreApi<FormState<Values>>;
+  options: () => FormOptions<Values>;
+  isAccountLeft: () => boolean;
+  isObsolete: () => boolean;
+  saveDrafts: (isDue: (name: FieldName<Values>) => boolean, isRepeated?: boolean) => void;
+  /** Resolves once no save is pending. */
+  untilSaved: () => Promise<unknown>;
+};
+
+/**
+ * What becomes of a text that autosave has failed to store. It stays in its field, and is sent again
+ * - when its field is left again;
+ * - if there was no usable answer, also when the connection or the user returns, and once more when the screen is left.
+ *
+ * If nothing helps, the user is told when the screen is left. If the record turns out to hold the text, only the answer was
+ * lost. If it holds what somebody else has stored since, the text gives way.
+ */
+export function createFailedTexts<Values extends object>(form: Form<Values>) {
+  const { store, options, isAccountLeft, isObsolete, saveDrafts, untilSaved } = form;
+  const { getState, setState } = store;
+  /** What the record can hold by this form's doing: all that was sent, and what stood there before. */
+  const ownValues = new Map<string, unknown[]>();
+
+  const hasFailed = (name: FieldName<Values>) => failureOf(getState(), name) !== undefined;
+  const isPending = (name: FieldName<Values>) => getState().pending.some(({ changes }) => name in changes);
+  const entered = () => namesOf<Values>(getState().drafts);
+
+  const tellLost = (reason?: string) => (options().onInputLost ?? showLostInput)(reason);
+
+  /** The record shows what the service holds, so the failed saves of these fields no longer matter. */
+  function drop(names: readonly FieldName<Values>[]) {
+    const texts = names.filter(hasFailed);
+    const failures = new Map([...getState().failures].filter(([name]) => !names.some((other) => other === name)));
+    setState((state) => ({ ...dropDrafts(state, texts), failures }));
+  }
+
+  async function repeatUnanswered() {
+    for (const name of entered()) {
+      if (isAccountLeft() || isObsolete() || failureOf(getState(), name)?.isRefused !== false) continue;
+      // One by one, so that the refusal of one doesn't hold back the others.
+      saveDrafts((other) => other === name, true);
+      await untilSaved();
+    }
+  }
+
+  function giveWay() {
+    const held = applySaves(options().saved, getState().unconfirmed);
+    const isForeign = (name: FieldName<Values>) => ownValues.get(name)?.every((value) => !isSame(value, held[name]));
+    const outdated = entered().filter((name) => hasFailed(name) && !isPending(name) && isForeign(name));
+    if (outdated.length === 0) return;
+    drop(outdated);
+    if (!isObsolete()) tellLost();
+  }
+
+  return {
+    noteSent(before: Values, changes: Partial<Values>) {
+      for (const name of namesOf(changes)) {
+        ownValues.set(name, [...(ownValues.get(name) ?? []), before[name], changes[name]]);
+      }
+    },
+
+    giveWay,
+
+    /** Call it when these fields of the record have changed. */
+    followRecord(changed: readonly FieldName<Values>[]) {
+      const { failures } = getState();
+      const isStored = (name: FieldName<Values>) =>
+        failures.has(name) && !isPending(name) && isSame(options().saved[name], failures.get(name)?.value);
+      drop(changed.filter(isStored));
+      giveWay();
+    },
+
+    repeatUnanswered,
+
+    /** The fields are gone, so what was entered there is either stored now, or the user is told. */
+    async close() {
+      // Android unmounts the app in the background, as for another font size. That ends no editing.
+      const isEnded = AppState.currentState !== 'background' && !isAccountLeft() && !isObsolete();
+      if (isEnded && !entered().every(hasFailed)) saveDrafts((name) => !hasFailed(name));
+      await untilSaved();
+      if (isEnded) await repeatUnanswered();
+
+      const isLost = entered().some(hasFailed) || !isEmpty(unsentChanges(getState(), options().saved));
+      if (!isLost || isObsolete()) return;
+      const { messages, serviceMessages } = getState();
+      const [reason] = [...serviceMessages.values(), ...messages.values()];
+      // Above another account or the sign-in screen, nobody would know what the reason is about.
+      tellLost(isAccountLeft() ? undefined : reason);
+    },
+  };
+}
