@@ -80,6 +80,21 @@ export class NothingSaved extends Failure {
 
 const defaultQueue = createQueue();
 let layerCount = 0;
+let isFailureReported = (_error: ErrorLike): boolean => true;
+
+/**
+ * For a caller that may tell the user of a failure itself: `isReported` decides when a change fails. It applies to those
+ * that `start` starts before it first waits.
+ */
+export function reportingIf<Result>(isReported: typeof isFailureReported, start: () => Result): Result {
+  const previous = isFailureReported;
+  isFailureReported = isReported;
+  try {
+    return start();
+  } finally {
+    isFailureReported = previous;
+  }
+}
 
 /**
  * Saves a change that the user made, and never rejects. The optimistic update is a layer over the confirmed cache: a
@@ -101,6 +116,7 @@ export async function saveChange(
   const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
   // Nothing of one account may be sent, written or shown after a switch to another.
   const hasAccountChanged = watchAccount();
+  const isReported = isFailureReported;
 
   async function mutate(): Promise<unknown> {
     onSend?.();
@@ -152,7 +168,7 @@ export async function saveChange(
     if (hasAccountChanged()) return result;
     // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
     if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
-    if (result.error && !(result.error instanceof SessionOver)) onFailed(result.error);
+    if (result.error && !(result.error instanceof SessionOver) && isReported(result.error)) onFailed(result.error);
     if (!result.data) return result;
     onSaved?.(result.data);
     if (!refetchAfter || result.refetched) return result;

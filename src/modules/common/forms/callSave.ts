@@ -1,10 +1,11 @@
+import type { ErrorLike } from '@apollo/client';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { isNotFound } from '@/services/graphql/isNotFound';
-import { isOutcomeUnknown } from '@/services/graphql/saveChange';
+import { isOutcomeUnknown, reportingIf } from '@/services/graphql/saveChange';
 import type { FormOptions, SaveResult } from './formOptions';
 import { toMessages, type Messages } from './messages';
 
-type Outcome<Values> = {
+export type Outcome<Values> = {
   isSaved: boolean;
   stored?: Partial<Values>;
   /** The service has decided against it. Otherwise nobody knows whether a failed save was made. */
@@ -16,10 +17,11 @@ type Outcome<Values> = {
 
 export async function callSave<Values>(
   { save }: FormOptions<Values>,
+  isReported: (error: ErrorLike) => boolean,
   ...request: Parameters<FormOptions<Values>['save']>
 ): Promise<Outcome<Values>> {
   try {
-    return toOutcome(await save(...request));
+    return toOutcome(await reportingIf(isReported, () => save(...request)));
   } catch (error) {
     CrashReporting.captureError(error);
     return toOutcome({});

@@ -1,4 +1,6 @@
+import type { ErrorLike } from '@apollo/client';
 import { createStore } from 'zustand/vanilla';
+import { isNotFound } from '@/services/graphql/isNotFound';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { callSave } from './callSave';
 import { createFailedTexts } from './failedTexts';
@@ -20,16 +22,10 @@ import {
   unstoredIn,
   type FormState,
 } from './formState';
-import {
-  followRows,
-  hasMessageIn,
-  haveRowsMoved,
-  isInField,
-  toMessages,
-  withoutField,
-  type Messages,
-} from './messages';
+import { followRows, hasMessageIn, haveRowsMoved, isInField, toMessages, type Messages } from './messages';
 import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
+
+const unsent = { isRefused: true, messages: new Map<string, string>() };
 
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
 export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
@@ -41,6 +37,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   let lastSubmitId = 0;
   let wasSaved = false;
   let isGone = false;
+  let isClosed = false;
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
   /** What the service holds instead of what it has refused. `saved` can lose its optimistic values a moment later. */
@@ -115,46 +112,39 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const wanted = latestChanges(getState(), save);
     const changes = options.hasOwnQueue ? wanted : unstoredIn(getState(), before, wanted);
     const values = { ...before, ...changes };
-    const keepsChoices = !options.autosave;
+    const failWith = (outcome: Parameters<typeof fail<Values>>[2], keepsChoices = !options.autosave) =>
+      finish(false, (state) => fail(state, save, outcome, keepsChoices));
 
-    if (isAccountLeft()) return finish(false, (state) => fail(state, save, { isRefused: true, keepsChoices }));
+    if (isAccountLeft()) return failWith(unsent);
     if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
     // It was valid when it was queued, but perhaps only together with a change that has been refused since.
     if (isHeldBack(changes, validate(values))) {
-      finish(false, (state) => fail(state, save, { isRefused: true, keepsChoices: true }));
+      failWith(unsent, true);
       revealMessages();
       return false;
     }
 
     failedTexts.noteSent(before, changes);
     setState({ unconfirmed: [...unconfirmed, { ...save, changes }] });
-    const { isSaved, stored, isRefused, messages, ...outcome } = await callSave(
-      options,
-      values,
-      changes,
-      save.isRepeated,
-    );
+    const outcome = await callSave(options, (error) => !tellsItself(error), values, changes, save.isRepeated);
     isGone ||= outcome.isGone;
 
-    if (isSaved) {
+    if (outcome.isSaved) {
       wasSaved = true;
       rolledBack = pick(rolledBack, (name) => !(name in changes));
-      return finish(true, (state) => accept(state, options.saved, { ...save, changes }, stored));
+      return finish(true, (state) => accept(state, options.saved, { ...save, changes }, outcome.stored));
     }
     rolledBack = { ...pick<Values>(before, (name) => name in changes), ...rolledBack };
     // Nothing is missing if a later save carries the same fields.
     const isReplaced = !isEmpty(save.changes) && isEmpty(latestChanges(getState(), save));
-    // Of several fields, nobody knows which one was refused.
-    const isCertain = isRefused && namesOf(changes).length === 1;
-    finish(false, (state) =>
-      fail(state, save, { isRefused: isCertain, keepsChoices: keepsChoices || messages.size > 0 }),
-    );
-    const { drafts, serviceMessages } = getState();
-    // Text that has been changed meanwhile may be fine.
-    const retyped = namesOf<Values>(drafts).filter((name) => !failureOf(getState(), name));
-    setState({ serviceMessages: new Map([...serviceMessages, ...retyped.reduce(withoutField, messages)]) });
+    failWith(outcome, !options.autosave || outcome.messages.size > 0);
     failedTexts.giveWay();
     return isReplaced;
+
+    /** Once the form has closed, the user is told of a lost text only after a second try, and of a deleted record never. */
+    function tellsItself(error: ErrorLike) {
+      return (isClosed || isNotFound(error)) && namesOf(changes).every((name) => save.typed.has(name));
+    }
   }
 
   function finish(isSaved: boolean, update: (state: FormState<Values>) => FormState<Values>) {
@@ -178,6 +168,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setOptions(next: FormOptions<Values>) {
       const changed = namesOf(changesTo(options.saved, next.saved));
       options = next;
+      isClosed = false;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
       failedTexts.followRecord(changed);
@@ -232,6 +223,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     },
 
     close() {
+      isClosed = true;
       if (!options.autosave) return;
       revalidate();
       void failedTexts.close();

@@ -1,3 +1,4 @@
+import type { Outcome } from './callSave';
 import { isInField, withoutField, type Messages } from './messages';
 import { applySaves, confirmField, isSame, namesOf, pick, valueAt, type FieldName, type Save } from './values';
 
@@ -136,19 +137,27 @@ export const rollBack = <Values>(state: FormState<Values>, save: Save<Values>): 
   unconfirmed: withoutSave(state.unconfirmed, save),
 });
 
-/** Text returns to its field, to be corrected or sent again. Of the choices, only what `keepsChoices` does. */
+/** Typed text returns to its field, to be corrected or sent again. Choices do so only if `keepsChoices`. */
 export function fail<Values>(
   state: FormState<Values>,
   save: Save<Values>,
-  { isRefused, keepsChoices }: { isRefused: boolean; keepsChoices: boolean },
+  outcome: Pick<Outcome<Values>, 'isRefused' | 'messages'>,
+  keepsChoices: boolean,
 ): FormState<Values> {
-  const failures = namesOf(save.changes).map((name) => [name, { value: save.changes[name], isRefused }] as const);
+  const names = namesOf(save.changes);
+  // Of several fields, nobody knows which one was refused.
+  const isRefused = outcome.isRefused && names.length === 1;
   const kept = pick(latestChanges(state, save), (name) => keepsChoices || save.typed.has(name));
+  const retyped = namesOf(state.drafts);
   return {
     ...rollBack(state, save),
     drafts: { ...kept, ...state.drafts },
     typed: new Set([...state.typed, ...save.typed]),
-    failures: new Map([...state.failures, ...failures]),
+    failures: new Map([
+      ...state.failures,
+      ...names.map((name) => [name, { value: save.changes[name], isRefused }] as const),
+    ]),
+    serviceMessages: new Map([...state.serviceMessages, ...retyped.reduce(withoutField, outcome.messages)]),
   };
 }
 

@@ -121,6 +121,7 @@ async function edit(steps: readonly Step[]): Promise<string[]> {
   let typing: Field | undefined;
   let isOpen = true;
   let wasGoodDay = true;
+  let toastsAtClose = 0;
   const input = (field: Field) => result.current.inputs[field];
   const told = () => toasts.filter(({ title }) => title === UNSAVED).length;
 
@@ -132,6 +133,7 @@ async function edit(steps: readonly Step[]): Promise<string[]> {
 
   async function close() {
     wasGoodDay = network.isGood();
+    toastsAtClose = toasts.length;
     isOpen = false;
     await act(screens.close);
   }
@@ -207,8 +209,11 @@ async function edit(steps: readonly Step[]): Promise<string[]> {
     const hasReason = text === REFUSED || isNewerOnWeb || !wasGoodDay;
     if (told() === 0 || !hasReason) findings.push(`${field} has lost ${text} to ${held(field)}`);
   }
-  const mayHaveGivenWay = steps.some(({ action }) => action === 'change on the web');
-  if (!isLost && wasInformed && !mayHaveGivenWay && told() > 0) findings.push('told of a loss for nothing');
+  const has = (...causes: string[]) => steps.some(({ action }) => causes.includes(action));
+  if (!isLost && wasInformed && !has('change on the web') && told() > 0) findings.push('told of a loss for nothing');
+  const lastToasts = toasts.slice(toastsAtClose).filter(({ type }) => type === 'error');
+  if (!isLost && !has('choose', 'move a row', 'delete on the web', 'enter a tunnel') && lastToasts.length > 0)
+    findings.push(`false alarm: ${JSON.stringify(lastToasts)}`);
   return findings;
 }
 

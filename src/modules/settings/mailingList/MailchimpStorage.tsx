@@ -7,13 +7,14 @@ import { useMailchimpLists } from './useMailchimpLists';
 /** The key of a Mailchimp account, then one of its lists. */
 export function MailchimpStorage({ integration }: { integration: Integration }) {
   const { t } = useTranslation();
-  const { saveStorage } = useIntegrationChanges();
+  const { saveStorage, isStorageLeft } = useIntegrationChanges();
   const { accessToken, storageKey } = contextOf(integration);
   const { lists, isLoading, hasFailed, retry } = useMailchimpLists(integration.id, accessToken);
   const { field } = useTextField({
     saved: accessToken,
     save: (text) => saveStorage(integration, 'MAILCHIMP', { accessToken: text, webhookUrl: '' }),
     isTrimmed: true,
+    isObsolete: () => isStorageLeft(integration, 'MAILCHIMP'),
     hasOwnQueue: true,
   });
   const list = useChoice({

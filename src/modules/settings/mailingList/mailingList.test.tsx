@@ -1,6 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { reconnect } from '@test/reconnect';
 import { navigate, renderApp } from '@test/renderApp';
 import { switchAccount } from '@test/switchAccount';
 import { DEFAULT_ORIGIN } from '../../../../service/settings';
@@ -83,7 +84,7 @@ test('the Mailchimp lists are read anew for each key', async () => {
 });
 
 test('only a webhook that answers is saved, and its URL reaches nobody else', async () => {
-  const { controls, enter, query, press, find, saves } = await openMailingList();
+  const { controls, toasts, enter, query, press, find, saves } = await openMailingList();
   const message = 'Please enter a valid Zapier Webhook URL';
   const label = 'Custom Webhook URL';
   const calls = () => controls.sent().filter(({ path }) => path.startsWith('/hooks/'));
@@ -91,6 +92,8 @@ test('only a webhook that answers is saved, and its URL reaches nobody else', as
   await fireEvent.changeText(apiKey, 'left behind');
   await press('zapier-check-box');
   await fireEvent(apiKey, 'blur');
+  await act(() => new Promise(setImmediate));
+  expect(toasts).toEqual([]);
 
   await enter(label, 'https://example.com/hooks/200');
   expect(query(message)).toBeOnTheScreen();
@@ -100,8 +103,12 @@ test('only a webhook that answers is saved, and its URL reaches nobody else', as
   await waitFor(() => expect(query(message)).toBeOnTheScreen());
   expect(saves()).toMatchObject([{ service: 'ZAPIER', context: { accessToken: '', storageKey: '' } }]);
 
+  // Offline, nobody knows whether it answers.
   const webhookUrl = `${DEFAULT_ORIGIN}/hooks/200`;
+  controls.refuse({ operation: 'GET /hooks/200', network: true });
   await enter(label, webhookUrl);
+  await waitFor(() => expect(query('Your changes haven’t been saved.')).toBeOnTheScreen());
+  await reconnect();
   await waitFor(() => expect(saves()).toHaveLength(2));
   expect(saves()[1]).toMatchObject({ service: 'ZAPIER', context: { webhookUrl } });
   expect(query(message)).toBeNull();

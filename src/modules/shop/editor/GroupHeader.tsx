@@ -20,7 +20,7 @@ type Props = {
   group: ProductGroup;
   canPublish: boolean;
   /** Read when a button is pressed. */
-  title: RefObject<Pick<ReturnType<typeof useSavedTitle>, 'submit' | 'setActive'>>;
+  title: RefObject<Pick<ReturnType<typeof useSavedTitle>, 'setActive'>>;
 };
 
 /** Publishes a saved collection or post, or shares it once it is published. The menu hides and deletes it. */
@@ -54,8 +54,6 @@ export function GroupHeader({ kind, group, canPublish, title }: Props) {
       returnToTabs();
     },
     delete() {
-      // The field would save what is being typed as the screen closes, when there is nothing left to rename.
-      void title.current.submit();
       void remove(group.id);
       returnToTabs();
     },

@@ -5,7 +5,7 @@ import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
 import { trackedEvents } from '@test/trackedEvents';
-import { press } from '@test/userActions';
+import { enter, press } from '@test/userActions';
 import { openGroup } from '../groups/openGroup';
 import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
@@ -163,8 +163,11 @@ test.each<[GroupKind, label: string, operation: string]>([
   expect(shownSheet()).toBeNull();
 });
 
-test('deleting a collection whose title is still being typed reports no error', async () => {
+test('deleting a collection whose title was refused, and is being typed again, reports no error', async () => {
   const { service, toasts, stored } = await openSaved('collection');
+  service.controls.refuse({ operation: 'EditCommerceCollection', status: 422 });
+  await enter('Collection title', 'Refused');
+  await waitFor(() => expect(toasts.splice(0)).toMatchObject([{ type: 'error' }]));
   await fireEvent.changeText(await screen.findByLabelText('Collection title'), 'Renamed');
   await press('More');
   await press('Delete collection', 'menuitem');

@@ -39,7 +39,7 @@ export function useNewTitle(kind: GroupKind, initialTitle: string) {
  */
 export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGroup) {
   const { t } = useTranslation();
-  const { edit } = useGroupChanges(kind);
+  const { edit, isDeleted } = useGroupChanges(kind);
   const isNeeded = groupKinds[kind].needsTitle && Boolean(title);
   const form = useForm({
     saved: { title: title ?? '', active: active ?? false },
@@ -50,6 +50,7 @@ export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGro
     validateOnChange: true,
     autosave: 'form',
     hasOwnQueue: true,
+    isObsolete: () => isDeleted(id),
     // An emptied title has a reason, and the stored one returns.
     onInputLost(reason) {
       if (reason === undefined) showLostInput(reason);
@@ -69,7 +70,6 @@ export function useSavedTitle(kind: GroupKind, { id, title, active }: ProductGro
         field.onBlur();
       },
     },
-    submit: form.submit,
     /** Resolves to whether the group, with its title, was saved. */
     setActive(isActive: boolean): Promise<boolean> {
       restoreEmptied();

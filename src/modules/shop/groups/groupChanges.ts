@@ -86,6 +86,12 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
       return requests.edit(send, own(id), () => ({ ...read(), ...changes }));
     },
 
+    /** Whether it has been deleted, or is about to be. */
+    isDeleted(id: string): boolean {
+      const storefront = readStorefront(cache, selectedAccountUuid(), { optimistic: true });
+      return storefront !== undefined && !requests.list(storefront).some((group) => group.id === id);
+    },
+
     remove(id: string): Promise<boolean> {
       const send = sendWith({
         subject: storefrontOrder,

@@ -48,8 +48,12 @@ function changeList(cache: ApolloCache, accountUuid: string, name: ListName, cha
 }
 
 /** Undefined unless it is cached. */
-export const readStorefront = (cache: ApolloCache, accountUuid: string): Storefront | undefined =>
-  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid } })
+export const readStorefront = (
+  cache: ApolloCache,
+  accountUuid: string,
+  { optimistic = false } = {},
+): Storefront | undefined =>
+  cache.readQuery({ query: GetCommerceStoreItemsForAccountDocument, variables: { accountUuid }, optimistic })
     ?.getCommerceStoreItemsForAccount ?? undefined;
 
 /** Puts a new collection or post, whose record the response has cached, at the top. */

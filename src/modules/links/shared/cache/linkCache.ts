@@ -41,10 +41,16 @@ export const readLink = (cache: ApolloCache, id: number, { optimistic = false }:
 export const writeLink = (cache: ApolloCache, link: Link): void =>
   void cache.writeFragment({ ...linkFragment, id: linkCacheId(link.id), data: link });
 
+/**
+ * Call it first in an optimistic update. When an earlier change ends, Apollo applies this one anew, but would return the
+ * memoised link that already has it.
+ */
+export const forgetMemoised = (cache: ApolloCache, id: number): void =>
+  void cache.modify({ id: linkCacheId(id), broadcast: false, fields: (_, { INVALIDATE }) => INVALIDATE });
+
 /** Updates a link's normalized record, and so every list that contains it. Does nothing if it isn't cached. */
 export function changeLink(cache: ApolloCache, id: number, change: (link: Link) => Omit<Link, 'children'>): void {
-  // When an earlier change ends, Apollo applies this one anew, but would return the memoised link that already has it.
-  cache.modify({ id: linkCacheId(id), broadcast: false, fields: (_, { INVALIDATE }) => INVALIDATE });
+  forgetMemoised(cache, id);
   const link = readLink(cache, id);
   if (!link) return;
   const previous = new Map<string, unknown>(Object.entries(link));

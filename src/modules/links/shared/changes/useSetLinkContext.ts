@@ -2,7 +2,7 @@ import type { ApolloCache, DocumentNode, TypedDocumentNode } from '@apollo/clien
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import type { SavedChange } from '@/services/graphql/saveChange';
-import { linkCacheId, readLink } from '../cache/linkCache';
+import { forgetMemoised, linkCacheId, readLink } from '../cache/linkCache';
 import type { LinkConfig, LinkType } from '../constants';
 import { contextMutations } from './contextMutations';
 import { hasValues } from './hasValues';
@@ -52,6 +52,7 @@ export function useSetLinkContext() {
         return Boolean(stored && hasValues(stored, { ...withContextInput(stored, sent), ...optimisticContext }));
       };
       const applyInput = (target: ApolloCache) => {
+        forgetMemoised(target, id);
         const values = { ...inputFrom(target), ...optimisticContext };
         target.modify({
           id: linkCacheId(id),
