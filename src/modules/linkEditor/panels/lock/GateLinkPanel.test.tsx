@@ -7,6 +7,7 @@ import { enter, press } from '@test/userActions';
 const operation = 'setLinkGatingRule';
 const UNLOCKED = 'How a mug is made';
 const LOCKED = 'Price list for shops';
+const UNSAVED = 'Your changes haven’t been saved.';
 
 async function openLocks(options: EditorOptions) {
   const editor = await openEditor({ ...options, tab: LinkConfig.gatedLink });
@@ -24,10 +25,14 @@ const pressCodeHeader = () => press(/^Code/);
 const box = (index: number) => screen.getByLabelText(`Code, digit ${index + 1}`);
 const shownCode = () => [0, 1, 2, 3].map((index) => box(index).props.value).join('');
 
+/** Each digit moves the focus to the next box, and the last one is left, as with the keyboard’s "done". */
 async function typeCode(code: string) {
   for (const [index, digit] of code.split('').entries()) {
     await fireEvent.changeText(box(index), digit);
-    await fireEvent(box(index), 'blur');
+    await act(() => {
+      box(index).props.onBlur();
+      if (index < 3) box(index + 1).props.onFocus();
+    });
   }
 }
 
@@ -40,7 +45,8 @@ test('a first code is saved once it is complete, with the explanation typed befo
 
   controls.refuse({ operation, message: 'No' });
   await typeCode('123');
-  expect(await screen.findByText('Your changes haven’t been saved.')).toBeTruthy();
+  await fireEvent(box(3), 'blur');
+  expect(await screen.findByText(UNSAVED)).toBeTruthy();
   expect([toasts.length, shownCode()]).toEqual([1, '1234']);
   expect(screen.getByText('Set up', { includeHiddenElements: true })).toBeTruthy();
 
@@ -53,14 +59,17 @@ test('a first code is saved once it is complete, with the explanation typed befo
 test('a code under edit is neither saved nor called active, until its row is collapsed', async () => {
   const { stored, writes } = await openLocks({ title: LOCKED });
   await pressCodeHeader();
+  await typeCode('95');
+  await returnToApp();
   await fireEvent.changeText(box(3), '');
   await fireEvent(box(3), 'blur');
   expect(screen.getByText('Please supply a 4 digit code')).toBeTruthy();
+  await fireEvent(box(3), 'focus');
   await fireEvent.changeText(box(3), '9');
   expect([screen.getByText('Code 2846 active'), writes()]).toEqual([expect.anything(), []]);
 
   await pressCodeHeader();
-  await waitFor(() => expect(stored.gate.passcode).toEqual({ code: '2849', message: 'Ask me for the code' }));
+  await waitFor(() => expect(stored.gate.passcode).toEqual({ code: '9549', message: 'Ask me for the code' }));
 });
 
 test('leaving the tab with half a code says that it is incomplete, and the stored one stays', async () => {

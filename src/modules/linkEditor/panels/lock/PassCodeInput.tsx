@@ -13,7 +13,7 @@ type Props = {
   /** One digit per box; an empty string for an empty box. */
   codes: readonly string[];
   setCodes: (codes: string[]) => void;
-  /** Called for every box, also when typing moves the focus to the next one. */
+  /** Called when the focus leaves the code, not when it moves between the boxes. */
   onBlur: () => void;
 };
 
@@ -23,6 +23,7 @@ export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const boxes = useRef<(Focusable | null)[]>([]);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function enter(index: number, text: string) {
     if (!/^\d?$/.test(text)) return;
@@ -40,7 +41,9 @@ export function PassCodeInput({ codes, setCodes, onBlur }: Props) {
           label={t('ConfigPanel:GATED_LINK.lockInput.passcode.digit', { position: index + 1 })}
           digit={digit}
           onChange={(text) => enter(index, text)}
-          onBlur={onBlur}
+          onFocus={() => clearTimeout(leaving.current)}
+          // On phones a blur doesn't tell where the focus goes. If it is another box, its focus event follows at once.
+          onBlur={() => (leaving.current = setTimeout(onBlur))}
         />
       ))}
     </View>
@@ -53,10 +56,11 @@ type BoxProps = {
   label: string;
   digit: string;
   onChange: (text: string) => void;
+  onFocus: () => void;
   onBlur: () => void;
 };
 
-function DigitBox({ ref, testID, label, digit, onChange, onBlur }: BoxProps) {
+function DigitBox({ ref, testID, label, digit, onChange, onFocus, onBlur }: BoxProps) {
   const styles = useThemedStyleSheet(themedStyles);
   const scheme = useColorScheme();
   const { inputRef, borderStyle, handleOnFocus, handleOnBlur, onPress } = useInput(false, onBlur);
@@ -68,7 +72,10 @@ function DigitBox({ ref, testID, label, digit, onChange, onBlur }: BoxProps) {
       aria-label={label}
       value={digit}
       onChangeText={onChange}
-      onFocus={handleOnFocus}
+      onFocus={() => {
+        handleOnFocus();
+        onFocus();
+      }}
       onBlur={handleOnBlur}
       maxLength={1}
       // A full box takes no further character, so typing has to replace its digit.
