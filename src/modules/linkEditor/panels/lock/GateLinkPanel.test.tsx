@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinkConfig } from '@/modules/links/shared/constants';
+import { goBack } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
 import { returnToApp } from '@test/returnToApp';
 import { enter, press } from '@test/userActions';
@@ -79,6 +80,34 @@ test('leaving the tab with half a code says that it is incomplete, and the store
   await press('Thumbnail', 'tab');
   expect(toasts).toMatchObject([{ type: 'error', message: 'Please supply a 4 digit code' }]);
   expect([stored.gate.passcode?.code, writes()]).toEqual(['2846', []]);
+});
+
+test('a lock that fails while the editor closes is sent again, with its explanation', async () => {
+  const { controls, stored, toasts, events, writes } = await openLocks({ title: UNLOCKED });
+  await pressCodeHeader();
+  controls.hold({ operation });
+  controls.refuse({ operation, status: 503 });
+  await typeCode('4711');
+  await waitFor(() => expect(writes()).toHaveLength(1));
+  await enter('Description', 'For friends');
+  await goBack();
+  await act(async () => controls.release());
+  await waitFor(() => expect(events()).toEqual(['Lock - Passcode']));
+  expect(stored.gate.passcode).toEqual({ code: '4711', message: 'For friends' });
+  expect(toasts).not.toContainEqual(expect.objectContaining({ title: UNSAVED }));
+});
+
+test('a lock that can’t be saved, though it is complete, is reported when the editor closes', async () => {
+  const { controls, toasts, writes } = await openLocks({ title: UNLOCKED });
+  await pressCodeHeader();
+  controls.refuse({ operation, status: 503, times: 2 });
+  await typeCode('4711');
+  await waitFor(() => expect(toasts).toHaveLength(1));
+  await enter('Description', 'For friends');
+  await goBack();
+  const losses = () => toasts.filter(({ title }) => title === UNSAVED);
+  await waitFor(() => expect(losses()).toMatchObject([{ message: undefined }]));
+  expect(writes()).toHaveLength(2);
 });
 
 test('an unchecked lock is deleted, and set as it was if it is checked again', async () => {

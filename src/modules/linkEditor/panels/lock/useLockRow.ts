@@ -1,10 +1,12 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { showLostInput, useForm } from '@/modules/common';
+import { readLink } from '@/modules/links/shared/cache/linkCache';
 import { GateType } from '@/modules/links/shared/constants';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
 import { useIsLinkDeleted } from '../../useIsLinkDeleted';
-import { isInForce, type Gate, type GateChange, type LockType } from './gateRules';
+import { hasGateChange, isInForce, type Gate, type GateChange, type LockType } from './gateRules';
 import type { ChangeGate } from './useChangeGate';
 
 export type LockRowOptions = {
@@ -30,6 +32,9 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
   const hasRule = Boolean(gate?.[gateType]);
   const { t } = useTranslation();
   const { link } = useLinkEditorContext();
+  const { cache } = useApolloClient();
+  /** Up to date even once the row is gone, when its last save ends. */
+  const latestGate = () => readLink(cache, link.id, { optimistic: true })?.rules?.gate;
   const missing =
     gateType === GateType.sensitiveContent ? undefined : t(`ConfigPanel:GATED_LINK.state.invalid.message.${gateType}`);
 
@@ -44,8 +49,10 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
     }),
     isObsolete: useIsLinkDeleted(link.id),
     onInputLost(reason) {
-      // A message that waited for its code has been saved with it.
-      if (isChecked && !(reason && isFilledIn())) showLostInput(reason);
+      if (!isChecked) return;
+      if (!isFilledIn()) showLostInput(reason);
+      // A message that waited for its code may have been saved with it.
+      else if (!hasGateChange(latestGate(), toGateChange(form.values))) showLostInput(undefined);
     },
     save: (_values, changes) => changeGate(toGateChange(changes)),
   });
@@ -58,7 +65,7 @@ export function useLockRow({ gateType, gate, isCollapsed, changeGate }: LockRowO
       gateType,
       isChecked: true,
       value: value || undefined,
-      message: hasRule ? message : form.values.message || undefined,
+      message: latestGate()?.[gateType] ? message : form.values.message || undefined,
     };
   }
 
