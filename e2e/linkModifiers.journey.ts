@@ -66,6 +66,12 @@ test('a link is locked with a code and an age, and stays locked when unlocking i
 
   await editor.reload();
   await editor.tab('Lock').click();
+  await editor.panel.getByRole('button', { name: /^Code/ }).click();
+  await editor.panel.getByLabel('Code, digit 1').click();
+  // A new code may begin like the old one.
+  await page.keyboard.press('4');
+  await expect(editor.panel.getByLabel('Code, digit 2')).toBeFocused();
+
   await editor.refuse('setLinkGatingRule');
   await codeLock.click();
   await expect(page.getByText(/We couldn’t save your changes/)).toBeVisible();

@@ -72,6 +72,12 @@ function DigitBox({ ref, testID, label, digit, onChange, onFocus, onBlur }: BoxP
       aria-label={label}
       value={digit}
       onChangeText={onChange}
+      // Typing the digit that a box already holds doesn't change its text, but has to move the focus on too.
+      onKeyPress={(event) => {
+        if (event.nativeEvent.key !== digit) return;
+        event.preventDefault();
+        onChange(digit);
+      }}
       onFocus={() => {
         handleOnFocus();
         onFocus();
