@@ -28,8 +28,9 @@ export type Change<Data, Variables> = {
   fetchPolicy?: 'no-cache';
   /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
   queue?: Queue;
-  /** Changes of one `batch` that follow each other are sent in parallel. Each must change a record of its own. */
+  /** Changes of one `batch` that follow each other are sent in parallel, except those that name the same `record`. */
   batch?: object;
+  record?: string | number;
   /** An earlier change that must succeed for this one to be sent. Only that one's failure is shown. */
   dependsOn?: Promise<SavedChange<unknown>>;
   /**
@@ -109,7 +110,7 @@ export async function saveChange(
   client: ApolloClient,
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { mutation, variables, fetchPolicy, batch, dependsOn, optimisticUpdate } = change;
+  const { mutation, variables, fetchPolicy, batch, record, dependsOn, optimisticUpdate } = change;
   const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
   const refetchAfter = refetchOnSuccess === true ? refetch : refetchOnSuccess;
   const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
@@ -161,21 +162,25 @@ export async function saveChange(
   const layer = `change ${(layerCount += 1)}`;
   if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
 
-  return queue.write(async (signal) => {
-    const result = await send(signal);
-    // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
-    if (optimisticUpdate) removeLayer(client.cache, layer);
-    if (hasAccountChanged()) return result;
-    // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
-    if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
-    if (result.error && !(result.error instanceof SessionOver) && isReported(result.error)) onFailed(result.error);
-    if (!result.data) return result;
-    onSaved?.(result.data);
-    if (!refetchAfter || result.refetched) return result;
-    // As a read it yields to later changes, so it can't overwrite a newer value.
-    const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
-    return { ...result, refetched: succeeds(refetching) };
-  }, batch);
+  return queue.write(
+    async (signal) => {
+      const result = await send(signal);
+      // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
+      if (optimisticUpdate) removeLayer(client.cache, layer);
+      if (hasAccountChanged()) return result;
+      // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
+      if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
+      if (result.error && !(result.error instanceof SessionOver) && isReported(result.error)) onFailed(result.error);
+      if (!result.data) return result;
+      onSaved?.(result.data);
+      if (!refetchAfter || result.refetched) return result;
+      // As a read it yields to later changes, so it can't overwrite a newer value.
+      const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
+      return { ...result, refetched: succeeds(refetching) };
+    },
+    batch,
+    record,
+  );
 }
 
 /**

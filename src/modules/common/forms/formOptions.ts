@@ -24,8 +24,7 @@ export type FormOptions<Values> = {
    */
   validateOnChange?: boolean | 'onceTouched';
   /**
-   * Saves on blur and on unmount. A refused choice is rolled back. A refused text stays, and is sent again when its field
-   * is left again or the connection returns, unless its record has got another value meanwhile.
+   * Saves on blur and on unmount. A choice that fails is rolled back. What becomes of a text is in `failedTexts.ts`.
    * - "field": the fields stand alone. Each is saved by a call of its own, whatever is wrong with the others.
    * - "form": the fields are valid only together. An invalid one holds back all, and every message shows.
    *

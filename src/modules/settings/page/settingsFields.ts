@@ -61,13 +61,19 @@ export function changeSettings(cache: ApolloCache, fields: SettingsFields): void
 /** What a support banner without a cause stands for. */
 export const DEFAULT_CAUSE = 'BLM';
 
+const hasUtmFields = (fields: SettingsFields) =>
+  'utm_active' in fields || 'utm_medium' in fields || 'utm_source' in fields;
+
+/** Whether `withStoredFields` adds something. */
+export const carriesOthers = (fields: SettingsFields): boolean => 'donations_active' in fields || hasUtmFields(fields);
+
 /**
  * The service stores the banner's switch with its cause, and the UTM fields together, so a change of one carries the
  * others. Read them right before sending, when the cache holds the outcome of earlier changes.
  */
 export function withStoredFields(cache: ApolloCache, fields: SettingsFields): SettingsFields {
   const stored = cache.readQuery({ query: GetSettingsDocument })?.settings?.selectedAccount;
-  const hasUtm = 'utm_active' in fields || 'utm_medium' in fields || 'utm_source' in fields;
+  const hasUtm = hasUtmFields(fields);
   return {
     ...('donations_active' in fields && { cause_banner: stored?.causeBanner ?? DEFAULT_CAUSE }),
     ...(hasUtm && {

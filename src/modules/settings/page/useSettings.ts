@@ -12,7 +12,13 @@ import type { Change, SavedChange } from '@/services/graphql/saveChange';
 import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { defaultErrorHandler } from '@/services/http/errorToasts';
-import { areFieldsStored, changeSettings, withStoredFields, type SettingsFields } from './settingsFields';
+import {
+  areFieldsStored,
+  carriesOthers,
+  changeSettings,
+  withStoredFields,
+  type SettingsFields,
+} from './settingsFields';
 
 /** Orders the reads and writes of the page settings, so that no late response replaces a newer value. */
 export const settingsQueue = createQueue({ refetch: refetchQuery({ query: GetSettingsDocument, variables: {} }) });
@@ -44,12 +50,15 @@ export function useSettings() {
     ): Promise<SavedChange<UpdateAccountMutation>> => {
       // Forms wait for the settings, so there is an account.
       if (accountId === undefined) return {};
+      const variablesFor = (account: SettingsFields) => ({
+        accountId,
+        input: { account, facebook_pixel_token: pixelToken },
+      });
       return saveChange({
         mutation: UpdateAccountDocument,
-        variables: () => ({
-          accountId,
-          input: { account: withStoredFields(client.cache, fields), facebook_pixel_token: pixelToken },
-        }),
+        variables: carriesOthers(fields)
+          ? () => variablesFor(withStoredFields(client.cache, fields))
+          : variablesFor(fields),
         // The cache would file the response under the variables, which can hold the token.
         fetchPolicy: 'no-cache',
         queue: settingsQueue,

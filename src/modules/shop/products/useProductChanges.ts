@@ -37,12 +37,13 @@ export function useProductChanges() {
       { unchanged, batch }: { unchanged?: () => ProductFields; batch?: object },
     ): Promise<ProductFragment | undefined> {
       const accountUuid = selectedAccountUuid();
+      const variablesWith = (others?: ProductFields) => ({ input: { accountUuid, id, ...others, ...changes } });
       const send = () =>
         save({
           name: 'useEditCommerceStoreProductMutation',
           mutation: EditCommerceStoreProductDocument,
           batch,
-          variables: () => ({ input: { accountUuid, id, ...unchanged?.(), ...changes } }),
+          variables: unchanged ? () => variablesWith(unchanged()) : variablesWith(),
           optimisticUpdate: (target) => changeProduct(target, accountUuid, id, changes),
           update(target, { editCommerceStoreProduct: product }) {
             if (!product) return;

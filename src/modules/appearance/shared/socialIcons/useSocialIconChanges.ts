@@ -58,14 +58,17 @@ export function useSocialIconChanges() {
       return result;
     }
 
+    /** A function builds on the stored icons. */
     function saveIcon(
-      iconFrom: (source: ApolloCache) => SocialLinkInput,
+      icon: SocialLinkInput | ((source: ApolloCache) => SocialLinkInput),
       { isOptimistic = false, ...callbacks }: UpdateOptions,
     ) {
+      const iconFrom = (source: ApolloCache) => (typeof icon === 'function' ? icon(source) : icon);
       const update = (target: ApolloCache) => changeIcon(target, iconFrom(target));
       return save('useUpdateSocialLinkMutation', {
         mutation: UpdateSocialLinkDocument,
-        variables: () => ({ updateSocialLink: iconFrom(client.cache) }),
+        variables:
+          typeof icon === 'function' ? () => ({ updateSocialLink: icon(client.cache) }) : { updateSocialLink: icon },
         optimisticUpdate: isOptimistic ? update : undefined,
         update,
         recoverResponse: (source) => (isIconStored(source, iconFrom(source)) ? { updateSocialLink: null } : undefined),
@@ -75,7 +78,7 @@ export function useSocialIconChanges() {
 
     return {
       /** An icon without a URL is removed from the page. */
-      updateIcon: (icon: SocialLinkInput, options: UpdateOptions = {}) => saveIcon(() => icon, options),
+      updateIcon: (icon: SocialLinkInput, options: UpdateOptions = {}) => saveIcon(icon, options),
 
       switchIcon(type: SocialLinkType, active: boolean) {
         // The request replaces the whole icon. Its URL may have been edited just before, or on another device.

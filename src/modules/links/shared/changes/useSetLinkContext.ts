@@ -66,7 +66,7 @@ export function useSetLinkContext() {
 
       return save<unknown, { id: number; context: object }>({
         mutation: row.mutation,
-        variables: () => ({ id, context: sent }),
+        variables: rebuildContext ? () => ({ id, context: sent }) : { id, context },
         optimisticUpdate: disableOptimisticResponse ? undefined : applyInput,
         onSend: () => {
           sent = inputFrom(cache);
