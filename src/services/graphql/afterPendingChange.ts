@@ -22,5 +22,7 @@ export function afterPendingChange<Data>(
   void pending.then(() => {
     if (pendingChanges.get(subject) === pending) pendingChanges.delete(subject);
   });
+  // What is changed from now on builds on the state after the rollback.
+  void change.then(({ data }) => data || pendingChanges.delete(subject));
   return change;
 }

@@ -8,7 +8,7 @@ import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
 import { createQueue } from './queue';
 import { refetchQuery } from './refetch';
-import { saveChange, type Change } from './saveChange';
+import { reportingIf, saveChange, type Change } from './saveChange';
 
 const list = { query: GetLinksDocument, variables: { numberOfLinks: 1, skip: 0 } };
 const operation = 'updateLink';
@@ -132,6 +132,19 @@ test('a late response to another feature does not overwrite a change', async () 
   await rename('New');
   await reading;
   expect(shown()?.title).toBe('New');
+});
+
+test('a failure that its caller keeps quiet is shown by the change that depended on it', async () => {
+  const { controls, toasts, rename } = await mountFeature();
+  controls.refuse({ operation, message: 'Not today' });
+  const first = reportingIf(
+    () => false,
+    () => rename('New'),
+  );
+  await first;
+  expect(toasts).toEqual([]);
+  await rename('Newer', { dependsOn: first });
+  expect([toasts.length, controls.sent({ operation }).length]).toEqual([1, 1]);
 });
 
 describe('refetchOnSuccess', () => {

@@ -67,6 +67,8 @@ export type SavedChange<Data> = {
   /** Missing if the change wasn't saved; the user has been told. */
   data?: Data;
   error?: ErrorLike;
+  /** The caller of `reportingIf` has kept the failure to itself. A change that depended on this one then shows it. */
+  isUnreported?: boolean;
   /** With `refetchOnSuccess`: resolves when the refetch has ended, to false if it failed. */
   refetched?: Promise<boolean>;
 };
@@ -144,7 +146,9 @@ export async function saveChange(
   }
 
   async function send(signal: AbortSignal): Promise<SavedChange<unknown>> {
-    if (hasAccountChanged() || (dependsOn && !(await dependsOn).data)) return {};
+    const earlier = await dependsOn;
+    if (hasAccountChanged()) return {};
+    if (earlier && !earlier.data) return earlier.isUnreported ? { error: earlier.error } : {};
     try {
       const buildsOnCache = typeof variables === 'function';
       // Most operations apply to the account that the service has selected.
@@ -170,7 +174,10 @@ export async function saveChange(
       if (hasAccountChanged()) return result;
       // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
       if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
-      if (result.error && !(result.error instanceof SessionOver) && isReported(result.error)) onFailed(result.error);
+      if (result.error && !(result.error instanceof SessionOver)) {
+        if (!isReported(result.error)) return { ...result, isUnreported: true };
+        onFailed(result.error);
+      }
       if (!result.data) return result;
       onSaved?.(result.data);
       if (!refetchAfter || result.refetched) return result;

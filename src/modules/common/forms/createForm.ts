@@ -223,8 +223,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     },
 
     close() {
-      isClosed = true;
       if (!options.autosave) return;
+      isClosed = true;
       revalidate();
       void failedTexts.close();
     },
