@@ -25,7 +25,8 @@ import {
 import { followRows, hasMessageIn, haveRowsMoved, isInField, toMessages, type Messages } from './messages';
 import { applySaves, changesTo, isEmpty, namesOf, pick, type FieldName, type Save } from './values';
 
-const unsent = { isRefused: true, messages: new Map<string, string>() };
+/** The outcome of a save that can't be sent. Nobody need repeat it. */
+const heldBack = { isRefused: true, messages: new Map<string, string>() };
 
 /** The form of one record of the account that is selected now. It sends nothing once that account has been left. */
 export function createForm<Values extends object>(initialOptions: FormOptions<Values>) {
@@ -115,11 +116,11 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     const failWith = (outcome: Parameters<typeof fail<Values>>[2], keepsChoices = !options.autosave) =>
       finish(false, (state) => fail(state, save, outcome, keepsChoices));
 
-    if (isAccountLeft()) return failWith(unsent);
+    if (isAccountLeft()) return failWith(heldBack);
     if (isEmpty(changes) && !isEmpty(save.changes)) return finish(true, (state) => rollBack(state, save));
     // It was valid when it was queued, but perhaps only together with a change that has been refused since.
     if (isHeldBack(changes, validate(values))) {
-      failWith(unsent, true);
+      failWith(heldBack, true);
       revealMessages();
       return false;
     }
@@ -141,9 +142,10 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     failedTexts.giveWay();
     return isReplaced;
 
-    /** Once the form has closed, the user is told of a lost text only after a second try, and of a deleted record never. */
+    /** With autosave, the user is told of a text that fails while the form closes only if a second try fails too. */
     function tellsItself(error: ErrorLike) {
-      return (isClosed || isNotFound(error)) && namesOf(changes).every((name) => save.typed.has(name));
+      const isText = namesOf(changes).every((name) => save.typed.has(name));
+      return Boolean(options.autosave) && isText && (isClosed || isNotFound(error));
     }
   }
 

@@ -8,10 +8,10 @@ import { valueAt } from './values';
 
 /**
  * Edits at random while requests fail. Then the service must hold the newest text, or the creator must know that it doesn't.
- * `EDITINGS=10000 SEED=1 npx jest randomEditing` tries more, or repeats one.
+ * `EDITINGS=10000 SEED=151 npx jest randomEditing` tries others. A failure names its seed and the steps that it takes.
  */
-const COUNT = Number(process.env.EDITINGS ?? 100);
-const FIRST_SEED = Number(process.env.SEED ?? Date.now() % 1_000_000);
+const COUNT = Number(process.env.EDITINGS ?? 150);
+const FIRST_SEED = Number(process.env.SEED ?? 1);
 
 const user = 'maya@example.com';
 const FROM_WEB = 'from the web';
@@ -156,7 +156,10 @@ async function edit(steps: readonly Step[]): Promise<string[]> {
       changeOnWeb(field);
       changedOnWeb.add(field);
     }
-    if (!isOpen) return;
+    if (!isOpen) {
+      wasGoodDay &&= network.isGood();
+      return;
+    }
     if (action === 'delete on the web') deleteOnWeb();
     if (action === 'type') {
       if (typing !== field) await leaveField();
@@ -217,14 +220,14 @@ async function edit(steps: readonly Step[]): Promise<string[]> {
   return findings;
 }
 
-/** Describes the steps without which nothing goes wrong. */
+/** Describes the steps without which nothing goes wrong, and what does with them. */
 async function shorten(steps: readonly Step[]): Promise<string[]> {
   let needed = steps;
   for (const step of steps) {
     const others = needed.filter((other) => other !== step);
     if ((await edit(others)).length > 0) needed = others;
   }
-  return needed.map(({ action, field, text }) => `${action} (${field}, ${text})`);
+  return [...needed.map(({ action, field, text }) => `${action} (${field}, ${text})`), ...(await edit(needed))];
 }
 
 test('whatever happens to the requests, no text is lost without a word or replaced by an older one', async () => {
@@ -232,8 +235,7 @@ test('whatever happens to the requests, no text is lost without a word or replac
   let failure: string[] = [];
   for (let seed = FIRST_SEED; seed < FIRST_SEED + COUNT && failure.length === 0; seed += 1) {
     const steps = randomSteps(seed);
-    const findings = await edit(steps);
-    if (findings.length > 0) failure = [`SEED=${seed}`, ...(await shorten(steps)), ...findings];
+    if ((await edit(steps)).length > 0) failure = [`SEED=${seed}`, ...(await shorten(steps))];
   }
   expect(failure).toEqual([]);
   jest.useRealTimers();
