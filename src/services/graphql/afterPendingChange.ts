@@ -15,14 +15,15 @@ export function afterPendingChange<Data>(
 ): Promise<SavedChange<Data>> {
   const previous = pendingChanges.get(subject);
   const change = save(previous);
-  const pending = Promise.all([previous, change]).then(([earlier, latest]) =>
-    earlier && !earlier.data ? earlier : latest,
-  );
+  const pending = Promise.all([previous, change]).then(([earlier, latest]) => {
+    if (earlier && !earlier.data) return earlier;
+    // What is changed from now on builds on the state after the rollback.
+    if (!latest.data) pendingChanges.delete(subject);
+    return latest;
+  });
   pendingChanges.set(subject, pending);
   void pending.then(() => {
     if (pendingChanges.get(subject) === pending) pendingChanges.delete(subject);
   });
-  // What is changed from now on builds on the state after the rollback.
-  void change.then(({ data }) => data || pendingChanges.delete(subject));
   return change;
 }

@@ -22,13 +22,9 @@ export type Queue = {
   refetch: Refetch;
   /**
    * Runs after earlier writes, however they end. It never waits for a read. Writes of one `batch` that follow each other
-   * run in parallel, except those that name the same `record`.
+   * run in parallel: each must change a record of its own.
    */
-  write: <Result>(
-    task: (signal: AbortSignal) => Promise<Result>,
-    batch?: object,
-    record?: string | number,
-  ) => Promise<Result>;
+  write: <Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object) => Promise<Result>;
   /** Sends a write's request. `revalidate` waits for pending ones: it could read what they are about to change. */
   send: <Response>(request: () => Promise<Response>) => Promise<Response>;
   /**
@@ -74,7 +70,7 @@ export function createQueue({ refetch = refetchActiveQueries }: { refetch?: Refe
 
   return {
     refetch,
-    write: (task, batch, record) => current.write(task, batch, record),
+    write: (task, batch) => current.write(task, batch),
     send: (request) => current.send(request),
     read: (task, options) => current.read(task, options),
     refresh: (client) => current.refresh(client),
@@ -127,7 +123,7 @@ class AccountQueue implements Queue {
   readonly #revalidations = new Map<AbortSignal, Promise<void>>();
   #pendingWrites = 0;
   #lastWrite = writesAllowed;
-  #lastBatch?: { batch: object; isDue: Promise<unknown>; records: Map<string | number, Promise<unknown>> };
+  #lastBatch?: { batch: object; isDue: Promise<unknown> };
   #lastRead?: { key: unknown; result: Promise<void> };
   #runningRead?: AbortController;
   /** The service can fail while the connection is up. */
@@ -141,26 +137,19 @@ class AccountQueue implements Queue {
     return this.#pendingWrites > 0;
   }
 
-  write<Result>(
-    task: (signal: AbortSignal) => Promise<Result>,
-    batch?: object,
-    record?: string | number,
-  ): Promise<Result> {
+  write<Result>(task: (signal: AbortSignal) => Promise<Result>, batch?: object): Promise<Result> {
     this.#pendingWrites += 1;
     this.#runningRead?.abort();
     const joined = batch && this.#lastBatch?.batch === batch ? this.#lastBatch : undefined;
     const isDue = joined?.isDue ?? this.#lastWrite;
-    const records = joined?.records ?? new Map<string | number, Promise<unknown>>();
-    this.#lastBatch = batch && { batch, isDue, records };
-    const earlier = record === undefined ? undefined : records.get(record);
-    const result = (earlier ?? isDue)
+    this.#lastBatch = batch && { batch, isDue };
+    const result = isDue
       .then(() => task(this.#lifetime.signal))
       .finally(() => {
         this.#pendingWrites -= 1;
         countEndedWrite();
       });
     const ended = result.catch(ignore);
-    if (record !== undefined) records.set(record, ended);
     this.#lastWrite = joined ? Promise.all([this.#lastWrite, ended]) : ended;
     return result;
   }

@@ -41,6 +41,7 @@ export async function fetchQuery(
     const before = endedWrites;
     const data = await send(client, request, signal);
     if (!request.namesAccount) await accountChecked();
+    if (signal.aborted) throw abortError();
     if (before === endedWrites) return data;
   }
 }

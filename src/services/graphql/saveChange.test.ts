@@ -8,7 +8,7 @@ import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
 import { createQueue } from './queue';
 import { refetchQuery } from './refetch';
-import { reportingIf, saveChange, type Change } from './saveChange';
+import { quietIf, saveChange, type Change } from './saveChange';
 
 const list = { query: GetLinksDocument, variables: { numberOfLinks: 1, skip: 0 } };
 const operation = 'updateLink';
@@ -137,8 +137,8 @@ test('a late response to another feature does not overwrite a change', async () 
 test('a failure that its caller keeps quiet is shown by the change that depended on it', async () => {
   const { controls, toasts, rename } = await mountFeature();
   controls.refuse({ operation, message: 'Not today' });
-  const first = reportingIf(
-    () => false,
+  const first = quietIf(
+    () => true,
     () => rename('New'),
   );
   await first;

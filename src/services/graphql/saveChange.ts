@@ -9,6 +9,7 @@ import {
 } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
 import { Failure } from '@/core/errors/Failure';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { accountChecked } from './accountCheck';
 import { SessionOver } from './chain';
@@ -28,9 +29,8 @@ export type Change<Data, Variables> = {
   fetchPolicy?: 'no-cache';
   /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
   queue?: Queue;
-  /** Changes of one `batch` that follow each other are sent in parallel, except those that name the same `record`. */
+  /** Changes of one `batch` that follow each other are sent in parallel. Each must change a record of its own. */
   batch?: object;
-  record?: string | number;
   /** An earlier change that must succeed for this one to be sent. Only that one's failure is shown. */
   dependsOn?: Promise<SavedChange<unknown>>;
   /**
@@ -38,7 +38,7 @@ export type Change<Data, Variables> = {
    * read and write the cache.
    */
   optimisticUpdate?: (cache: ApolloCache) => void;
-  /** Called right before the request is sent, when the cache holds the outcome of all earlier changes. */
+  /** Called right before the request is sent, once all earlier changes have ended. */
   onSend?: () => void;
   /** For mutations that can refuse without an error, such as by `success: false`. */
   isSaved?: (data: Data) => boolean;
@@ -64,10 +64,10 @@ export type Change<Data, Variables> = {
 };
 
 export type SavedChange<Data> = {
-  /** Missing if the change wasn't saved; the user has been told. */
+  /** Missing if the change wasn't saved. Unless it `isUnreported`, the user has been told. */
   data?: Data;
   error?: ErrorLike;
-  /** The caller of `reportingIf` has kept the failure to itself. A change that depended on this one then shows it. */
+  /** The caller of `quietIf` keeps the failure to itself. A change that depended on this one then shows it. */
   isUnreported?: boolean;
   /** With `refetchOnSuccess`: resolves when the refetch has ended, to false if it failed. */
   refetched?: Promise<boolean>;
@@ -83,21 +83,24 @@ export class NothingSaved extends Failure {
 
 const defaultQueue = createQueue();
 let layerCount = 0;
-let isFailureReported = (_error: ErrorLike): boolean => true;
+type IsQuiet = (error: ErrorLike) => boolean;
+let isQuietNow: IsQuiet = () => false;
 
 /**
- * For a caller that may tell the user of a failure itself: `isReported` decides when a change fails. It applies to those
- * that `start` starts before it first waits.
+ * For a caller that may tell the user of a failure itself: `isQuiet` decides when a change fails. It applies to the changes
+ * that `start` starts before it first waits. One that waits passes on what `quietness` gave it before.
  */
-export function reportingIf<Result>(isReported: typeof isFailureReported, start: () => Result): Result {
-  const previous = isFailureReported;
-  isFailureReported = isReported;
+export function quietIf<Result>(isQuiet: IsQuiet, start: () => Result): Result {
+  const previous = isQuietNow;
+  isQuietNow = isQuiet;
   try {
     return start();
   } finally {
-    isFailureReported = previous;
+    isQuietNow = previous;
   }
 }
+
+export const quietness = (): IsQuiet => isQuietNow;
 
 /**
  * Saves a change that the user made, and never rejects. The optimistic update is a layer over the confirmed cache: a
@@ -112,14 +115,14 @@ export async function saveChange(
   client: ApolloClient,
   change: Change<unknown, OperationVariables>,
 ): Promise<SavedChange<unknown>> {
-  const { mutation, variables, fetchPolicy, batch, record, dependsOn, optimisticUpdate } = change;
+  const { mutation, variables, fetchPolicy, batch, dependsOn, optimisticUpdate } = change;
   const { queue = defaultQueue, refetch = queue.refetch, refetchOnSuccess, recoverResponse } = change;
   const refetchAfter = refetchOnSuccess === true ? refetch : refetchOnSuccess;
   const { isSaved = () => true, update = refetchOnSuccess ? optimisticUpdate : undefined } = change;
   const { onSend, onSaved, onFailed = defaultErrorHandler } = change;
   // Nothing of one account may be sent, written or shown after a switch to another.
   const hasAccountChanged = watchAccount();
-  const isReported = isFailureReported;
+  const isQuiet = quietness();
 
   async function mutate(): Promise<unknown> {
     onSend?.();
@@ -166,28 +169,27 @@ export async function saveChange(
   const layer = `change ${(layerCount += 1)}`;
   if (optimisticUpdate) client.cache.recordOptimisticTransaction(optimisticUpdate, layer);
 
-  return queue.write(
-    async (signal) => {
-      const result = await send(signal);
-      // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
-      if (optimisticUpdate) removeLayer(client.cache, layer);
-      if (hasAccountChanged()) return result;
-      // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
-      if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
-      if (result.error && !(result.error instanceof SessionOver)) {
-        if (!isReported(result.error)) return { ...result, isUnreported: true };
-        onFailed(result.error);
+  return queue.write(async (signal) => {
+    const result = await send(signal);
+    // Only now: after a lost response, an earlier rollback would flash the old state until the refetch ends.
+    if (optimisticUpdate) removeLayer(client.cache, layer);
+    if (hasAccountChanged()) return result;
+    // Before it is repeated, what it is to replace is read again: another device may have stored something newer.
+    if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
+    if (result.error && !(result.error instanceof SessionOver)) {
+      if (isQuiet(result.error)) {
+        CrashReporting.captureError(result.error);
+        return { ...result, isUnreported: true };
       }
-      if (!result.data) return result;
-      onSaved?.(result.data);
-      if (!refetchAfter || result.refetched) return result;
-      // As a read it yields to later changes, so it can't overwrite a newer value.
-      const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
-      return { ...result, refetched: succeeds(refetching) };
-    },
-    batch,
-    record,
-  );
+      onFailed(result.error);
+    }
+    if (!result.data) return result;
+    onSaved?.(result.data);
+    if (!refetchAfter || result.refetched) return result;
+    // As a read it yields to later changes, so it can't overwrite a newer value.
+    const refetching = queue.read((readSignal) => refetchAfter(client, readSignal), { key: refetchAfter });
+    return { ...result, refetched: succeeds(refetching) };
+  }, batch);
 }
 
 /**

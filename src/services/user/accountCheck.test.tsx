@@ -1,12 +1,14 @@
 import { addEventListener, fetch as readNetInfo } from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { SetNotificationsSettingsDocument, UpdateUserDocument } from '@/api/generated/operations';
+import { GetSettingsDocument, SetNotificationsSettingsDocument, UpdateUserDocument } from '@/api/generated/operations';
 import { UserStore } from '@/core/user/UserStore';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
 import { selectedAccount } from '@test/switchAccount';
 import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from '../graphql/ApolloClient';
+import { createQueue } from '../graphql/queue';
+import { refetchQuery } from '../graphql/refetch';
 import { saveChange } from '../graphql/saveChange';
 import { userQueue } from './userQueue';
 
@@ -106,6 +108,21 @@ test('while nobody can say which account is selected, changes fail unsent; each 
   await act(async () => jest.mocked(addEventListener).mock.calls.forEach(([listener]) => listener(connected)));
   await settle();
   expect(selectedAccount()?.username).toBe('nightferry');
+});
+
+test('what was read for the former account doesn’t reach the next one’s cache', async () => {
+  const { controls, selectElsewhere } = await start();
+  const nameAccount = controls.hold({ operation: 'GetUser' });
+  await setAppState('active');
+  const settings = { query: GetSettingsDocument, variables: {} };
+  void createQueue({ refetch: refetchQuery(settings) }).refresh(client);
+  await waitFor(() => expect(controls.sent({ operation: 'GetSettings' })).toHaveLength(1));
+  await settle();
+  selectElsewhere();
+  nameAccount();
+  await waitFor(() => expect(selectedAccount()?.username).toBe('nightferry'));
+  await settle();
+  expect(client.readQuery(settings)).toBeNull();
 });
 
 test('a return brings what has changed in the user’s record, and keeps a change that is pending', async () => {

@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { isNotFound } from '@/services/graphql/isNotFound';
-import { isOutcomeUnknown, reportingIf } from '@/services/graphql/saveChange';
+import { isOutcomeUnknown, quietIf } from '@/services/graphql/saveChange';
 import type { FormOptions, SaveResult } from './formOptions';
 import { toMessages, type Messages } from './messages';
 
@@ -17,11 +17,11 @@ export type Outcome<Values> = {
 
 export async function callSave<Values>(
   { save }: FormOptions<Values>,
-  isReported: (error: ErrorLike) => boolean,
+  isQuiet: (error: ErrorLike) => boolean,
   ...request: Parameters<FormOptions<Values>['save']>
 ): Promise<Outcome<Values>> {
   try {
-    return toOutcome(await reportingIf(isReported, () => save(...request)));
+    return toOutcome(await quietIf(isQuiet, () => save(...request)));
   } catch (error) {
     CrashReporting.captureError(error);
     return toOutcome({});

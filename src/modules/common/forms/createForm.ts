@@ -42,7 +42,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
   /** What the service holds instead of what it has refused. `saved` can lose its optimistic values a moment later. */
-  let rolledBack: Partial<Values> = {};
+  let heldInstead: Partial<Values> = {};
 
   const validate = (values: Values) => toMessages(options.validate?.(values));
 
@@ -102,14 +102,14 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     function forget() {
       outcomes.delete(save.id);
-      if (outcomes.size === 0) rolledBack = {};
+      if (outcomes.size === 0) heldInstead = {};
     }
   }
 
   async function send(save: Save<Values>): Promise<boolean> {
     const { unconfirmed, pending } = getState();
     const earlier = [...unconfirmed, ...pending.filter(({ id }) => id < save.id)];
-    const before = applySaves({ ...options.saved, ...rolledBack }, earlier);
+    const before = applySaves({ ...options.saved, ...heldInstead }, earlier);
     const wanted = latestChanges(getState(), save);
     const changes = options.hasOwnQueue ? wanted : unstoredIn(getState(), before, wanted);
     const values = { ...before, ...changes };
@@ -127,25 +127,25 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     failedTexts.noteSent(before, changes);
     setState({ unconfirmed: [...unconfirmed, { ...save, changes }] });
-    const outcome = await callSave(options, (error) => !tellsItself(error), values, changes, save.isRepeated);
-    isGone ||= outcome.isGone;
+    const outcome = await callSave(options, isQuiet, values, changes, save.isRepeated);
+    isGone = outcome.isGone;
 
     if (outcome.isSaved) {
       wasSaved = true;
-      rolledBack = pick(rolledBack, (name) => !(name in changes));
+      heldInstead = pick(heldInstead, (name) => !(name in changes));
       return finish(true, (state) => accept(state, options.saved, { ...save, changes }, outcome.stored));
     }
-    rolledBack = { ...pick<Values>(before, (name) => name in changes), ...rolledBack };
+    heldInstead = { ...pick<Values>(before, (name) => name in changes), ...heldInstead };
     // Nothing is missing if a later save carries the same fields.
     const isReplaced = !isEmpty(save.changes) && isEmpty(latestChanges(getState(), save));
     failWith(outcome, !options.autosave || outcome.messages.size > 0);
     failedTexts.giveWay();
     return isReplaced;
 
-    /** With autosave, the user is told of a text that fails while the form closes only if a second try fails too. */
-    function tellsItself(error: ErrorLike) {
+    /** With autosave, a text that has failed before is marked in its field, and its user told once the form has closed. */
+    function isQuiet(error: ErrorLike) {
       const isText = namesOf(changes).every((name) => save.typed.has(name));
-      return Boolean(options.autosave) && isText && (isClosed || isNotFound(error));
+      return Boolean(options.autosave) && isText && (isClosed || save.isRepeated || isNotFound(error));
     }
   }
 
@@ -170,7 +170,6 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     setOptions(next: FormOptions<Values>) {
       const changed = namesOf(changesTo(options.saved, next.saved));
       options = next;
-      isClosed = false;
       if (changed.length === 0) return;
       setState((state) => followRecord(state, next.saved, changed));
       failedTexts.followRecord(changed);

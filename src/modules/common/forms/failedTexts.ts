@@ -15,6 +15,11 @@ type Form<Values> = {
   untilSaved: () => Promise<unknown>;
 };
 
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
+/** Keyboards add a blank after a suggestion, and the service may drop it. */
+const isSameText = (a: unknown, b: unknown) => isSame(trimmed(a), trimmed(b));
+
 /**
  * What becomes of a text that autosave has failed to store. It stays in its field, and is sent again
  * - when its field is left again;
@@ -44,7 +49,7 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
 
   async function repeatUnanswered() {
     for (const name of entered()) {
-      if (isAccountLeft() || isObsolete() || failureOf(getState(), name)?.isRefused !== false) continue;
+      if (isAccountLeft() || isObsolete() || failureOf(getState(), name)?.isFinal !== false) continue;
       // One by one, so that the refusal of one doesn't hold back the others.
       saveDrafts((other) => other === name, true);
       await untilSaved();
@@ -52,8 +57,10 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
   }
 
   function giveWay() {
+    if (!options().autosave) return;
     const held = applySaves(options().saved, getState().unconfirmed);
-    const isForeign = (name: FieldName<Values>) => ownValues.get(name)?.every((value) => !isSame(value, held[name]));
+    const isForeign = (name: FieldName<Values>) =>
+      ownValues.get(name)?.every((value) => !isSameText(value, held[name]));
     const outdated = entered().filter((name) => hasFailed(name) && !isPending(name) && isForeign(name));
     if (outdated.length === 0) return;
     drop(outdated);
@@ -71,9 +78,10 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
 
     /** Call it when these fields of the record have changed. */
     followRecord(changed: readonly FieldName<Values>[]) {
+      if (!options().autosave) return;
       const { failures } = getState();
       const isStored = (name: FieldName<Values>) =>
-        failures.has(name) && !isPending(name) && isSame(options().saved[name], failures.get(name)?.value);
+        failures.has(name) && !isPending(name) && isSameText(options().saved[name], failures.get(name)?.value);
       drop(changed.filter(isStored));
       giveWay();
     },
@@ -82,7 +90,7 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
 
     /** The fields are gone, so what was entered there is either stored now, or the user is told. */
     async close() {
-      // Android unmounts the app in the background, as for another font size. That ends no editing.
+      // Android unmounts the app in the background, as for another font size. What is half typed isn't saved then.
       const isEnded = AppState.currentState !== 'background' && !isAccountLeft() && !isObsolete();
       if (isEnded && !entered().every(hasFailed)) saveDrafts((name) => !hasFailed(name));
       await untilSaved();

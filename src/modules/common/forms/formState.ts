@@ -13,10 +13,10 @@ export type FormState<Values> = {
   /** The drafts that were typed. A refusal may take a choice back, but not a text. */
   typed: ReadonlySet<string>;
   /**
-   * The last value that a save has failed to store in a field. Unless the service refused it, it may hold it all the same:
-   * the answer can be lost.
+   * The last value that a save has failed to store in a field. It `isFinal` if the service has refused it. Otherwise the
+   * service may hold it all the same: the answer can be lost.
    */
-  failures: ReadonlyMap<string, { value: unknown; isRefused: boolean }>;
+  failures: ReadonlyMap<string, { value: unknown; isFinal: boolean }>;
   /** From the last validation. Only those of `touched` paths show. */
   messages: Messages;
   /** What the service objected to in a refused save. */
@@ -46,7 +46,7 @@ export const shownValues = <Values>(state: FormState<Values>, record: Values): V
 
 /** The part of a patch that would change `held`, or may, since nobody knows how the last save ended. */
 export const unstoredIn = <Values>({ failures }: FormState<Values>, held: Values, patch: Partial<Values>) =>
-  pick(patch, (name) => !isSame(held[name], patch[name]) || failures.get(name)?.isRefused === false);
+  pick(patch, (name) => !isSame(held[name], patch[name]) || failures.get(name)?.isFinal === false);
 
 export const unsentChanges = <Values>(state: FormState<Values>, record: Values): Partial<Values> =>
   unstoredIn(state, expectedValues(state, record), state.drafts);
@@ -146,7 +146,7 @@ export function fail<Values>(
 ): FormState<Values> {
   const names = namesOf(save.changes);
   // Of several fields, nobody knows which one was refused.
-  const isRefused = outcome.isRefused && names.length === 1;
+  const isFinal = outcome.isRefused && names.length === 1;
   const kept = pick(latestChanges(state, save), (name) => keepsChoices || save.typed.has(name));
   const retyped = namesOf(state.drafts);
   return {
@@ -155,7 +155,7 @@ export function fail<Values>(
     typed: new Set([...state.typed, ...save.typed]),
     failures: new Map([
       ...state.failures,
-      ...names.map((name) => [name, { value: save.changes[name], isRefused }] as const),
+      ...names.map((name) => [name, { value: save.changes[name], isFinal }] as const),
     ]),
     serviceMessages: new Map([...state.serviceMessages, ...retyped.reduce(withoutField, outcome.messages)]),
   };

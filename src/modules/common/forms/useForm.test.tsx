@@ -330,11 +330,12 @@ describe('submit', () => {
     expect(sent()).toEqual([]);
   });
 
-  it('keeps what was entered after a refusal, for another try', async () => {
-    const { form, type, submit, respond, sent } = await renderForm();
+  it('keeps what was entered after a refusal, for another try, whatever the record holds by then', async () => {
+    const { form, type, submit, respond, setRecord, sent } = await renderForm();
     await type('title', 'new');
     await submit();
     await respond(false);
+    await setRecord({ title: 'newer' });
     expect([form().values.title, form().isChanged]).toEqual(['new', true]);
     await submit();
     expect(sent()).toEqual([{ title: 'new' }, { title: 'new' }]);

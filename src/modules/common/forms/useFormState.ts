@@ -12,15 +12,15 @@ import type { FormOptions } from './formOptions';
 const recordsRefreshed = createListeners();
 
 /** Texts that got no answer are sent again, unless their records turn out to hold them, or something newer. */
-const announceRefresh = (): void =>
+const refreshThenRetry = (): void =>
   void untilFresh().then(() => {
     refreshing.reset();
     // The components render the new records first.
     setTimeout(recordsRefreshed.emit, RENDERING_MS);
   }, refreshing.schedule);
-const refreshing = createRetry(announceRefresh);
-onConnected(announceRefresh);
-onAppForegrounded(announceRefresh);
+const refreshing = createRetry(refreshThenRetry);
+onConnected(refreshThenRetry);
+onAppForegrounded(refreshThenRetry);
 
 const RENDERING_MS = 100;
 

@@ -18,7 +18,7 @@ import {
   type LinkMetadata,
 } from '@/modules/links/shared/urls/linkInfo';
 import { lookedUpUrlOf, setLookedUpUrl } from '@/modules/links/shared/urls/lookedUpUrl';
-import type { SavedChange } from '@/services/graphql/saveChange';
+import { quietIf, quietness, type SavedChange } from '@/services/graphql/saveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { useClearOwnMusicUrls } from '../panels/music/useClearOwnMusicUrls';
 
@@ -81,6 +81,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
   async function updateLinkAndType(id: number, url: string, knownTitle: string | null): Promise<SavedChange<unknown>> {
     // The lookups take time, and nothing may be sent for an account that the user has left meanwhile.
     const hasAccountChanged = watchAccount();
+    const isQuiet = quietness();
 
     async function takeThumbnail({ thumbnail, image }: LinkMetadata) {
       const thumbnailUrl = await uploadingLinkThumbnail(thumbnail || image);
@@ -102,7 +103,7 @@ export function useUpdateLinkUrlAndType(link: LinkMember) {
     // The user may have entered a title since, during the lookup or before a failed save was repeated.
     const { title } = readLink(cache, id, { optimistic: true }) ?? link;
     const pageTitle = title === knownTitle ? getTitleFromMetadata(metadata) : '';
-    const result = await updateLink(id, pageTitle ? { url, title: pageTitle } : { url });
+    const result = await quietIf(isQuiet, () => updateLink(id, pageTitle ? { url, title: pageTitle } : { url }));
     const saved = result.data?.updateLink;
     if (!saved) return result;
     setLookedUpUrl(saved, lookedUpUrl);

@@ -1,12 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { Text, View } from 'react-native';
 import { useUserStore } from '@/core/user/UserStore';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Anchor, FloatingInput, ScreenFrame, useTextField } from '@/modules/common';
 import { prepareChange } from '@/services/graphql/queue';
+import { quietIf, quietness } from '@/services/graphql/saveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { Linking } from '@/services/Linking';
 import { ServerValidations } from '@/services/user/ServerValidations';
+import { userQueue } from '@/services/user/userQueue';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -21,6 +24,7 @@ export default function MyInformation() {
   const user = useUserStore((state) => state.user);
   const canChangeEmail = user?.canChangeEmail === true;
   const updateUser = useUpdateUser();
+  const client = useApolloClient();
 
   const name = useTextField({
     saved: user?.realName,
@@ -34,9 +38,15 @@ export default function MyInformation() {
     // In turn, because a check that takes longer must not bring an earlier address back.
     async save(text) {
       const isAccountLeft = watchAccount();
+      const isQuiet = quietness();
       const { result, message, isUnanswered } = await prepareChange(() => ServerValidations.email(text));
-      if (isUnanswered || isAccountLeft()) return false;
-      return result === 'fail' ? { messages: { text: message } } : updateUser({ email: text });
+      if (isAccountLeft()) return false;
+      // The address may be changed on the web before it is sent again.
+      if (isUnanswered) {
+        userQueue.markStale(client, userQueue.refetch);
+        return false;
+      }
+      return result === 'fail' ? { messages: { text: message } } : quietIf(isQuiet, () => updateUser({ email: text }));
     },
   });
 

@@ -219,33 +219,14 @@ test('a refused change of a link that was read meanwhile leaves no trace, though
   const respond = service.controls.hold({ operation: 'updateLink' });
   await act(async () => {
     const earlier = view.current.updateLink(idOf(CLAY[0]!), { title: 'New' });
-    await waitFor(() => expect(service.controls.sent({ operation: 'updateLink' })).toHaveLength(1));
-    const refused = service.controls.hold({ operation: 'updateLink' });
-    service.controls.refuse({ operation: 'updateLink', message: 'Refused' });
     const later = view.current.updateLink(id, { active: false });
     expect(readActive()).toBe(false);
     respond();
     await earlier;
-    refused();
+    service.controls.refuse({ operation: 'updateLink', message: 'Refused' });
     await later;
   });
   expect(readActive()).toBe(true);
-});
-
-test('changes of different links don’t wait for each other, and those of one link keep their order', async () => {
-  const { service } = await openList();
-  const respond = service.controls.hold({ operation: 'updateLink' });
-  const [first, other] = [idOf(CLAY[0]!), idOf(MUG[0]!)];
-  const sentIds = () => service.controls.sent({ operation: 'updateLink' }).map(({ body }) => Object(body).id);
-  await act(async () => {
-    const changes = [first, first, other].map((id, title) => view.current.updateLink(id, { title: String(title) }));
-    await changes[2];
-    expect(sentIds()).toEqual([first, other]);
-    respond();
-    await Promise.all(changes);
-  });
-  expect(sentIds()).toEqual([first, other, first]);
-  expect(readLink(ApolloClientInstance.cache, first)?.title).toBe('1');
 });
 
 test.each<[earlier: string, operation: string, make: () => Promise<unknown>, destination: number, top: string[][]]>([

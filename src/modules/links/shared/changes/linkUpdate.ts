@@ -13,9 +13,6 @@ import type { LinkMember } from '../Link';
 import { isCollection } from '../rules/linkRules';
 import { hasValues } from './hasValues';
 
-/** Changes of different links needn't wait for each other, as long as none enters or leaves a list. */
-const singleLinks = {};
-
 /** Builds the change that updates a link's title, URL, visibility or status. */
 export function linkUpdate(
   cache: ApolloCache,
@@ -31,8 +28,6 @@ export function linkUpdate(
   return {
     mutation: UpdateLinkDocument,
     variables: { id, input },
-    batch: input.status ? undefined : singleLinks,
-    record: id,
     optimisticUpdate: (target) => {
       applyInput(target);
       if (leavesList()) rearrangeLinks(target, withoutLink(id));
