@@ -58,13 +58,6 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     return { stored };
   }
 
-  /** As the service stores it, so that the form recognises its own colour there. */
-  function leave() {
-    const typed = toHexColor(field.value);
-    if (ColorUtils.validateHexColor(typed)) field.onChange(typed);
-    field.onBlur();
-  }
-
   function openPicker() {
     const typed = toHexColor(field.value);
     const value = ColorUtils.validateHexColor(typed) ? typed : color;
@@ -85,13 +78,7 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
             style={[styles.swatch, isNearlyWhite(color) && styles.whiteSwatch, { backgroundColor: color }]}
           />
           <View style={staticStyles.field}>
-            <FloatingInput
-              {...field}
-              onBlur={leave}
-              isLoading={isSaving}
-              aria-label={title}
-              autoCapitalize="characters"
-            />
+            <FloatingInput {...field} isLoading={isSaving} aria-label={title} autoCapitalize="characters" />
           </View>
         </View>
       </ErrorWrapper>
