@@ -148,5 +148,6 @@ test('what is still being saved shows when the tab is opened again; once it is r
   release();
   await waitFor(() => expect(logo()).toBeChecked());
   await waitFor(() => expect(title()).toHaveDisplayValue(selectedAccount()?.pageTitle ?? ''));
-  expect(toasts).toContainEqual(expect.objectContaining({ title: 'Your changes haven’t been saved.' }));
+  // One for the title, and one for the switch.
+  expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }, { title: 'WARNING' }]);
 });
