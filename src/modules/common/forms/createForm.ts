@@ -38,7 +38,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   let lastSubmitId = 0;
   let wasSaved = false;
   let isGone = false;
-  let isClosed = false;
+  let isClosing = () => false;
   /** The outcomes of the pending saves. */
   const outcomes = new Map<number, Promise<boolean>>();
   /** What the service holds instead of what it has refused. `saved` can lose its optimistic values a moment later. */
@@ -145,7 +145,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     /** With autosave, a text that has failed before is marked in its field, and its user told once the form has closed. */
     function isQuiet(error: ErrorLike) {
       const isText = namesOf(changes).every((name) => save.typed.has(name));
-      return Boolean(options.autosave) && isText && (isClosed || save.isRepeated || isNotFound(error));
+      return Boolean(options.autosave) && isText && (isClosing() || save.isRepeated || isNotFound(error));
     }
   }
 
@@ -167,7 +167,8 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
   const form = {
     store,
 
-    setOptions(next: FormOptions<Values>) {
+    setOptions(next: FormOptions<Values>, isScreenClosing: () => boolean) {
+      isClosing = isScreenClosing;
       const changed = namesOf(changesTo(options.saved, next.saved));
       options = next;
       if (changed.length === 0) return;
@@ -225,7 +226,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
 
     close() {
       if (!options.autosave) return;
-      isClosed = true;
+      isClosing = () => true;
       revalidate();
       void failedTexts.close();
     },

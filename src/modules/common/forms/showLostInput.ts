@@ -10,5 +10,9 @@ export const showLostInput = (message: string | undefined): void =>
     message,
     timeToDismiss: 3000,
     // What the failed save has just reported.
-    replaces: [i18nInstance.t(failureText('unexpected')), i18nInstance.t('LinkOperations:UpdateLink.Error')],
+    replaces: [
+      i18nInstance.t(failureText('unexpected')),
+      i18nInstance.t('LinkOperations:UpdateLink.Error'),
+      i18nInstance.t('Appearance:updateError'),
+    ],
   });

@@ -6,6 +6,7 @@ import { createListeners } from '@/platform/listeners';
 import { onConnected } from '@/platform/networkState';
 import { createRetry } from '@/platform/retry';
 import { untilFresh } from '@/services/graphql/queue';
+import { useIsClosing } from '../components/layers/ClosingGuard';
 import { createForm } from './createForm';
 import type { FormOptions } from './formOptions';
 
@@ -35,7 +36,8 @@ export function useFormState<Values extends object>(options: FormOptions<Values>
   if (current.key !== key) setCurrent({ key, form: createForm(options) });
   const { form } = current;
 
-  useLayoutEffect(() => form.setOptions(options));
+  const isClosing = useIsClosing();
+  useLayoutEffect(() => form.setOptions(options, isClosing));
   useEffect(() => form.close, [form]);
   useEffect(() => recordsRefreshed.add(form.retry), [form]);
 
