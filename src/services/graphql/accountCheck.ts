@@ -8,8 +8,9 @@ type Check = (signal: AbortSignal) => Promise<void>;
 /** What leaving the app causes, such as the end of a wait, must be sent before the system suspends the app. */
 const LEAVING_MS = 1000;
 
-/** How long each attempt may take. Right after a return, phones often have no connection yet, or one that hangs. */
-const ATTEMPTS_MS = [5000, 10_000, 15_000];
+/** Right after a return, phones often have no connection yet, or one that hangs. Each attempt may take longer. */
+const ATTEMPTS = 3;
+const FIRST_ATTEMPT_MS = 5000;
 const PAUSE_MS = 1000;
 
 const checkIfDue = createHandle<() => Promise<void>>();
@@ -27,15 +28,15 @@ export function checkAccountOnReturn(check: Check): () => void {
   let visit = new AbortController();
   let running: Promise<void> | undefined;
 
-  async function run(attempt = 0): Promise<void> {
+  async function run(attempt = 1): Promise<void> {
     const { signal } = visit;
     try {
-      await withTimeout(check(signal), ATTEMPTS_MS[attempt] ?? Infinity);
+      await withTimeout(check(signal), FIRST_ATTEMPT_MS * attempt);
       isDue = false;
     } catch (error) {
       // After another return the response would be out of date, and may never come.
       if (signal.aborted) return run();
-      if (attempt === ATTEMPTS_MS.length - 1) throw error;
+      if (attempt === ATTEMPTS) throw error;
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
       await run(attempt + 1);
     }

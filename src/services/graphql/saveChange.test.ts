@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Subscription } from 'rxjs';
 import { GetLinksDocument, GetUserDocument, UpdateLinkDocument } from '@/api/generated/operations';
 import type { UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
+import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { startSignedIn } from '@test/renderSignedIn';
 import type { Controls } from '../../../service/controls';
 import { ApolloClientInstance as client } from './ApolloClient';
@@ -136,13 +137,15 @@ test('a late response to another feature does not overwrite a change', async () 
 
 test('a failure that its caller keeps quiet is shown by the change that depended on it', async () => {
   const { controls, toasts, rename } = await mountFeature();
-  controls.refuse({ operation, message: 'Not today' });
+  const capture = jest.spyOn(CrashReporting, 'captureError');
+  controls.refuse({ operation, message: 'Invalid key: 1234' });
   const first = quietIf(
     () => true,
     () => rename('New'),
   );
   await first;
   expect(toasts).toEqual([]);
+  expect(capture.mock.calls.map(([error]) => String(error))).toEqual([expect.not.stringContaining('1234')]);
   await rename('Newer', { dependsOn: first });
   expect([toasts.length, controls.sent({ operation }).length]).toEqual([1, 1]);
 });

@@ -8,7 +8,7 @@ import {
   type TypedDocumentNode,
 } from '@apollo/client';
 import { toErrorLike } from '@apollo/client/errors';
-import { Failure } from '@/core/errors/Failure';
+import { Failure, kindOfFailure } from '@/core/errors/Failure';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { defaultErrorHandler } from '../http/errorToasts';
 import { accountChecked } from './accountCheck';
@@ -178,7 +178,9 @@ export async function saveChange(
     if (result.error && isOutcomeUnknown(result.error)) queue.markStale(client, refetch);
     if (result.error && !(result.error instanceof SessionOver)) {
       if (isQuiet(result.error)) {
-        CrashReporting.captureError(result.error);
+        // Not the error itself: the service's message can repeat what was entered, such as a key.
+        const kind = kindOfFailure(result.error);
+        CrashReporting.captureError(new Failure(kind, `A change was not saved: ${kind}`));
         return { ...result, isUnreported: true };
       }
       onFailed(result.error);

@@ -227,7 +227,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
     close() {
       if (!options.autosave) return;
       isClosing = () => true;
-      revalidate();
+      if (!isEmpty(getState().drafts)) revalidate();
       void failedTexts.close();
     },
   };

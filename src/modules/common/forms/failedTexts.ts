@@ -47,9 +47,11 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
     setState((state) => ({ ...dropDrafts(state, texts), failures }));
   }
 
+  const isOver = () => isAccountLeft() || isObsolete();
+
   async function repeatUnanswered() {
     for (const name of entered()) {
-      if (isAccountLeft() || isObsolete() || failureOf(getState(), name)?.isFinal !== false) continue;
+      if (failureOf(getState(), name)?.isFinal !== false || isOver()) continue;
       // One by one, so that the refusal of one doesn't hold back the others.
       saveDrafts((other) => other === name, true);
       await untilSaved();
@@ -91,8 +93,8 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
     /** The fields are gone, so what was entered there is either stored now, or the user is told. */
     async close() {
       // Android unmounts the app in the background, as for another font size. What is half typed isn't saved then.
-      const isEnded = AppState.currentState !== 'background' && !isAccountLeft() && !isObsolete();
-      if (isEnded && !entered().every(hasFailed)) saveDrafts((name) => !hasFailed(name));
+      const isEnded = AppState.currentState !== 'background';
+      if (isEnded && !entered().every(hasFailed) && !isOver()) saveDrafts((name) => !hasFailed(name));
       await untilSaved();
       if (isEnded) await repeatUnanswered();
 
