@@ -465,6 +465,8 @@ test.describe(() => {
     await touch('touchEnd');
     await expect.poll(async () => (await links.rows()).slice(-2)).toEqual([hidden(LAST), KILN]);
 
+    // The move is sent once the row has settled.
+    await expect(links.lifted).toHaveCount(0);
     await links.saved();
     await links.reload();
     await links.expectTop([WORKSHOPS]);
