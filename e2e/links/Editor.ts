@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Link } from '../../service/areas/links/link.ts';
-import { control, expect, expectTabs, type Creator } from '../test.ts';
+import { control, expect, type Creator } from '../test.ts';
 
 /** Page object for the link editor. */
 export class Editor {
@@ -48,7 +48,7 @@ export class Editor {
 
   async close(): Promise<void> {
     await this.#page.getByRole('button', { name: 'Done' }).click();
-    await expectTabs(this.#page);
+    await expect(this.#page.getByTestId('link-editor')).toHaveCount(0);
   }
 }
 

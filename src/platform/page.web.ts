@@ -1,8 +1,10 @@
 import { AppRegistry, type RootTag } from 'react-native';
 import { installKeyHandlers } from './keyHandlers.web';
+import { keepPressTargets } from './pressTarget.web';
 
 export function runInBrowser(name: string): void {
   installKeyHandlers();
+  keepPressTargets();
   addStyles(coveredScreens, animatedOnCoveredScreens, inactiveTabs);
   AppRegistry.runApplication(name, {
     // oxlint-disable-next-line typescript/no-unsafe-type-assertion -- on the web the root tag is a DOM element

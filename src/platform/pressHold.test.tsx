@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('after something has opened, no press counts for a moment, unless a screen reader makes it', async () => {
+test('after something has opened, no press that begins then counts for a moment, unless a screen reader makes it', async () => {
   const onValueChange = jest.fn();
   await render(
     <>
@@ -33,18 +33,23 @@ test('after something has opened, no press counts for a moment, unless a screen 
       <Switch onValueChange={onValueChange} testID="switch" />
     </>,
   );
+  const touch = () => fireEvent(screen.getByTestId('switch'), 'touchStart');
   const turn = () => fireEvent(screen.getByTestId('switch'), 'valueChange', true);
 
   expect(await counts()).toBe(true);
+  await touch();
   holdPresses();
+  await turn();
+  expect(onValueChange).toHaveBeenCalledTimes(1);
   jest.advanceTimersByTime(350);
   expect(await counts()).toBe(false);
+  await touch();
   await turn();
-  expect(onValueChange).not.toHaveBeenCalled();
+  expect(onValueChange).toHaveBeenCalledTimes(1);
   await act(() => setScreenReader(true));
   expect(await counts()).toBe(true);
   await turn();
-  expect(onValueChange).toHaveBeenCalledTimes(1);
+  expect(onValueChange).toHaveBeenCalledTimes(2);
 
   setScreenReader(false);
   jest.advanceTimersByTime(100);

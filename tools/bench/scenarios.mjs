@@ -182,6 +182,8 @@ const dayBefore = (days) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).to
 
 /** Each frame's duration during an action. Find its targets beforehand: Playwright's search would show in the frames. */
 async function framesOf(page, action) {
+  // A mouse that is moved by hand doesn't wait until the app takes presses again, as Playwright's clicks do.
+  await page.getByTestId('press-hold').waitFor({ state: 'detached' });
   const recording = await page.evaluateHandle(recordFrames);
   await action();
   await page.waitForTimeout(1000);

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { ScrollView, Text, type LayoutRectangle, type ScrollViewInstance } from 'react-native';
+import { ScrollView, Text, type LayoutRectangle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePressHoldOnChange } from '@/modules/common';
+import { useTabRow } from '@/modules/common';
 import { Pressable } from '@/platform/Pressable';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { FontFamily, ThemedFonts } from '@/theme/Fonts';
@@ -18,7 +18,7 @@ type Props = { activeChart: ChartType; onPress: (chart: ChartType) => void };
 export function ChartButtonSlider({ activeChart, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const row = useRef<ScrollViewInstance>(null);
+  const { rowProps, scrollTo } = useTabRow();
   const rowWidth = useRef(0);
   const layouts = useRef(new Map<ChartType, LayoutRectangle>());
 
@@ -26,13 +26,11 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
   const center = useCallback(
     (chart: ChartType) => {
       const button = layouts.current.get(chart);
-      if (!button) return;
-      row.current?.scrollTo({ x: Math.max(0, button.x + (button.width - rowWidth.current) / 2), animated });
+      if (button) scrollTo(Math.max(0, button.x + (button.width - rowWidth.current) / 2), animated);
     },
-    [animated],
+    [scrollTo, animated],
   );
   useEffect(() => center(activeChart), [center, activeChart]);
-  usePressHoldOnChange(activeChart);
 
   function choose(chart: ChartType, title: string) {
     EventTracking.trackEvent('ScreenInteracted', {
@@ -44,12 +42,10 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
 
   return (
     <ScrollView
-      ref={row}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => {
-        rowWidth.current = nativeEvent.layout.width;
+      {...rowProps}
+      onLayout={(event) => {
+        rowProps.onLayout(event);
+        rowWidth.current = event.nativeEvent.layout.width;
         center(activeChart);
       }}
       style={styles.slider}

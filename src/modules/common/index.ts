@@ -71,6 +71,7 @@ export { ScrollAreaContext, useScrollArea } from './components/frames/ScrollArea
 export { SectionFrame } from './components/frames/SectionFrame';
 export { useListScrollOffset } from './components/frames/useListScrollOffset';
 export { useLoadState, type LoadState, type RefreshableLoad } from './components/frames/useLoadState';
+export { useTabRow } from './components/frames/useTabRow';
 export { useTopOfResults } from './components/frames/useTopOfResults';
 export { usePullToRefresh } from './components/frames/usePullToRefresh';
 export { useWaiting } from './components/frames/useWaiting';
@@ -91,7 +92,7 @@ export { closeLayers, hasOpenLayers } from './components/layers/closeLayers';
 export { ScreenClosingGuard } from './components/layers/ClosingGuard';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
-export { usePressHold, usePressHoldOnChange } from './components/layers/usePressHold';
+export { useHoldIfVisible, usePressHold, usePressHoldOnChange } from './components/layers/usePressHold';
 export { useRouteCover } from './components/layers/useRouteCover';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';

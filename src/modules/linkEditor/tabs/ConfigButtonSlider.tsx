@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { usePressHoldOnChange } from '@/modules/common';
+import { useTabRow } from '@/modules/common';
 import type { LinkConfig } from '@/modules/links/shared/constants';
 import type { LinkEditorTab } from '@/modules/links/shared/tabs/tabRules';
 import { ThemedColors } from '@/theme/ColorTokens';
@@ -19,7 +19,7 @@ type Props = {
 /** The editor's tab strip. It keeps the active tab in view. */
 export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: Props) {
   const styles = useThemedStyleSheet(themedStyles);
-  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { rowProps, scrollTo } = useTabRow();
   const animated = !useReducedMotion();
   // Widths, not positions: a browser reports no layout for a view that has only moved.
   const [widths, setWidths] = useState<Partial<Record<LinkConfig, number>>>({});
@@ -33,13 +33,7 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
   const [hasSwitched, setHasSwitched] = useState(false);
   if (!hasSwitched && activeConfig !== firstConfig) setHasSwitched(true);
 
-  useEffect(
-    () => strip.current?.scrollTo({ x: offset, animated: animated && hasSwitched }),
-    [offset, animated, hasSwitched],
-  );
-
-  // The strip scrolls another tab under the finger.
-  usePressHoldOnChange(activeConfig);
+  useEffect(() => scrollTo(offset, animated && hasSwitched), [scrollTo, offset, animated, hasSwitched]);
 
   function select(config: LinkConfig) {
     // Saves the field under edit, and uncovers the panel.
@@ -49,14 +43,7 @@ export function ConfigButtonSlider({ tabs, activeConfig, onPress, isArchived }: 
 
   return (
     <View style={styles.strip}>
-      <ScrollView
-        ref={strip}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.tabs}
-      >
+      <ScrollView {...rowProps} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.tabs}>
         {tabs.map((tab) => (
           <ConfigTabButton
             key={tab.config}

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Haptics, Icon, useWaiting } from '@/modules/common';
-import { holdPresses } from '@/platform/pressHold';
+import { Button, Haptics, Icon, useHoldIfVisible, useWaiting } from '@/modules/common';
 import { FontSize } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { useCreateLink } from '../shared/changes/useCreateLink';
@@ -12,6 +11,7 @@ import { trackLinkAdded } from '../shared/events/trackLinkAdded';
 export function AddNewCollectionButton({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const createLink = useCreateLink();
+  const holdPresses = useHoldIfVisible();
   const { isWaiting: isAdding, run: addCollection } = useWaiting(async () => {
     Haptics.medium();
     onPress?.();

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchInput, type ScreenProps } from '@/modules/common';
+import { SearchInput, usePressHoldOnChange, type ScreenProps } from '@/modules/common';
 import type { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
@@ -15,6 +15,7 @@ export default function ShopSearchView({ route, navigation }: ScreenProps<typeof
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { text, hasResults, type, submit, show } = useProductSearch();
+  usePressHoldOnChange(hasResults);
 
   const searchText = route.params?.searchText;
   const showRequested = useEffectEvent((requested: string) => {

@@ -11,7 +11,6 @@ import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
 import { LoadingCorvaView } from '../../illustrations/LoadingCorvaView';
 import { OverlayLayer } from '../layers/OverlayLayer';
-import { usePressHold } from '../layers/usePressHold';
 import { useLoadingOverlayStore } from './LoadingOverlayStore';
 
 /** Mounted once, above the navigation. Blocks all touches and keys while it shows. */
@@ -30,7 +29,6 @@ function Overlay({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   const view = useRef<HostInstance>(null);
   useFocusTrap(view);
-  usePressHold();
   // Back must not reach the screen below, whose work is being saved.
   useDismissKey(() => {});
   return (

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { assertUnreachable } from '@/core/assertUnreachable';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ModifierConfigOverlay, SectionFrame } from '@/modules/common';
+import { ModifierConfigOverlay, SectionFrame, usePressHoldOnChange } from '@/modules/common';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { useActiveLinks } from '@/modules/links/shared/loading/useActiveLinks';
 import { useLinkEditorContext } from '../../LinkEditorProvider';
@@ -39,6 +39,8 @@ export function ConflictGuard({ activeConfig, setActiveConfig, children }: Props
   const { links, isLoading, hasFailed, retry } = useActiveLinks(isExclusive(activeConfig) ? undefined : none);
   const conflict = findConflict(activeConfig, link, links);
   const needsAllLinks = conflict !== undefined || !hasExclusiveSetting(activeConfig, link);
+  // The button that resolves a conflict gives way to one that enables the setting.
+  usePressHoldOnChange(conflict?.kind);
 
   async function clearOthers(ids: readonly number[], change: GuardedChange) {
     await Promise.all(ids.map((id) => setLinkModifiers({ ...change, id })));
