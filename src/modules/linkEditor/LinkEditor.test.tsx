@@ -3,6 +3,7 @@ import { localOverrides } from '@/core/flags/localOverrides';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { DeepLinking } from '@/navigation/deepLinks/DeepLinking';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
+import { deleteOnWeb } from '@test/deleteOnWeb';
 import { goBack, navigate, renderApp } from '@test/renderApp';
 import { musician, openEditor, potter, type EditorOptions } from '@test/renderEditor';
 import { press } from '@test/userActions';
@@ -260,6 +261,17 @@ test('a link of the older backend is retitled there, with its settings', async (
     { operation: 'UpdateCorvessaBackendLink', body: { input: { title: 'Shipping', context: { data } } } },
   ]);
   expect(stored.title).toBe('Shipping');
+});
+
+test.each([
+  ['a text', () => enter('Enter title', 'New')],
+  ['a choice', () => press(/^Link off to YouTube/, 'radio')],
+])('after %s for a link that was deleted on the web, only the screen says that it is gone', async (_, change) => {
+  const { stored, toasts } = await openEditor({ title: video });
+  await deleteOnWeb(stored.id);
+  await change();
+  await screen.findByText('No Link Found');
+  expect([screen.queryByTestId('link-editor'), toasts]).toEqual([null, []]);
 });
 
 test('an unknown link says so, and is reported once', async () => {

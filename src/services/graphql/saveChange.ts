@@ -54,9 +54,9 @@ export type Change<Data, Variables> = {
   refetchOnSuccess?: boolean | Refetch;
   /**
    * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response
-   * that was lost, and the change counts as saved. Otherwise it is reported as failed.
+   * that was lost, and the change counts as saved. Otherwise it is reported as failed, with this error.
    */
-  recoverResponse?: (cache: ApolloCache) => NoInfer<Data> | undefined;
+  recoverResponse?: (cache: ApolloCache, error: unknown) => NoInfer<Data> | undefined;
   /** Side effects outside the cache: events, stores, a toast. */
   onSaved?: (data: Data) => void;
   /** Shows the failure. Defaults to the general error toast. */
@@ -142,7 +142,7 @@ export async function saveChange(
   async function recover(error: unknown, signal: AbortSignal): Promise<SavedChange<unknown>> {
     if (!isOutcomeUnknown(error) || hasAccountChanged()) throw error;
     queue.markStale(client, refetch);
-    const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache);
+    const data = (await succeeds(queue.revalidate(signal, refetch))) && recoverResponse?.(client.cache, error);
     if (!data) throw error;
     const isRefetched = !refetchAfter || refetchAfter === refetch;
     return isRefetched ? { data, refetched: Promise.resolve(true) } : { data };

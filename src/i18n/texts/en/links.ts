@@ -41,6 +41,7 @@ export const links = {
   'LinkOperations:DeleteCollection.Error': 'Error trying to delete collection.',
   'LinkOperations:FetchLinks.Error': 'Error trying to fetch links.',
   'LinkOperations:UpdateLink.Error': 'Oops! We couldn’t save your changes. Please try again later',
+  'LinkOperations:UpdateLink.Deleted': 'This link no longer exists.',
   'LinkOperations:RemoveFromCollection.Success': 'Link removed from collection.',
   'LinkOperations:MoveToCollection.Success': 'Link moved to collection.',
 

@@ -46,6 +46,7 @@ export const links: Translation<typeof english> = {
   'LinkOperations:FetchLinks.Error': 'Erro ao carregar os links.',
   'LinkOperations:UpdateLink.Error':
     'Ops! Não conseguimos salvar suas alterações. Por favor, tente novamente mais tarde',
+  'LinkOperations:UpdateLink.Deleted': 'Este link não existe mais.',
   'LinkOperations:RemoveFromCollection.Success': 'Link removido da coleção.',
   'LinkOperations:MoveToCollection.Success': 'Link movido para a coleção.',
 

@@ -1,8 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { LinkType } from '@/api/generated/enumerations';
-import { AddLinkDocument, DeleteLinkDocument, GetLinksDocument } from '@/api/generated/operations';
+import { AddLinkDocument, GetLinksDocument } from '@/api/generated/operations';
 import { touchObserver } from '@/platform/touches';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { deleteOnWeb } from '@test/deleteOnWeb';
 import { renderSignedIn } from '@test/renderSignedIn';
 import { returnToApp } from '@test/returnToApp';
 import { useUpdateLink } from '../shared/changes/useUpdateLink';
@@ -27,7 +28,7 @@ async function changeOnWeb(deletedId: number) {
       ...elsewhere,
     });
   }
-  await client.mutate({ mutation: DeleteLinkDocument, variables: { id: deletedId, input: {} }, ...elsewhere });
+  await deleteOnWeb(deletedId);
 }
 
 async function openList() {

@@ -23,6 +23,7 @@ export function useChangeGate(id: number): ChangeGate {
     if (!write) return {};
     return afterPendingChange(`link ${id}`, (dependsOn) =>
       save({
+        linkId: id,
         mutation: SetLinkGatingRuleDocument,
         // Composed again right before it is sent: a lock may have been set on the web.
         variables: () => ({ id, gate: gateAfter(readLink(cache, id)?.rules?.gate, change) }),

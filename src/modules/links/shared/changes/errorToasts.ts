@@ -7,6 +7,10 @@ import { updateLinkErrorHandler } from '@/services/http/errorToasts';
 
 export const showSaveError = (): void => updateLinkErrorHandler();
 
+/** For a change to a link that was deleted on the web. */
+export const showDeletedError = (): void =>
+  Toast.show({ type: 'error', title: i18nInstance.t('LinkOperations:UpdateLink.Deleted') });
+
 /** When offline, a lookup has just failed with the generic toast. One toast is enough. */
 export const showAddError = (): void =>
   Toast.show({

@@ -18,7 +18,7 @@ export function linkMove(cache: ApolloCache, drop: Drop, moveTo: (position: numb
     UnlistedLinkStore.getState().setPlacement(drop.id, { parent, position: sentPosition });
   };
   return {
-    options: { optimisticUpdate: move, update: move, onSaved, onFailed: showMoveError },
+    options: { linkId: drop.id, optimisticUpdate: move, update: move, onSaved, onFailed: showMoveError },
     positionToSend: () => (sentPosition = positionIn(readLinkOrder(cache))),
     /** Returns the link if the confirmed list has it at the position that was sent. */
     readMovedLink() {

@@ -4,7 +4,6 @@ import { UpdateLinkDocument } from '@/api/generated/operations';
 import type { UpdateLinkInput, UpdateLinkMutation, UpdateLinkMutationVariables } from '@/api/generated/types';
 import { i18nInstance } from '@/i18n/language';
 import { Toast } from '@/modules/common';
-import type { Change } from '@/services/graphql/saveChange';
 import { changeLink, isListed, readLink, readListStatus, rearrangeLinks } from '../cache/linkCache';
 import { withLinkAt, withoutLink } from '../cache/linkOrder';
 import { isSameList } from '../cache/shownLinks';
@@ -12,13 +11,14 @@ import { trackLinkLive } from '../events/trackLinkLive';
 import type { LinkMember } from '../Link';
 import { isCollection } from '../rules/linkRules';
 import { hasValues } from './hasValues';
+import type { LinkChange } from './useSaveLinkChange';
 
 /** Builds the change that updates a link's title, URL, visibility or status. */
 export function linkUpdate(
   cache: ApolloCache,
   id: number,
   input: UpdateLinkInput,
-): Change<UpdateLinkMutation, UpdateLinkMutationVariables> {
+): LinkChange<UpdateLinkMutation, UpdateLinkMutationVariables> {
   // Active and archived links are separate lists, so a new status moves the link out of the cached list or into it.
   const leavesList = () => input.status && !isSameList(input.status, readListStatus(cache));
   const applyInput = (target: ApolloCache) => changeLink(target, id, (link) => withInput(link, input));
@@ -26,6 +26,7 @@ export function linkUpdate(
   let wasListed = false;
 
   return {
+    linkId: id,
     mutation: UpdateLinkDocument,
     variables: { id, input },
     optimisticUpdate: (target) => {

@@ -11,6 +11,7 @@ export function useChangeLinkType() {
   const changeLinkType = useCallback(
     (id: number, type: LinkType, linkTypeId?: string) =>
       save({
+        linkId: id,
         mutation: ChangeLinkTypeDocument,
         variables: { id, type, linkTypeId },
         recoverResponse: (cache) => {

@@ -7,6 +7,7 @@ import { i18nInstance } from '@/i18n/language';
 import type { TextKey } from '@/i18n/TextKey';
 import { Toast } from '@/modules/common';
 import { EmptyResponse } from '@/services/graphql/emptyResponse';
+import { isNotFound } from '@/services/graphql/isNotFound';
 import { takeTurn } from '@/services/media/choices';
 import { evictLink, isListed, linkCacheId, readLink, rearrangeLinks } from '../cache/linkCache';
 import { withoutLink } from '../cache/linkOrder';
@@ -43,9 +44,11 @@ export function useDeleteLink({ type, showDropdownAlert = true }: Options) {
           remove(target);
           evictLink(target, id);
         },
-        recoverResponse: () => {
-          const isGone = wasListed ? !isListed(cache, id) : wasCached && !readLink(cache, id);
-          return isGone ? { deleteLink: { __typename: 'Link' as const, id } } : undefined;
+        recoverResponse: (_, error) => {
+          const wasDeleted = isNotFound(error) || wasListed || (wasCached && !readLink(cache, id));
+          if (isListed(cache, id) || !wasDeleted) return undefined;
+          evictLink(cache, id);
+          return { deleteLink: { __typename: 'Link' as const, id } };
         },
         onSaved: () => {
           if (showDropdownAlert) showDeletedToast(type);

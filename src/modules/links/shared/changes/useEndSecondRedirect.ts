@@ -39,6 +39,7 @@ export function useEndSecondRedirect() {
       // Queued before the search has ended, so that the return, which is queued next, can't overtake them.
       const changes = redirecting.map((member) =>
         save({
+          linkId: member.id,
           mutation: SetLinkModifiersDocument,
           variables: { id: member.id, modifiers: noRedirect },
           dependsOn: search,

@@ -65,6 +65,7 @@ export function useSetLinkContext() {
       let wasStored = false;
 
       return save<unknown, { id: number; context: object }>({
+        linkId: id,
         mutation: row.mutation,
         variables: rebuildContext ? () => ({ id, context: sent }) : { id, context },
         optimisticUpdate: disableOptimisticResponse ? undefined : applyInput,

@@ -34,6 +34,7 @@ export function useSetLinkModifiers() {
     async ({ id, modifiers, eventAttributes, dependsOn }: LinkModifiersChange) => {
       setPending((count) => count + 1);
       const result = await save({
+        linkId: id,
         mutation: SetLinkModifiersDocument,
         variables: { id, modifiers },
         dependsOn,

@@ -35,6 +35,7 @@ export function useUpdateLink() {
       const inputFrom = (source: ApolloCache) => (typeof input === 'function' ? input(source) : input);
       let sent: BackendInput | undefined;
       return save({
+        linkId,
         mutation: UpdateCorvessaBackendLinkDocument,
         // It replaces the whole link. What the input leaves out is read at sending, so that no earlier change is undone.
         variables: () => {

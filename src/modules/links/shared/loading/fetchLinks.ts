@@ -5,7 +5,6 @@ import { EmptyResponse } from '@/services/graphql/emptyResponse';
 import { fetchQuery, untilAtRest, type Refetch } from '@/services/graphql/refetch';
 import {
   countCachedLinks,
-  evictLink,
   isListed,
   PAGE_SIZE,
   readLink,
@@ -22,6 +21,7 @@ import { UnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import type { LinkList } from '../Link';
 import { updateLinkAppSettingsStore } from '../linkApps/updateLinkAppSettingsStore';
 import { pauseLinkStoreSync, syncLinkStore } from '../store/syncLinkStore';
+import { forgetDeletedLink } from './deletedLinks';
 
 // The requests behind `loadLinks` and `lookUpLink`. Call them only from a task of `linkQueue`.
 
@@ -109,6 +109,6 @@ export const refetchLinks: Refetch = async (client, signal, isAwaited = false) =
   for (const id of placements.keys()) {
     const link = readLink(cache, id);
     if (!link || isListed(cache, id) || isSameList(link.status, readListStatus(cache))) setPlacement(id, undefined);
-    else if (!(await fetchUnlistedLink(client, id, signal))) evictLink(cache, id);
+    else if (!(await fetchUnlistedLink(client, id, signal))) forgetDeletedLink(cache, id);
   }
 };

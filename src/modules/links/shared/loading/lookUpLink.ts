@@ -1,7 +1,8 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { LinkStatus } from '@/api/generated/enumerations';
-import { countCachedLinks, evictLink, readLinkList, readListStatus, writeLink } from '../cache/linkCache';
+import { countCachedLinks, readLinkList, readListStatus, writeLink } from '../cache/linkCache';
 import { findPlacement, type Placement } from '../cache/placement';
+import { forgetDeletedLink } from './deletedLinks';
 import { fetchPage, fetchUnlistedLink, loadPage, MAX_PAGE_SIZE, reloadList } from './fetchLinks';
 import { linkQueue } from './linkQueue';
 
@@ -35,8 +36,7 @@ export async function lookUpLink(
     // It may have been added or moved on another device since the first pages were loaded.
     await reloadList(client, signal);
     const placement = listedPlacement(cache, id);
-    // It was deleted on another device.
-    if (!placement) evictLink(cache, id);
+    if (!placement) forgetDeletedLink(cache, id);
     return placement;
   }
 

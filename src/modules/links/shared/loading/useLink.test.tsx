@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import {
-  DeleteLinkDocument,
   GetLinksDocument,
   GetUserDocument,
   SwitchAccountDocument,
@@ -10,7 +9,9 @@ import {
 import { UserStore } from '@/core/user/UserStore';
 import { platform } from '@/platform/device';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
+import { deleteOnWeb } from '@test/deleteOnWeb';
 import { SignedIn, startSignedIn } from '@test/renderSignedIn';
+import { returnToApp } from '@test/returnToApp';
 import { useArchiveLink } from '../changes/useArchiveLink';
 import { useDeleteLink } from '../changes/useDeleteLink';
 import { useRemoveChildLink } from '../changes/useRemoveChildLink';
@@ -124,9 +125,59 @@ test('a refetch keeps the open link, unless it was deleted elsewhere', async () 
   expect(result.current.list.links).toHaveLength(22);
   expect(statuses()).toEqual(['loading', 'found']);
 
-  await client.mutate({ mutation: DeleteLinkDocument, variables: { id }, ...elsewhere });
+  await deleteOnWeb(id);
   await act(() => result.current.editor.refetch());
   expect(result.current.editor.status).toBe('notFound');
+});
+
+describe.each([FIRST, ARCHIVED])('once "%s" has been deleted on the web', (title) => {
+  async function openDeleted() {
+    const shown = await showList();
+    const id = await idOf(title);
+    await shown.open(id);
+    await deleteOnWeb(id);
+    return { ...shown, id };
+  }
+
+  test('its screen says so after a return', async () => {
+    const { toasts, result } = await openDeleted();
+    await returnToApp();
+    await waitFor(() => expect(result.current.editor.status).toBe('notFound'));
+    expect(toasts).toEqual([]);
+  });
+
+  test('its screen says so after a change, and nothing else does', async () => {
+    const { toasts, result, id } = await openDeleted();
+    await act(() => result.current.updateLink(id, { active: false }));
+    expect(result.current.editor.status).toBe('notFound');
+    expect(toasts).toEqual([]);
+  });
+
+  test('a toast says so where it has no screen', async () => {
+    const { toasts, result, open, id } = await openDeleted();
+    await open(NaN);
+    await act(() => result.current.updateLink(id, { active: false }));
+    expect(toasts).toEqual([{ type: 'error', title: 'This link no longer exists.' }]);
+  });
+
+  test.each([false, true])('deleting it here is no error (after a return: %s)', async (isKnown) => {
+    const { toasts, result, id } = await openDeleted();
+    if (isKnown) await returnToApp();
+    if (isKnown) await waitFor(() => expect(result.current.editor.status).toBe('notFound'));
+    expect((await act(() => result.current.deleteLink(id))).data).toBeDefined();
+    expect(result.current.list.links).not.toContainEqual(expect.objectContaining({ id }));
+    expect(toasts).toMatchObject([{ type: 'success', title: 'Link deleted.' }]);
+  });
+});
+
+test('a link’s screen also says so if the web has deleted every link', async () => {
+  const { service, result, open } = await showList();
+  await open(await idOf(FIRST));
+  for (const { id } of service.controls.linksOf({ user: 'maya@example.com' })) {
+    await deleteOnWeb(id);
+  }
+  await returnToApp();
+  await waitFor(() => expect(result.current.editor.status).toBe('notFound'));
 });
 
 test.each(['deleted', 'archived'])('a link that is %s stays while its editor closes', async (how) => {

@@ -10,6 +10,7 @@ import { isSameList } from '../cache/shownLinks';
 import { useUnlistedLinkStore } from '../cache/UnlistedLinkStore';
 import { useCachedLinkList } from '../cache/useCachedLinkList';
 import type { Link } from '../Link';
+import { useIsDeletedOnWeb } from './deletedLinks';
 import { linkQueue } from './linkQueue';
 import { lookUpLink } from './lookUpLink';
 import { reportLoadFailure } from './reportLoadFailure';
@@ -28,8 +29,8 @@ export type UseLinkResult = LinkState & {
 
 /**
  * Returns one link with its optimistic updates, and loads it if needed: top-level or in a collection, active or
- * archived. A link that is deleted or archived while shown keeps its last value, so a closing screen doesn't flash "not
- * found".
+ * archived. A link that is deleted or archived here while shown keeps its last value, so a closing screen doesn't flash
+ * "not found".
  */
 export function useLink(id: number): UseLinkResult {
   const account = useUserStore((state) => state.user?.selectedAccount?.uuid);
@@ -51,10 +52,13 @@ export function useLink(id: number): UseLinkResult {
     [record, parent, position],
   );
   const link = useLastDefined(current, cacheKey);
+  const isDeletedOnWeb = useIsDeletedOnWeb(id);
   useRereadOnReturn(linkQueue, link !== undefined);
 
   // A refresh cuts the list back to its first page. Moves and `LinkStore` need the link in it, so its page is reloaded.
-  const isCutOff = record !== undefined && isSameList(record.status, items?.[0]?.status);
+  // It may also have been deleted on the web, even as the last one.
+  const isEmptied = items?.length === 0 && !unlisted;
+  const isCutOff = record !== undefined && (isEmptied || isSameList(record.status, items?.[0]?.status));
   const isShown = link !== undefined;
   const needsLookup = account !== undefined && !listed && (!isShown || isCutOff);
   useEffect(() => {
@@ -65,7 +69,8 @@ export function useLink(id: number): UseLinkResult {
   const refetch = useCallback(() => refresh().catch(() => undefined), [refresh]);
   const reload = { refresh, refetch };
 
-  if (lookup?.isMissing && !listed) return { status: 'notFound', ...reload };
+  const isGone = lookup?.isMissing || (isDeletedOnWeb && !record);
+  if (isGone && !listed) return { status: 'notFound', ...reload };
   if (link) return { status: 'found', link, ...reload };
   if (lookup?.error) return { status: 'failed', error: lookup.error, ...reload };
   return { status: 'loading', ...reload };

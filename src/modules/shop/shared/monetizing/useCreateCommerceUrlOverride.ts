@@ -13,6 +13,7 @@ export function useCreateCommerceUrlOverride() {
 
   return (linkId: number) =>
     save({
+      linkId,
       mutation: CreateCommerceUrlOverrideDocument,
       variables: { input: { accountUuid: selectedAccountUuid(), isAutoMagical: true, linkId } },
       onSaved: () => Toast.show({ type: 'success', title: t('AutoMonetize:toastSuccess') }),
