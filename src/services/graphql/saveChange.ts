@@ -23,8 +23,9 @@ export type Change<Data, Variables> = {
   /**
    * A function if they build on what the cache holds, such as a position in a list: it is called right before the request is
    * sent, once the records have been read again if they may be out of date. Any other change is sent without that.
+   * If it returns undefined, nothing is left to change, as in a record that was deleted on the web: nothing is sent or reported.
    */
-  variables: Variables | (() => NoInfer<Variables>);
+  variables: Variables | (() => NoInfer<Variables> | undefined);
   /** Keeps the response's records out of the cache; `update` takes what it needs. */
   fetchPolicy?: 'no-cache';
   /** Changes of one queue are sent one at a time. Those that name none share a default queue. */
@@ -53,10 +54,10 @@ export type Change<Data, Variables> = {
    */
   refetchOnSuccess?: boolean | Refetch;
   /**
-   * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response
+   * Called after an unknown outcome and its refetch, and where nothing is left to change. If the cache shows that the change was made, return the response
    * that was lost, and the change counts as saved. Otherwise it is reported as failed, with this error.
    */
-  recoverResponse?: (cache: ApolloCache, error: unknown) => NoInfer<Data> | undefined;
+  recoverResponse?: (cache: ApolloCache, error?: unknown) => NoInfer<Data> | undefined;
   /** Side effects outside the cache: events, stores, a toast. */
   onSaved?: (data: Data) => void;
   /** Shows the failure. Defaults to the general error toast. */
@@ -126,9 +127,11 @@ export async function saveChange(
 
   async function mutate(): Promise<unknown> {
     onSend?.();
+    const sent = typeof variables === 'function' ? variables() : variables;
+    if (!sent) return recoverResponse?.(client.cache);
     const { data } = await client.mutate({
       mutation,
-      variables: typeof variables === 'function' ? variables() : variables,
+      variables: sent,
       context: { isObsolete: hasAccountChanged },
       fetchPolicy,
       update: (cache, response) => {

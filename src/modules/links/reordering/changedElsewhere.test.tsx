@@ -32,9 +32,13 @@ async function changeOnWeb(deletedId: number) {
 }
 
 async function openList() {
-  const { service, result } = await renderSignedIn(() => ({ ...useLinks(), ...useReorderLinks(), ...useUpdateLink() }));
+  const { service, toasts, result } = await renderSignedIn(() => ({
+    ...useLinks(),
+    ...useReorderLinks(),
+    ...useUpdateLink(),
+  }));
   await waitFor(() => expect(result.current.links).toHaveLength(10));
-  return { controls: service.controls, result, shown: () => idsOf(result.current.links) };
+  return { controls: service.controls, toasts, result, shown: () => idsOf(result.current.links) };
 }
 
 /** Returns the timer that keeps the finger moving. */
@@ -81,4 +85,15 @@ test('the list changes without a loader, and not under a finger', async () => {
   expect([shown(), result.current.isLoadingLinks]).toEqual([before, false]);
   clearInterval(finger);
   await waitFor(async () => expect(shown()).toEqual((await readService()).slice(0, shown().length)));
+});
+
+test('a drop of a link that was deleted on the web says so, and leaves no trace', async () => {
+  const { toasts, result, shown } = await openList();
+  const [first = 0, second = 0] = shown();
+  await deleteOnWeb(first);
+  await returnToApp();
+  await act(() => result.current.reorderLinks({ id: first, source: 0, destination: 3 }));
+  expect(toasts).toEqual([{ type: 'error', title: 'This link no longer exists.' }]);
+  await waitFor(async () => expect(shown()).toEqual((await readService()).slice(0, shown().length)));
+  expect(shown()[0]).toBe(second);
 });

@@ -67,8 +67,8 @@ export const collectionRequests: GroupRequests = {
       name: 'useReorderCommerceProductInCollection',
       mutation: ReorderCommerceProductInCollectionDocument,
       variables() {
-        const { from: fromIndex, to: toIndex } = move();
-        return { input: { accountUuid, collectionId: id, fromIndex, toIndex } };
+        const found = move();
+        return found && { input: { accountUuid, collectionId: id, fromIndex: found.from, toIndex: found.to } };
       },
       responseFrom: withCollection((collection) => ({ reorderCommerceProductInCollection: collection })),
     }),

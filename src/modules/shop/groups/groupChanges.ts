@@ -108,9 +108,9 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
         subject: `${kind} ${id}`,
         dependsOnEarlier: true,
         optimisticUpdate: (target) => moveInGroup(target, identify(id), move),
-        findChanged: () => (currentMove().from === currentMove().to ? id : undefined),
+        findChanged: () => (currentMove()?.from === currentMove()?.to ? id : undefined),
       });
-      return isSaved(requests.move(send, own(id), () => ({ accountProductId, ...currentMove() })));
+      return isSaved(requests.move(send, { ...own(id), accountProductId }, currentMove));
     },
 
     /** Resolves once all requests have ended. */

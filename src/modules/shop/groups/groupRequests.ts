@@ -15,7 +15,7 @@ type Request<Data, Variables> = {
   /** For the log. */
   name: string;
   mutation: TypedDocumentNode<Data, Variables>;
-  variables: Variables | (() => NoInfer<Variables>);
+  variables: Variables | (() => NoInfer<Variables> | undefined);
   /** What follows from the response beyond the records that it carries. */
   update?: (cache: ApolloCache, data: NoInfer<Data>) => void;
   /** Builds the response from the cache once the change shows there, in place of one that got lost. */
@@ -39,7 +39,12 @@ export type GroupRequests = {
   /** The service takes title and visibility together, whichever of them changes. */
   edit: (send: Send, group: OfGroup, fields: () => { title: string; active: boolean }) => Sent;
   remove: (send: Send, group: OfGroup) => Sent;
-  move: (send: Send, group: OfGroup, move: () => { accountProductId: string; from: number; to: number }) => Sent;
+  /** `move` returns undefined if the product is gone. */
+  move: (
+    send: Send,
+    product: OfGroup & { accountProductId: string },
+    move: () => { from: number; to: number } | undefined,
+  ) => Sent;
   /** Whether one request adds products to several groups, and removes several products from a group. */
   takesSeveral: boolean;
   addProducts: (send: Send, groups: { accountUuid: string; ids: string[] }, products: string[]) => Sent;

@@ -65,15 +65,15 @@ export const postRequests: GroupRequests = {
       responseFrom: () => ({ deleteCommerceStorefrontPost: id }),
     }),
 
-  move: (send, { accountUuid, id }, move) =>
+  move: (send, { accountUuid, id, accountProductId }, move) =>
     send({
       name: 'useReorderCommerceStoreProductsInStorefrontPostMutation',
       mutation: ReorderCommerceStoreProductsInStorefrontPostDocument,
       variables() {
-        const { accountProductId, to: index } = move();
-        return {
-          input: { accountUuid, postId: id, accountProductIdAndTargetIndexInputs: [{ accountProductId, index }] },
-        };
+        const found = move();
+        if (!found) return undefined;
+        const places = [{ accountProductId, index: found.to }];
+        return { input: { accountUuid, postId: id, accountProductIdAndTargetIndexInputs: places } };
       },
       responseFrom: withPost((post) => ({ reorderCommerceStoreProductsInStorefrontPost: post })),
     }),

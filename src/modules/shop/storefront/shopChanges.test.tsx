@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import {
   AddCommerceCollectionDocument,
+  DeleteCommerceStoreProductDocument,
   EditCommerceStoreProductDocument,
   GetCommerceStoreItemsForAccountDocument,
   GetCommerceStoreProductsForAccountDocument,
@@ -295,4 +296,27 @@ test('after a return, changes build on what the shop has become on the web', asy
   await expectShown(await readService());
   expect(result.current.products?.find((known) => known.id === id)).toMatchObject({ price: 4321, active: !active });
   expect(result.current.items?.slice(1, 4).map((item) => item.id)).toEqual([second, first, third]);
+});
+
+test('moves of a product that was deleted on the web are dropped, and hold back no others', async () => {
+  const { service, toasts, result, expectShown } = await openShop();
+  const { collections, shopPosts, move, items } = result.current;
+  const [collection, post] = [collectionIn(result.current), postIn(result.current)];
+  const deleted = [alone(result.current), moveLast(collection).accountProductId, moveLast(post).accountProductId];
+  for (const id of new Set(deleted)) {
+    const variables = { accountUuid: selectedAccountUuid(), id };
+    await client.mutate({ mutation: DeleteCommerceStoreProductDocument, variables, fetchPolicy: 'no-cache' });
+  }
+  await returnToApp();
+  await act(() =>
+    Promise.all([
+      move(found(deleted[0]), 0),
+      collections.moveProduct(collection.id, moveLast(collection)),
+      shopPosts.moveProduct(post.id, moveLast(post)),
+      move(found(items?.find(({ id }) => !deleted.includes(id))).id, 2),
+    ]),
+  );
+  expect(service.controls.sent().filter(({ operation }) => operation.startsWith('Reorder'))).toHaveLength(1);
+  expect(toasts).toEqual([]);
+  await expectShown(await readService());
 });

@@ -76,18 +76,21 @@ export const ShopCache = {
   },
 };
 
-/** Finds the indexes of a move, for a list that may have changed since the drop. */
-export type ListMove = (ids: readonly unknown[]) => { from: number; to: number };
+/**
+ * Finds the indexes of a move, for a list that may have changed since the drop. Undefined if what was dropped is no longer
+ * there.
+ */
+export type ListMove = (ids: readonly unknown[]) => { from: number; to: number } | undefined;
 
 /** `seen` are the ids when `id` was dropped at the index `to`. */
 export function listMove(seen: readonly unknown[], id: string, to: number): ListMove {
   const positionIn = dropPosition(seen, id, to);
-  return (ids) => ({ from: ids.indexOf(id), to: positionIn(ids) });
+  return (ids) => (ids.includes(id) ? { from: ids.indexOf(id), to: positionIn(ids) } : undefined);
 }
 
 const moveIn = (references: References, idOf: (reference: Reference) => unknown, move: ListMove): References => {
-  const { from, to } = move(references.map(idOf));
-  return from === -1 ? references : arrayMove(references, from, to);
+  const found = move(references.map(idOf));
+  return found ? arrayMove(references, found.from, found.to) : references;
 };
 
 const itemIdOf = ({ __ref }: Reference) => __ref.slice(__ref.indexOf(':') + 1);

@@ -20,8 +20,8 @@ export function useMoveInStorefront() {
           name: 'useReorderStorefrontItem',
           mutation: ReorderCommerceStorefrontItemDocument,
           variables() {
-            const { from: fromIndex, to: toIndex } = move(readItemOrder(cache, accountUuid));
-            return { input: { accountUuid, fromIndex, toIndex } };
+            const found = move(readItemOrder(cache, accountUuid));
+            return found && { input: { accountUuid, fromIndex: found.from, toIndex: found.to } };
           },
           // The response contains every item in full, but only the order is new, so `update` writes just that.
           fetchPolicy: 'no-cache',
@@ -31,7 +31,7 @@ export function useMoveInStorefront() {
             sortStorefront(target, accountUuid, storefront?.items ?? []),
           recoverResponse() {
             const moved = move(readItemOrder(cache, accountUuid));
-            const storefront = moved.from === moved.to ? readStorefront(cache, accountUuid) : undefined;
+            const storefront = moved?.from === moved?.to ? readStorefront(cache, accountUuid) : undefined;
             return storefront && { reorderCommerceStorefrontItem: storefront };
           },
         }),
