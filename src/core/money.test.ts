@@ -42,6 +42,13 @@ test.each([
   ['1 500 €', 1500],
   ['R$ 1.500', 1500],
   ['USD 35', 35],
+  ['25EUR', 25],
+  ['100kr', 100],
+  ['100 Kr.', 100],
+  ['kr.25', 25],
+  ['US$ 25', 25],
+  ['$.50', 0.5],
+  ['12.50.', 12.5],
   ['0.5', 0.5],
   ['1,50,0', null],
   ['1,234,5', null],
@@ -50,6 +57,8 @@ test.each([
   ['1.5.26', null],
   ['10-20', null],
   ['1.5k', null],
+  ['25x', null],
+  ['kr', null],
 ])('"%s" is read as %p', (text, amount) => expect(parseAmount(text)).toBe(amount));
 
 test('the dollar sign stands for several currencies, and for any unknown one', () => {

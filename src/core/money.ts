@@ -53,23 +53,31 @@ export const convertToDisplayCurrencyValue = (amount: number, code = 'USD', whol
 /** "1,500,000" with any region's separator, or India's "15,00,000". */
 const groupedDigits = /^(?:[1-9]\d{0,2}([.,'\s])\d{3}(?:\1\d{3})*(?!\1?\d)|[1-9]\d?(?:,\d\d)+,\d{3}(?!,?\d))/;
 
-/** The symbols and codes of currencies, the longest first: "R$" before "R". */
-const currencyMarks = Object.entries(currencySymbols)
-  .flat()
+/** The symbols, abbreviations and codes of currencies, the longest first: "kr." before "kr". */
+const currencyMarks = [...Object.entries(currencySymbols).flat(), 'kr.', 'fr']
+  .map((mark) => mark.trim().toLowerCase())
   .sort((one, other) => other.length - one.length);
 
-const withoutCurrency = (text: string): string =>
-  text.slice(currencyMarks.find((mark) => text.startsWith(mark))?.length ?? 0);
+/** The country goes before a dollar sign: "US$". */
+function withoutCurrency(text: string): string {
+  const amount = text
+    .trim()
+    .toLowerCase()
+    .replace(/^[a-z]{1,3}(?=\$)/, '');
+  const before = currencyMarks.find((mark) => amount.startsWith(mark)) ?? '';
+  const after = currencyMarks.find((mark) => amount.endsWith(mark)) ?? '';
+  return amount.slice(before.length, amount.length - after.length);
+}
 
-/** Ungrouped, and followed by nothing that could belong to the number. */
-const clearAmount = /^[+-]?\d*(?:[.,](?!\d{3}(?!\d))\d*)?(?:[^\w.,]\D*)?$/;
+/** Ungrouped, and followed by nothing that could belong to the number. A sentence may have ended with it. */
+const clearAmount = /^[+-]?\d*(?:[.,](?!\d{3}(?!\d))\d*)?[.,]?(?:[^\w.,]\D*)?$/;
 
 /**
  * An amount as a user typed or pasted it, also with its currency. Null if the text has no number, or if it isn't clear
  * which: "1,50,0". No supported currency has three decimals, so "1,500" and "1.500" are both fifteen hundred.
  */
 export function parseAmount(text: string, locale?: string): number | null {
-  const ungrouped = toLatinDigits(withoutCurrency(text.trim()), locale).replace(groupedDigits, (digits) =>
+  const ungrouped = toLatinDigits(withoutCurrency(text), locale).replace(groupedDigits, (digits) =>
     digits.replace(/\D/g, ''),
   );
   return clearAmount.test(ungrouped) ? leadingNumber(ungrouped) : null;

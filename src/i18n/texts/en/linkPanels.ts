@@ -417,6 +417,7 @@ export const linkPanels = {
   'paymentConfig:error.option.amount.max': 'Please enter an amount lower than {{currencyCode}}{{limit}}.',
   'paymentConfig:error.option.amount.unique': 'Please enter unique amounts.',
   'paymentConfig:error.option.amount.required': 'Please set an amount.',
+  'paymentConfig:error.option.amount.unclear': 'Please enter the amount as a number.',
   'paymentConfig:error.tax.min': 'Tax rate cannot be less than 0%.',
   'paymentConfig:error.tax.max': 'Tax rate cannot be more than 100%.',
   'paymentConfig:error.tax.required': 'Please set a tax rate.',

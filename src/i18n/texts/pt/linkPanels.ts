@@ -423,6 +423,7 @@ export const linkPanels: Translation<typeof english> = {
   'paymentConfig:error.option.amount.max': 'Informe um valor de até {{currencyCode}}{{limit}}.',
   'paymentConfig:error.option.amount.unique': 'Informe valores diferentes entre si.',
   'paymentConfig:error.option.amount.required': 'Defina um valor.',
+  'paymentConfig:error.option.amount.unclear': 'Informe o valor em números.',
   'paymentConfig:error.tax.min': 'A alíquota não pode ser menor que 0%.',
   'paymentConfig:error.tax.max': 'A alíquota não pode ser maior que 100%.',
   'paymentConfig:error.tax.required': 'Defina uma alíquota.',

@@ -75,6 +75,19 @@ test('an empty row holds back every change until it is removed', async () => {
   );
 });
 
+test('an amount is read with its currency, and a text that can’t be read stays unsaved, with a message', async () => {
+  const { sent, stored } = await openPanel(REQUEST);
+  await enter(AMOUNT, 0, '35EUR');
+  await waitFor(() => expect(stored.context?.options).toMatchObject([{ amount: 3500 }, {}, {}]));
+  expect(amounts()).toEqual(['35', '60', '240']);
+
+  await enter(AMOUNT, 1, '10-20');
+  expect([amounts(), sent().length]).toEqual([['35', '10-20', '240'], 1]);
+  expect(screen.getByText('Please enter the amount as a number.')).toBeOnTheScreen();
+  await fireEvent.press(nth(DELETE, 0));
+  await waitFor(() => expect(stored.context?.options).toMatchObject([{ amount: 3500 }, { amount: 24_000 }]));
+});
+
 test.each([
   ['adds an empty row', addButton, /^Please include a request/],
   ['asks for a tax rate', () => checkbox(/sales tax/), /^Please set a tax rate/],

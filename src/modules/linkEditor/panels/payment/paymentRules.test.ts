@@ -11,6 +11,7 @@ const valid: PaymentValues = {
 };
 
 const REQUIRED = 'Please set an amount.';
+const UNCLEAR = 'Please enter the amount as a number.';
 const ABOVE_ZERO = 'Please enter an amount higher than zero.';
 const UNIQUE = 'Please enter unique amounts.';
 const whole = (word: string) => `Please enter an amount in whole ${word}.`;
@@ -43,8 +44,9 @@ test.each<[currency: string | undefined, text: string, sentOrMessage: number | s
   ['JPY', '999901', below('¥999900')],
   [undefined, '10000', below('9999')],
   ['USD', '', REQUIRED],
-  ['USD', 'ten', REQUIRED],
-  ['USD', '1,50,0', REQUIRED],
+  ['USD', ' ', REQUIRED],
+  ['USD', 'ten', UNCLEAR],
+  ['USD', '1,50,0', UNCLEAR],
 ])('in %s the amount "%s" gives %s', (currency, text, expected) => {
   const amount = amountNotation(currency).parse(text);
   const messages = validateFormSchema(supportMeFormSchema(currency))({ ...valid, options: [{ amount, title: '' }] });

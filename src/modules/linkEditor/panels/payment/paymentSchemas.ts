@@ -13,6 +13,7 @@ function amountRules(options: PaymentOption[], currencyCode: string | undefined)
   const word = findText(`paymentConfig:currencyCode.${currencyCode}`) ?? t('paymentConfig:currencyCode.fallback');
   const messages = {
     required: t('paymentConfig:error.option.amount.required'),
+    unclear: t('paymentConfig:error.option.amount.unclear'),
     unique: t('paymentConfig:error.option.amount.unique'),
     whole: t('paymentConfig:error.option.amount.whole', { currencyCode: word }),
     min: t('paymentConfig:error.option.amount.min'),
@@ -25,6 +26,7 @@ function amountRules(options: PaymentOption[], currencyCode: string | undefined)
   return options.flatMap(({ amount }, row) => {
     const path = `options.${row}.amount` as const;
     if (amount === null) return { path, fails: true, message: messages.required };
+    if (typeof amount === 'string') return { path, fails: true, message: messages.unclear };
     return [
       { path, fails: options.some((other, at) => at !== row && other.amount === amount), message: messages.unique },
       { path, fails: !Number.isInteger(convertToDisplayCurrencyValue(amount, currencyCode)), message: messages.whole },

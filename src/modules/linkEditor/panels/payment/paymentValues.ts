@@ -4,8 +4,12 @@ import { DEFAULT_OPTIONS, DEFAULT_PRESET_AMOUNTS } from './constants';
 
 export type PaymentContext = Extract<Link['context'], { __typename: 'RequestLinkContext' | 'CommercePayLinkContext' }>;
 
-/** `amount` is in minor units, and null while its field is empty. A tip's rows have no titles. */
-export type PaymentOption = { amount: number | null; title: string };
+/** A tip's rows have no titles. */
+export type PaymentOption = {
+  /** In minor units; null while its field is empty. A text that can't be read as an amount stays as it was entered. */
+  amount: number | string | null;
+  title: string;
+};
 
 export type PaymentSetting = 'requireDetails' | 'requireTax' | 'allowCustomAmount' | 'allowNote' | 'helpCoverFees';
 
@@ -58,9 +62,9 @@ const sharedInput = ({ serviceIntegrationId, descriptionMessage, successMessage,
   helpCoverFees,
 });
 
-/** Validation lets no empty row through; this tells the compiler. */
+/** Validation lets no row without an amount through; this tells the compiler. */
 const pricedOptions = ({ options }: PaymentValues) =>
-  options.flatMap(({ title, amount }) => (amount === null ? [] : { title, amount }));
+  options.flatMap(({ title, amount }) => (typeof amount === 'number' ? { title, amount } : []));
 
 export const toRequestInput = (values: PaymentValues): RequestLinkContextInput => ({
   ...sharedInput(values),
