@@ -1,6 +1,6 @@
 import type { Area } from '../../base/area.ts';
 import type { Call } from '../../base/call.ts';
-import type { Account, Story } from '../../base/people.ts';
+import type { Story } from '../../base/people.ts';
 import { invalid, notFound } from '../../base/refusal.ts';
 import { accountState } from '../../base/state.ts';
 import { intBetween } from '../../story/chance.ts';
@@ -49,18 +49,13 @@ const CONNECTED: Record<Story, Omit<ServiceIntegration, 'id'>[]> = {
   empty: [],
 };
 
-const connectionsOf = accountState((account, world) =>
+/** The account's payment and product integrations, which links refer to by id. */
+export const serviceIntegrationsOf = accountState((account, world) =>
   CONNECTED[account.story].map((connection): ServiceIntegration => ({
     ...connection,
     id: String(world.people.nextId()),
   })),
 );
-
-/** The account's payment and product integrations, which links refer to by id. */
-export const serviceIntegrationsOf = (
-  call: Pick<Call, 'account' | 'world'>,
-  account?: Account,
-): readonly ServiceIntegration[] => connectionsOf(call, account);
 
 const PRODUCTS: [ObjectName, string, number][] = [
   ['mug', 'Morning mug', 32],
@@ -76,7 +71,9 @@ const PRODUCTS: [ObjectName, string, number][] = [
 type Page = { serviceIntegrationId: string; limit?: number; offset?: string; query?: string };
 
 function productsOf(call: Call, id: string) {
-  const shop = connectionsOf(call).find((known) => known.id === id && ['shopify', 'spring'].includes(known.type));
+  const shop = serviceIntegrationsOf(call).find(
+    (known) => known.id === id && ['shopify', 'spring'].includes(known.type),
+  );
   if (!shop) throw notFound('Integration');
   return PRODUCTS.map(([subject, title, price], position) => ({
     id: `${id}-${subject}`,
@@ -97,7 +94,7 @@ function pageOf<Item>(items: Item[], { limit = 10, offset = '0' }: Page) {
 /** Connected payment providers and external shops. */
 export const services: Area = {
   queries: {
-    getIntegrations: (_args, call) => connectionsOf(call),
+    getIntegrations: (_args, call) => serviceIntegrationsOf(call),
     getProducts: (page: Page, call) =>
       pageOf(
         productsOf(call, page.serviceIntegrationId).filter(({ title }) =>

@@ -3,6 +3,7 @@ import { LinkConfig } from '@/modules/links/shared/constants';
 import { platform } from '@/platform/device';
 import { musician, openEditor, type EditorOptions } from '@test/renderEditor';
 import { returnToApp } from '@test/returnToApp';
+import { serviceIntegrationsOf, type ServiceIntegration } from '../../../../../service/areas/integrations/services';
 
 const REQUEST = { title: 'A song just for you', tab: LinkConfig.request };
 const TIP_IN_YEN = { title: 'Get us to Tokyo', tab: LinkConfig.commercePay };
@@ -193,4 +194,21 @@ test('an unhealthy provider is neither selected nor sent', async () => {
   await provider('Select payment integration');
   await fireEvent.press(await checkbox(/include a message/));
   await waitFor(() => expect(stored.context?.allowNote).toBe(false));
+});
+
+test('the first provider, which was connected on the web, can be chosen after the return', async () => {
+  let onWeb: ServiceIntegration[] = [];
+  let connected: ServiceIntegration[] = [];
+  await openPanel({
+    ...REQUEST,
+    prepare({ controls: { world } }) {
+      const account = world.people.userByKey(musician)?.selectedAccount;
+      if (account) onWeb = serviceIntegrationsOf({ world, account });
+      connected = onWeb.splice(0);
+    },
+  });
+  await screen.findByText(/^Add a payment provider on web/);
+  onWeb.push(...connected);
+  await returnToApp();
+  expect(await provider('Square')).toBeOnTheScreen();
 });
