@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { currentRoute, goBack, navigate, renderApp, type AppOptions } from '@test/renderApp';
+import { returnToApp } from '@test/returnToApp';
 import { enter, press } from '@test/userActions';
 
 describe('visitor subscriptions', () => {
@@ -43,6 +44,19 @@ describe('visitor subscriptions', () => {
     await fireEvent.press(screen.getByText('See Stats'));
     expect(await screen.findByText(chartNotice)).toBeOnTheScreen();
     expect(currentRoute()).toMatchObject({ name: HomeTabRoutes.Analytics });
+  });
+
+  test('the switch follows the web, whether it shows already or another screen has read the setting', async () => {
+    const { service } = await renderApp();
+    await navigate(HomeTabRoutes.Analytics, { activeChart: 'subscribers' });
+    await waitFor(() => expect(service.controls.sent({ operation: 'GetNotificationsSettings' })).toHaveLength(1));
+    service.controls.setAudience({ subscribers: 'off' });
+    await returnToApp();
+    await navigate(RootRoutes.SubscribeSettings, undefined);
+    await waitFor(async () => expect(await permission()).not.toBeChecked());
+    service.controls.setAudience({ subscribers: 'seeded' });
+    await returnToApp();
+    await waitFor(async () => expect(await permission()).toBeChecked());
   });
 });
 

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useChoice, useLoadState, withLoadingOverlay } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery, type Refetch } from '@/services/graphql/refetch';
+import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 
 /** Reads whatever depends on the setting, so that the rest of the app follows a change. */
@@ -34,8 +35,13 @@ export function useVisitorSubscriptions() {
   const client = useApolloClient();
   const saveChange = useSaveChange();
   const { accountId: id, accountUuid: uuid, username } = useSelectedAccount();
-  const { data, error, refetch } = useGetNotificationsSettingsQuery({ variables: { uuid } });
+  // Another screen may have read the setting before it was changed on the web.
+  const { data, error, refetch } = useGetNotificationsSettingsQuery({
+    variables: { uuid },
+    fetchPolicy: 'cache-and-network',
+  });
   const followers = useGetFollowersQuery({ variables: { id, uuid, username } });
+  useRereadOnReturn(subscriptionQueue, data !== undefined);
   const isEnabled = data?.getNotificationsSettings?.enabled ?? false;
 
   async function save(enabled: boolean) {
