@@ -1,5 +1,5 @@
 import { item, openShop, openTab } from './shopTab.ts';
-import { control, expect, press, test } from './test.ts';
+import { control, expect, press, test, turnWheel } from './test.ts';
 
 test.beforeEach(({ creator }) => control('setShop', { user: creator.email, bannerUserGroups: [] }));
 
@@ -67,6 +67,28 @@ test('a collection gets products by URL, from the catalogue and from the own one
   await openShop(page);
   await item(page, 'Slow breakfast').getByText('Slow breakfast').click();
   await expect(page.getByText('Tall Blue Jug')).toBeVisible();
+});
+
+test('a product that was just added is in view, however far the list was scrolled', async ({ page }) => {
+  await openShop(page);
+  const ways = [
+    { tab: 'Edit', source: 'Product', field: 'Search products or paste a link', url: 'tall-blue-jug' },
+    { tab: 'My Products', source: 'URL', field: 'Enter a product URL', url: 'small-red-bowl' },
+  ];
+  for (const { tab, source, field, url } of ways) {
+    await openTab(page, tab);
+    await page.mouse.move(195, 500);
+    await turnWheel(page, 1500);
+    await press(page, 'Add');
+    await page.getByText(source, { exact: true }).filter({ visible: true }).click();
+    await page.getByLabel(field).fill(`https://www.potters.example/${url}`);
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'Add', exact: true }).filter({ visible: true }).first().click();
+    await press(page, 'Done');
+    await expect(page.getByText('Product added')).toBeVisible();
+    await press(page, 'Close');
+    await expect(page.getByText(new RegExp(url.replaceAll('-', ' '), 'i')).last()).toBeInViewport();
+  }
 });
 
 test('a search is filtered, found again, and leads to a new product', async ({ page }) => {

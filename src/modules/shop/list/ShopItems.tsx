@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DragList, EntranceContext, useEntrance } from '@/modules/common';
 import { Spacing } from '@/theme/Sizes';
@@ -6,6 +6,7 @@ import { isAmazonProduct, useAreAmazonProductsHidden } from '../amazon/useAreAma
 import { afterDrop } from '../storefront/afterDrop';
 import { useMoveInStorefront } from '../storefront/useMoveInStorefront';
 import { useStoreItems } from '../storefront/useStoreItems';
+import { useShowAddedProducts } from '../useShowAddedProducts';
 import type { StorefrontItem } from './itemKinds';
 import { ShopItemsHeader } from './ShopItemsHeader';
 import { ShopRow } from './ShopRow';
@@ -16,6 +17,8 @@ export function ShopItems() {
   const isAmazonHidden = useAreAmazonProductsHidden();
   const move = useMoveInStorefront();
   const entrance = useEntrance();
+  const list = useRef<ComponentRef<typeof DragList<StorefrontItem>>>(null);
+  useShowAddedProducts(list);
   const renderItem = useCallback(
     ({ item }: { item: StorefrontItem }) => <ShopRow item={item} isAmazonHidden={isAmazonHidden} />,
     [isAmazonHidden],
@@ -24,6 +27,7 @@ export function ShopItems() {
     <View style={styles.fill}>
       <EntranceContext value={entrance.isRunning}>
         <DragList<StorefrontItem>
+          ref={list}
           isLoading={load.isLoading}
           hasFailed={load.hasFailed}
           onRetry={load.onRetry}

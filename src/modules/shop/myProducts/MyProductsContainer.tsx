@@ -7,6 +7,7 @@ import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet'
 import { toShopProducts } from '../products/shopProduct';
 import { useProducts } from '../products/useProducts';
 import type { ShopProduct } from '../shared/ShopProduct';
+import { useShowAddedProducts } from '../useShowAddedProducts';
 import { MyProductsHint } from './MyProductsHint';
 import { MyProductsSearch } from './MyProductsSearch';
 import { ShopNoProducts } from './ShopNoProducts';
@@ -30,6 +31,7 @@ export function MyProductsContainer({ renderItem, query, containerStyle }: Props
   const own = useMemo(() => toShopProducts(products ?? []), [products]);
   const found = useFuzzySearch(own, term, searchOptions);
   const list = useTopOfResults<ShopProduct>(term);
+  useShowAddedProducts(list);
   const renderRow = useCallback(
     // The first row has a line too, though it can't be seen: the list ignores a difference of a point between heights, and
     // rows would cover each other's lines.
