@@ -5,11 +5,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useUnsavedWorkGuard, withLoadingOverlay } from '@/modules/common';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { useGroupChanges } from '../groups/useGroupChanges';
+import { useNewContents } from '../groups/useNewContents';
 import type { GroupKind } from '../shared/GroupKind';
 import type { NewGroup } from '../shared/NewGroup';
 import { arrayMove } from '../storefront/arrayMove';
 import { useStoreItems } from '../storefront/useStoreItems';
-import { changeNewGroup, emptyGroup, forgetNewGroup, useNewGroup } from '../stores/NewGroupStore';
+import { changeNewGroup, emptyGroup, forgetNewGroup } from '../stores/NewGroupStore';
 import { groupKinds } from './groupKinds';
 import { GroupList, type GroupListRef } from './GroupList';
 import { PublishFooter } from './PublishFooter';
@@ -32,7 +33,7 @@ export function NewGroupEditor({ kind, initialTitle = '', contents = emptyGroup 
 
   const { key: editorKey } = useRoute();
   const [initial] = useState(contents);
-  const { products, media } = useNewGroup(editorKey, initial);
+  const { products, media } = useNewContents(editorKey, initial);
   const { title, field: titleField, check: checkTitle } = useNewTitle(kind, initialTitle);
   const isEmpty = products.length === 0 && media.length === 0;
   const isComplete = products.length > 0 && (!hasMedia || media.length > 0);

@@ -1,12 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeleteCommerceCollectionDocument, GetCommerceStoreItemsForAccountDocument } from '@/api/generated/operations';
+import {
+  DeleteCommerceCollectionDocument,
+  DeleteCommerceStoreProductDocument,
+  GetCommerceStoreItemsForAccountDocument,
+} from '@/api/generated/operations';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import { RootRoutes } from '@/navigation/routes/RootRoutes';
 import { ApolloClientInstance as client } from '@/services/graphql/ApolloClient';
 import { currentRoute, goBack, navigate, renderApp } from '@test/renderApp';
+import { returnToApp } from '@test/returnToApp';
 import { trackedEvents } from '@test/trackedEvents';
 import { enter, press } from '@test/userActions';
 import { openGroup } from '../groups/openGroup';
+import { openProductDetails } from '../products/openProductDetails';
 import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import { shopQueue } from '../storefront/shopQueue';
@@ -56,6 +62,20 @@ async function openSaved(kind: GroupKind, isPublished = true) {
   await act(() => openGroup(kind, group.id));
   const stored = async () => (await readGroups(kind)).find(({ id }) => id === group.id);
   return { service, toasts, group, stored };
+}
+
+const deleteElsewhere = (id: string) =>
+  client.mutate({
+    mutation: DeleteCommerceStoreProductDocument,
+    variables: { accountUuid: selectedAccountUuid(), id },
+    fetchPolicy: 'no-cache',
+  });
+
+async function deleteFromDetails(id: string) {
+  await act(() => openProductDetails(id, true));
+  await press('More');
+  await press('Delete', 'menuitem');
+  await press('Delete product');
 }
 
 test('a collection is published under the title in its field, and shared instead of created again', async () => {
@@ -115,6 +135,22 @@ test('leaving a new collection asks before its products are lost', async () => {
   await goBack();
   await press('Discard');
   await waitFor(() => expect(NewGroupStore.getState()).toEqual({}));
+});
+
+test.each<[GroupKind, way: string, remove: (id: string) => Promise<unknown>]>([
+  ['collection', 'from its details', deleteFromDetails],
+  ['post', 'on the web before the return', (id) => deleteElsewhere(id).then(() => returnToApp())],
+  ['collection', 'on the web meanwhile, once the service has refused it', deleteElsewhere],
+])('a new %s is published without a product that was deleted %s', async (kind, _, remove) => {
+  const { products, titles, sent } = await openNew(kind);
+  await enter(kind === 'post' ? 'Add a caption...' : 'Collection title', 'Winter');
+  await screen.findByText(titles[0]!);
+  await remove(products[0]!);
+  if (remove === deleteElsewhere) await press('Publish');
+  await waitFor(() => expect(screen.queryByText(titles[0]!)).toBeNull());
+  await press('Publish');
+  await screen.findByText(`Share your ${kind}!`);
+  expect(sent().at(-1)).toMatchObject({ accountProductIds: [products[1]] });
 });
 
 describe('another one that is made from one of its products', () => {

@@ -5,7 +5,7 @@ import { toShopProducts } from '../products/shopProduct';
 import type { GroupKind } from '../shared/GroupKind';
 import type { ShopProduct } from '../shared/ShopProduct';
 import type { ProductGroup } from '../storefront/storefrontCache';
-import { useNewGroup } from '../stores/NewGroupStore';
+import { useNewContents } from './useNewContents';
 
 /** The cached collection or post. Undefined for one that doesn't exist yet, and until the storefront has loaded. */
 export function useProductGroup(kind: GroupKind, id: string | undefined): ProductGroup | undefined {
@@ -30,7 +30,7 @@ export function useProductsInGroup(
   editorKey: string | undefined,
 ): readonly ShopProduct[] {
   const stored = useProductGroup(kind, id)?.storeProducts;
-  const chosen = useNewGroup(editorKey).products;
+  const chosen = useNewContents(editorKey).products;
   const existing = useMemo(() => stored && toShopProducts(stored), [stored]);
   return id ? (existing ?? []) : chosen;
 }
