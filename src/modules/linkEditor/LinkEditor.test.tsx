@@ -264,14 +264,15 @@ test('a link of the older backend is retitled there, with its settings', async (
 });
 
 test.each([
-  ['a text', () => enter('Enter title', 'New')],
-  ['a choice', () => press(/^Link off to YouTube/, 'radio')],
-])('after %s for a link that was deleted on the web, only the screen says that it is gone', async (_, change) => {
+  ['a text', () => enter('Enter title', 'New'), []],
+  ['a choice', () => press(/^Link off to YouTube/, 'radio'), ['This link no longer exists.']],
+])('after %s for a link that was deleted on the web, the screen says that it is gone', async (_, change, told) => {
   const { stored, toasts } = await openEditor({ title: video });
   await deleteOnWeb(stored.id);
   await change();
   await screen.findByText('No Link Found');
-  expect([screen.queryByTestId('link-editor'), toasts]).toEqual([null, []]);
+  expect(screen.queryByTestId('link-editor')).toBeNull();
+  expect(toasts.map(({ title }) => title)).toEqual(told);
 });
 
 test('an unknown link says so, and is reported once', async () => {

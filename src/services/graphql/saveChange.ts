@@ -23,7 +23,7 @@ export type Change<Data, Variables> = {
   /**
    * A function if they build on what the cache holds, such as a position in a list: it is called right before the request is
    * sent, once the records have been read again if they may be out of date. Any other change is sent without that.
-   * If it returns undefined, nothing is left to change, as in a record that was deleted on the web: nothing is sent or reported.
+   * Undefined if nothing is left to change, as in a record that was deleted on the web: then nothing is sent or reported.
    */
   variables: Variables | (() => NoInfer<Variables> | undefined);
   /** Keeps the response's records out of the cache; `update` takes what it needs. */
@@ -54,8 +54,9 @@ export type Change<Data, Variables> = {
    */
   refetchOnSuccess?: boolean | Refetch;
   /**
-   * Called after an unknown outcome and its refetch, and where nothing is left to change. If the cache shows that the change was made, return the response
-   * that was lost, and the change counts as saved. Otherwise it is reported as failed, with this error.
+   * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response that was
+   * lost, and the change counts as saved. Otherwise it is reported as failed, with this error. Also called if nothing is left to
+   * change.
    */
   recoverResponse?: (cache: ApolloCache, error?: unknown) => NoInfer<Data> | undefined;
   /** Side effects outside the cache: events, stores, a toast. */

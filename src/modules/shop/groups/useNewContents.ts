@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useGetCommerceStoreProductsForAccountQuery } from '@/api/generated/operations';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import type { NewGroup } from '../shared/NewGroup';
@@ -16,9 +16,12 @@ export function useNewContents(editorKey: string | undefined, initial?: NewGroup
     skip: !accountUuid || group.products.length === 0,
   });
   const own = data?.getCommerceStoreProductsForAccount?.storeProducts;
+  // A list that was requested before a product was created lacks it too.
+  const [known, setKnown] = useState<ReadonlySet<string>>(new Set());
+  if (own?.some(({ id }) => !known.has(id))) setKnown(new Set([...known, ...own.map(({ id }) => id)]));
+
   return useMemo(() => {
-    if (!own) return group;
-    const ids = new Set(own.map(({ id }) => id));
-    return { ...group, products: group.products.filter(({ accountProductId }) => ids.has(accountProductId)) };
-  }, [group, own]);
+    const isDeleted = (id: string) => own && known.has(id) && !own.some((product) => product.id === id);
+    return { ...group, products: group.products.filter(({ accountProductId }) => !isDeleted(accountProductId)) };
+  }, [group, own, known]);
 }

@@ -4,7 +4,7 @@ import { markPageChanged } from '@/modules/appearance/shared/pageChanges';
 import { isNotFound } from '@/services/graphql/isNotFound';
 import type { Change } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
-import { forgetDeletedLink, hasOwnScreen, isLoaded } from '../loading/deletedLinks';
+import { forgetDeletedLink, isLoaded } from '../loading/deletedLinks';
 import { linkQueue } from '../loading/linkQueue';
 import { showDeletedError, showSaveError } from './errorToasts';
 
@@ -29,7 +29,7 @@ export function useSaveLinkChange() {
           // The links have been read again by now. If this one is still there, something else is missing.
           const isDeleted = linkId !== undefined && isNotFound(error) && !isLoaded(cache, linkId);
           if (!isDeleted) return onFailed(error);
-          if (!hasOwnScreen(linkId)) showDeletedError();
+          showDeletedError();
           forgetDeletedLink(cache, linkId);
         },
         onSaved(data) {

@@ -146,17 +146,10 @@ describe.each([FIRST, ARCHIVED])('once "%s" has been deleted on the web', (title
     expect(toasts).toEqual([]);
   });
 
-  test('its screen says so after a change, and nothing else does', async () => {
+  test('its screen and a toast say so after a change', async () => {
     const { toasts, result, id } = await openDeleted();
     await act(() => result.current.updateLink(id, { active: false }));
     expect(result.current.editor.status).toBe('notFound');
-    expect(toasts).toEqual([]);
-  });
-
-  test('a toast says so where it has no screen', async () => {
-    const { toasts, result, open, id } = await openDeleted();
-    await open(NaN);
-    await act(() => result.current.updateLink(id, { active: false }));
     expect(toasts).toEqual([{ type: 'error', title: 'This link no longer exists.' }]);
   });
 

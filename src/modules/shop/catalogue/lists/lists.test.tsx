@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CommerceVendorsDocument, GetCommerceStoreProductsForAccountDocument } from '@/api/generated/operations';
+import { CommerceVendorsDocument } from '@/api/generated/operations';
 import type { FilterFragment } from '@/api/generated/types';
 import { selectedAccountUuid } from '@/core/user/selectedAccount';
 import type { RootParameters } from '@/navigation/routes/RootParameters';
@@ -66,12 +66,7 @@ test('a search within a retailer keeps the products until the results are there'
 
 test('while adding, a list shows which products are in the new collection already', async () => {
   await renderApp();
-  const { data } = await client.query({
-    query: GetCommerceStoreProductsForAccountDocument,
-    variables: { accountUuid: selectedAccountUuid() },
-  });
-  const accountProductId = data?.getCommerceStoreProductsForAccount?.storeProducts?.[0]?.id;
-  const inCollection = { catalogInstanceId: 'catalogue-loaf-kitchen-pan-1', accountProductId };
+  const inCollection = { catalogInstanceId: 'catalogue-loaf-kitchen-pan-1', accountProductId: 'own' };
   changeNewGroup('editor', { products: [sampleShopProduct(inCollection)] });
   await navigate(RootRoutes.ShopProductCatalogProductList, {
     id: 'kitchen',
