@@ -26,7 +26,7 @@ const optionsFor = (localService: string | undefined): StatsigOptions => ({
 
 /**
  * A client for one project of the flag service. A new user whose values aren't cached keeps the previous user's for a
- * moment, so the UI doesn't flash back to the defaults.
+ * moment, so the UI doesn't flash back to the defaults. After a log-out they go at once: the next user is somebody else.
  */
 export function createFlagProject(key: () => string | undefined) {
   const listeners = createListeners();
@@ -83,7 +83,8 @@ export function createFlagProject(key: () => string | undefined) {
       currentUser = user;
       client = await (starting ??= start(user));
       if (user !== currentUser) return;
-      if (client.dataAdapter.getDataSync(user)) client.updateUserSync(user, fromCache);
+      const isSignedOut = !user.userID;
+      if (isSignedOut || client.dataAdapter.getDataSync(user)) client.updateUserSync(user, fromCache);
       listeners.emit();
       clearTimeout(patience);
       patience = setTimeout(() => void apply(user), PATIENCE_MS);

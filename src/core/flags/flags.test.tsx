@@ -98,6 +98,19 @@ test('a new user keeps the former one’s values for five seconds at most, and e
   );
 });
 
+test('after a log-out the former user’s values are gone at once, even if none are cached for the device', async () => {
+  const service = startService();
+  service.controls.setFlags({ configs: { mobile_bottom_tab_style: { variant: 'icons_only' } } });
+  const layout = () => userFlags.config('mobile_bottom_tab_style', { recordsExposure: false });
+  await userFlags.setUser({ userID: 'former' });
+  await userFlags.refresh();
+  expect(layout()).toEqual({ variant: 'icons_only' });
+
+  service.controls.hold({ operation: FETCH });
+  await userFlags.setUser({ customIDs: { stableID: 'without cached values' } });
+  expect(layout()).toBeUndefined();
+});
+
 test('only the reads for an experiment log an exposure', async () => {
   const [gate, config] = [jest.spyOn(mainFlags, 'gate'), jest.spyOn(mainFlags, 'config')];
   const { result } = await renderHook(() => [
