@@ -134,7 +134,7 @@ export { StackedThumbnails } from './components/StackedThumbnails';
 export { closeOpenRow } from './components/SwipeRow/openRow';
 export { SwipeRow } from './components/SwipeRow/SwipeRow';
 export { TabBarButton } from './components/tabBar/TabBarButton';
-export { useTabBarExperiment } from './components/tabBar/useTabBarExperiment';
+export { TabStyleContext, tabStyleOf } from './components/tabBar/tabTables';
 export { TextCycler } from './components/TextCycler';
 export { ToastProvider } from './components/ToastProvider';
 export { Tooltip } from './components/Tooltip';

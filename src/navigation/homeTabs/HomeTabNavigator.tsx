@@ -2,8 +2,9 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useNavigationState } from '@react-navigation/native';
 import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUserExperiment } from '@/core/flags/useConfig';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
-import { useTabBarExperiment } from '@/modules/common';
+import { TabStyleContext, tabStyleOf } from '@/modules/common';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
 import { HomeTabBar } from './HomeTabBar';
@@ -18,8 +19,8 @@ const barHeight = 60;
 export default function HomeTabNavigator() {
   const scheme = useColorScheme();
   const { bottom } = useSafeAreaInsets();
-  const { isCompact } = useTabBarExperiment();
-  const records = isCompact ? HomeTabScreensV2Compact : HomeTabScreens;
+  const tabStyle = tabStyleOf(useUserExperiment('mobile_bottom_tab_style').variant);
+  const records = tabStyle.isCompact ? HomeTabScreensV2Compact : HomeTabScreens;
 
   usePreloadLikelyScreens();
 
@@ -30,20 +31,22 @@ export default function HomeTabNavigator() {
   };
 
   return (
-    <Tabs.Navigator screenOptions={{ tabBarStyle }} tabBar={renderTabBar}>
-      {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{
-            headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
-            ...options,
-          }}
-          layout={isDiscardedOnBlur ? renderWhileSelected : renderTab}
-        />
-      ))}
-    </Tabs.Navigator>
+    <TabStyleContext value={tabStyle}>
+      <Tabs.Navigator screenOptions={{ tabBarStyle }} tabBar={renderTabBar}>
+        {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
+              ...options,
+            }}
+            layout={isDiscardedOnBlur ? renderWhileSelected : renderTab}
+          />
+        ))}
+      </Tabs.Navigator>
+    </TabStyleContext>
   );
 }
 

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { Text, View, type GestureResponderEvent } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useUserStore } from '@/core/user/UserStore';
@@ -16,8 +17,7 @@ import { PressableHighlight } from '../PressableHighlight';
 import { ProfilePicture } from '../ProfilePicture/ProfilePicture';
 import { CompactTabIcon } from './CompactTabIcon';
 import { TabBarBadge } from './TabBarBadge';
-import type { TabBarTabId, TabEntry } from './tabTables';
-import { useTabBarExperiment } from './useTabBarExperiment';
+import { TabStyleContext, type TabBarTabId, type TabEntry } from './tabTables';
 
 type Props = {
   tabId: TabBarTabId;
@@ -33,7 +33,7 @@ const fadeDuration = 500;
 export function TabBarButton({ tabId, 'aria-selected': isSelected = false, onPress, hasBadge }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { tabs, hasLabels, isCompact } = useTabBarExperiment();
+  const { tabs, hasLabels, isCompact } = use(TabStyleContext);
   const entry = tabs[tabId];
   const label = entry && t(entry.label);
 

@@ -1,3 +1,4 @@
+import { createContext } from 'react';
 import { BottomTabStyleVariants } from '@/core/flags/variants';
 import type { TextKey } from '@/i18n/TextKey';
 import type { IconName } from '../../icons/iconTable';
@@ -52,3 +53,6 @@ const styles: Record<string, TabStyle> = {
 
 /** Unknown experiment variants fall back to the classic tabs. */
 export const tabStyleOf = (variant: string | undefined): TabStyle => styles[variant ?? ''] ?? control;
+
+/** From the navigator, so that its tabs and their buttons never follow different variants. */
+export const TabStyleContext = createContext(control);
