@@ -1,13 +1,13 @@
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState } from '@react-navigation/native';
 import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserExperiment } from '@/core/flags/useConfig';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
 import { TabStyleContext, tabStyleOf } from '@/modules/common';
+import { ShopTabHint } from '@/modules/shop/tabButton/ShopTabHint';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
-import { HomeTabBar } from './HomeTabBar';
 import { HomeTabScreens, HomeTabScreensV2Compact } from './homeTabScreens';
 import { usePreloadLikelyScreens } from './usePreloadLikelyScreens';
 
@@ -32,8 +32,8 @@ export default function HomeTabNavigator() {
 
   return (
     <TabStyleContext value={tabStyle}>
-      <Tabs.Navigator screenOptions={{ tabBarStyle }} tabBar={renderTabBar}>
-        {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }) => (
+      <Tabs.Navigator screenOptions={{ tabBarStyle }}>
+        {records.map(({ name, component, options, backgroundColor, isDiscardedOnBlur }, index) => (
           <Tabs.Screen
             key={name}
             name={name}
@@ -42,7 +42,7 @@ export default function HomeTabNavigator() {
               headerStyle: { backgroundColor: getColor(backgroundColor ?? ThemedColors.background, scheme) },
               ...options,
             }}
-            layout={isDiscardedOnBlur ? renderWhileSelected : renderTab}
+            layout={index === 0 ? renderFirstTab : isDiscardedOnBlur ? renderWhileSelected : renderTab}
           />
         ))}
       </Tabs.Navigator>
@@ -50,11 +50,17 @@ export default function HomeTabNavigator() {
   );
 }
 
-const renderTabBar = (props: BottomTabBarProps) => <HomeTabBar {...props} />;
-
 type LayoutProps = { route: { key: string }; children: ReactElement };
 
 const renderTab = ({ children }: LayoutProps) => <OfAccount>{children}</OfAccount>;
+
+/** The hint points at the Shop tab, and takes its room from this tab only. */
+const renderFirstTab = ({ children }: LayoutProps) => (
+  <OfAccount>
+    {children}
+    <ShopTabHint />
+  </OfAccount>
+);
 
 const renderWhileSelected = ({ route, children }: LayoutProps) => (
   <WhileSelected routeKey={route.key}>

@@ -42,7 +42,7 @@ export function Tooltip({
   const tipOffset = { transform: [{ translateX: -xOffset }, { translateY: yOffset }] };
   return (
     <View style={[styles.container, isPlaced && { position: 'absolute', right, top }]}>
-      <View style={[styles.shadow, width === undefined && styles.stretched]}>
+      <View style={[styles.frame, isPlaced && floating, width === undefined && styles.stretched]}>
         <View style={[styles.card, { height, width }]}>{children}</View>
       </View>
       <Pressable
@@ -59,10 +59,12 @@ export function Tooltip({
   );
 }
 
+const floating = shadow({ opacity: 0.2, radius: 36, elevation: 0 });
+
 const themedStyles = ThemedStyleSheet.create({
   container: { alignItems: 'center' },
   // A separate view, because the card's `overflow: hidden` would clip the shadow.
-  shadow: { borderRadius: BorderRadiuses.MD, ...shadow({ opacity: 0.2, radius: 36, elevation: 0 }) },
+  frame: { borderRadius: BorderRadiuses.MD },
   stretched: { alignSelf: 'stretch' },
   card: { borderRadius: BorderRadiuses.MD, overflow: 'hidden' },
   dismiss: { position: 'absolute', top: Spacing.SMD, right: Spacing.SMD },

@@ -5,7 +5,6 @@ import { useUserStore } from '@/core/user/UserStore';
 import { i18nInstance } from '@/i18n/language';
 import { closeOpenRow, DragList, EntranceContext, lazyScreen, useEntrance } from '@/modules/common';
 import { AutoMonetizeDialog } from '@/modules/shop/shared/AutoMonetizeDialog';
-import { useTabHintHeight } from '@/modules/shop/shared/tabHintHeight';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -47,7 +46,6 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
   const { socialFeeds, refetchFeeds } = useSocialFeeds();
   const entrance = useEntrance();
   const drop = useDropLink(links);
-  const hintHeight = useTabHintHeight();
   useBuilderViewed(links, list.isLoadingLinks || shouldRefetch);
 
   const instagramFeed = socialFeeds?.find((feed) => feed.type === SocialFeedType.Instagram);
@@ -78,7 +76,6 @@ export function DefaultLinksListView({ shouldRefetch, onArchiveButtonPress }: Pr
           // The list shows the error itself.
           onRefresh={() => refresh().catch(() => undefined)}
           onLoad={entrance.end}
-          contentContainerStyle={hintHeight > 0 && { paddingBottom: hintHeight }}
           ListHeaderComponent={
             <>
               {!user?.isEmailVerified && <VerifyEmailAlert email={user?.email} />}

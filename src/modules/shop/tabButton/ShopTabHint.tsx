@@ -1,27 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
 import { lazyScreen } from '@/modules/common';
 import { HomeTabRoutes } from '@/navigation/routes/HomeTabRoutes';
 import { navigateTo } from '@/navigation/routes/navigateTo';
+import { holdPresses } from '@/platform/pressHold';
 import { AfterLinks } from '../shared/AfterLinks';
 import { useShopTabHints } from './useShopTabHints';
 
 const ShopTabTooltip = lazyScreen(() => import('./ShopTabTooltip'), { isOptional: true });
 
-/** The tooltip above the tab bar that points at the Shop tab until the creator has opened it. */
-export function ShopTabHint({ isShopOpen }: { isShopOpen: boolean }) {
-  const { isTooltipVisible, dismissTooltip, dismissBoth } = useShopTabHints();
+/** The tooltip at the end of the first tab that points at the Shop tab until the creator has opened it. */
+export function ShopTabHint() {
+  const { isTooltipVisible, dismissTooltip } = useShopTabHints();
 
-  // However it was opened: links, other screens and notifications do it too.
-  const onShopOpened = useEffectEvent(dismissBoth);
-  const isObsolete = isTooltipVisible && isShopOpen;
-  useEffect(() => {
-    if (isObsolete) onShopOpened();
-  }, [isObsolete]);
+  function dismiss() {
+    dismissTooltip();
+    // What is above it moves down.
+    holdPresses();
+  }
 
   return (
     isTooltipVisible && (
       <AfterLinks>
-        <ShopTabTooltip onPress={() => navigateTo(HomeTabRoutes.Shop)} onDismiss={dismissTooltip} />
+        <ShopTabTooltip onPress={() => navigateTo(HomeTabRoutes.Shop)} onDismiss={dismiss} />
       </AfterLinks>
     )
   );

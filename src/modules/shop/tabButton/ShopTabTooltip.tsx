@@ -1,8 +1,12 @@
-import { useEffect } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
+import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Tooltip, usePressHoldOnChange } from '@/modules/common';
+import { readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
@@ -10,7 +14,6 @@ import { ThemedColors } from '@/theme/ColorTokens';
 import { maxFixedFontScale, ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
-import { tabHintHeight } from '../shared/tabHintHeight';
 import { useCanApplyToShops } from '../shared/useCanApplyToShops';
 import { useHintTurn } from '../shared/useHint';
 import { useShopSettings } from '../shared/useShopSettings';
@@ -34,21 +37,21 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const texts = tooltipTexts(badge, useCanApplyToShops());
   const bannerName = texts?.bannerName;
   const isLow = height < heightForAll;
-  const hasLinks = Boolean(useCachedLinkList()?.totalCount);
+  const hasLinks = useHasLinks();
   const isShown = useHintTurn(texts !== undefined && hasLinks);
+  const isSeen = useIsFocused() && isShown;
+  const trackedBanner = useRef<string>(undefined);
   usePressHoldOnChange(isShown);
 
   useEffect(() => {
-    if (isShown && badge && bannerName) EventTracking.trackEvent('ShopBannerViewed', { bannerName });
-  }, [isShown, badge, bannerName]);
-
-  useEffect(() => {
-    if (isShown) return () => tabHintHeight.setState(0);
-  }, [isShown]);
+    if (!isSeen || !badge || !bannerName || trackedBanner.current === bannerName) return;
+    trackedBanner.current = bannerName;
+    EventTracking.trackEvent('ShopBannerViewed', { bannerName });
+  }, [isSeen, badge, bannerName]);
 
   if (!texts || !isShown) return null;
   return (
-    <View onLayout={({ nativeEvent }) => tabHintHeight.setState(nativeEvent.layout.height)} style={styles.hint}>
+    <View style={styles.hint}>
       <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
         <Pressable role="button" onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
           <View style={styles.heading}>
@@ -73,13 +76,23 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   );
 }
 
+/** Whether the page has links. The archive takes the place of their cached list, and changes nothing about it. */
+function useHasLinks(): boolean {
+  const { cache } = useApolloClient();
+  const list = useCachedLinkList();
+  const [hadLinks, setHadLinks] = useState(false);
+  const hasLinks = readListStatus(cache) === LinkStatus.Archived ? hadLinks : Boolean(list?.totalCount);
+  if (hasLinks !== hadLinks) setHadLinks(hasLinks);
+  return hasLinks;
+}
+
 /** The second of five tabs, as a part of the bar's width. */
 const shopTabCenter = 1.5 / 5;
 
 const color = ThemedColors.buttonPrimaryFilledOnBackground;
 
 const themedStyles = ThemedStyleSheet.create({
-  hint: { paddingHorizontal: Spacing.SMD, pointerEvents: 'box-none' },
+  hint: { paddingHorizontal: Spacing.SMD },
   content: { gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
   titleOnly: { paddingVertical: Spacing.SM },
   // The right margin leaves room for the close button.
