@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useUserStore } from '@/core/user/UserStore';
 import { useTextField } from '@/modules/common';
@@ -42,7 +42,10 @@ export function openScreens(id: number) {
   const isOpen = createStore(() => true);
   function Screens({ children }: PropsWithChildren) {
     const hasUser = useUserStore((state) => state.user !== null);
-    const { link } = useLink(id);
+    const { link: current } = useLink(id);
+    // Once it has been deleted on the web, the form would close, and the name beside it.
+    const [link, setLink] = useState(current);
+    if (current && current !== link) setLink(current);
     if (!useStore(isOpen) || !link || !hasUser) return null;
     return (
       <LinkEditorProvider id={id} link={link}>

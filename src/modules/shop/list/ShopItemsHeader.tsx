@@ -1,8 +1,9 @@
+import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { PostFragment } from '@/api/generated/types';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePressHoldOnChange } from '@/modules/common';
+import { useHoldIfVisible } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -23,11 +24,19 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const hasPosts = useFlag('mobile_store_enabled');
-  const { load, conciergeShopState } = useShopSettings();
+  const { conciergeShopState } = useShopSettings();
   const canApply = useCanApplyToShops();
-  usePressHoldOnChange([load.isLoading, canApply, hasHiddenProducts].join());
+  const holdPresses = useHoldIfVisible();
+  const height = useRef<number>(undefined);
   return (
-    <View style={styles.header}>
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        // What comes late moves the items.
+        if (height.current !== undefined && height.current !== layout.height) holdPresses();
+        height.current = layout.height;
+      }}
+      style={styles.header}
+    >
       {canApply && <ApplyToShopsCard />}
       <PublishingPrompts />
       {hasPosts && <PostsContainer posts={posts} />}

@@ -5,7 +5,7 @@ import { Text, useWindowDimensions, View, type GestureResponderEvent } from 'rea
 import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Tooltip, usePressHoldOnChange } from '@/modules/common';
+import { Icon, Tooltip } from '@/modules/common';
 import { readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
 import { Pressable } from '@/platform/Pressable';
@@ -41,7 +41,7 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const isShown = useHintTurn(texts !== undefined && hasLinks);
   const isSeen = useIsFocused() && isShown;
   const trackedBanner = useRef<string>(undefined);
-  usePressHoldOnChange(isShown);
+  const isNew = useIsNew(isShown);
 
   useEffect(() => {
     if (!isSeen || !badge || !bannerName || trackedBanner.current === bannerName) return;
@@ -53,7 +53,7 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   return (
     <View style={styles.hint}>
       <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
-        <Pressable role="button" onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
+        <Pressable role="button" disabled={isNew} onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
           <View style={styles.heading}>
             <Icon name="shop" size={Spacing.L} color={color} />
             <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
@@ -74,6 +74,20 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
       </Tooltip>
     </View>
   );
+}
+
+/** True for a moment after the hint has come: a press on it may have been meant for the link that was there. */
+function useIsNew(isShown: boolean): boolean {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => setIsNew(false), 400);
+    return () => {
+      clearTimeout(timer);
+      setIsNew(true);
+    };
+  }, [isShown]);
+  return isNew;
 }
 
 /** Whether the page has links. The archive takes the place of their cached list, and changes nothing about it. */
