@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { PressableHighlight } from '@/modules/common';
+import { PressableHighlight, usePressHoldOnChange } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -10,6 +10,7 @@ import { useSuggestedPrompts } from './useSuggestedPrompts';
 export function SuggestedPrompts({ onClick }: { onClick: (question: string) => void }) {
   const themed = useThemedStyleSheet(themedStyles);
   const { suggestedPrompts, isLoading } = useSuggestedPrompts();
+  usePressHoldOnChange(suggestedPrompts.join());
   // Reserves the row, so that the conversation moves only once.
   if (isLoading) return <View style={styles.row} />;
   if (suggestedPrompts.length === 0) return null;

@@ -92,7 +92,12 @@ export { closeLayers, hasOpenLayers } from './components/layers/closeLayers';
 export { ScreenClosingGuard } from './components/layers/ClosingGuard';
 export { Hideable } from './components/layers/Hideable';
 export { AppLayerHost, ScreenLayerHost } from './components/layers/LayerHosts';
-export { useHoldIfVisible, usePressHold, usePressHoldOnChange } from './components/layers/usePressHold';
+export {
+  useHoldIfVisible,
+  usePressHold,
+  usePressHoldOnChange,
+  usePressHoldOnResize,
+} from './components/layers/usePressHold';
 export { useRouteCover } from './components/layers/useRouteCover';
 export { LinearGradient } from './components/loaders/LinearGradient';
 export { LoadingCorvaIndicator } from './components/loaders/LoadingCorvaIndicator';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { usePressHoldOnResize } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -14,8 +15,9 @@ export function WalletHeader() {
   const { load, connection, walletNotFound } = useWalletBalance();
   const isLoaded = !load.isLoading && !load.hasFailed;
   const needsPayoutAccount = !connection || connection.status === 'pending';
+  const onLayout = usePressHoldOnResize();
   return (
-    <View style={styles.header}>
+    <View onLayout={onLayout} style={styles.header}>
       <CommissionBonus />
       {!walletNotFound && <Balance />}
       {isLoaded && !walletNotFound && <AffiliateApplicationCard />}

@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { PostFragment } from '@/api/generated/types';
 import { useFlag } from '@/core/flags/useFlag';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useHoldIfVisible } from '@/modules/common';
+import { usePressHoldOnResize } from '@/modules/common';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -26,17 +25,10 @@ export function ShopItemsHeader({ posts, hasHiddenProducts }: Props) {
   const hasPosts = useFlag('mobile_store_enabled');
   const { conciergeShopState } = useShopSettings();
   const canApply = useCanApplyToShops();
-  const holdPresses = useHoldIfVisible();
-  const height = useRef<number>(undefined);
+  // Some of it comes late.
+  const onLayout = usePressHoldOnResize();
   return (
-    <View
-      onLayout={({ nativeEvent: { layout } }) => {
-        // What comes late moves the items.
-        if (height.current !== undefined && height.current !== layout.height) holdPresses();
-        height.current = layout.height;
-      }}
-      style={styles.header}
-    >
+    <View onLayout={onLayout} style={styles.header}>
       {canApply && <ApplyToShopsCard />}
       <PublishingPrompts />
       {hasPosts && <PostsContainer posts={posts} />}

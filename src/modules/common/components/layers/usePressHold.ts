@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { holdPresses } from '@/platform/pressHold';
 
 /** Holds presses when the component appears and when it goes. */
@@ -17,6 +18,16 @@ export function usePressHoldOnChange(shown: unknown): void {
     if (previous.current !== shown) hold();
     previous.current = shown;
   });
+}
+
+/** Returns the `onLayout` of a view above others: they move when its height changes. */
+export function usePressHoldOnResize() {
+  const hold = useHoldIfVisible();
+  const height = useRef<number>(undefined);
+  return ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (height.current !== undefined && height.current !== layout.height) hold();
+    height.current = layout.height;
+  };
 }
 
 /** What changes on a screen behind another one, or in another tab, is under no finger. */
