@@ -43,7 +43,7 @@ export function openScreens(id: number) {
   function Screens({ children }: PropsWithChildren) {
     const hasUser = useUserStore((state) => state.user !== null);
     const { link: current } = useLink(id);
-    // Once it has been deleted on the web, the form would close, and the name beside it.
+    // Keeps the fields mounted after the link was deleted on the web, so that a test can go on typing.
     const [link, setLink] = useState(current);
     if (current && current !== link) setLink(current);
     if (!useStore(isOpen) || !link || !hasUser) return null;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CrashReporting } from '@/core/monitoring/CrashReporting';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,8 +18,11 @@ export default function EditLinkDetailsView({ route }: ScreenProps<typeof RootRo
   const id = Number(route.params.id);
   const { status, link, refetch, refresh } = useLink(id);
 
+  const wasFound = useRef(false);
   useEffect(() => {
-    if (status !== 'notFound') return;
+    wasFound.current ||= status === 'found';
+    // One that was deleted on the web while it was open is no error.
+    if (status !== 'notFound' || wasFound.current) return;
     CrashReporting.captureError(new Error('Link not found'), {
       linkId: id || -1,
       initialConfig: initialConfig ?? 'none',

@@ -23,7 +23,7 @@ export type Change<Data, Variables> = {
   /**
    * A function if they build on what the cache holds, such as a position in a list: it is called right before the request is
    * sent, once the records have been read again if they may be out of date. Any other change is sent without that.
-   * Undefined if nothing is left to change, as in a record that was deleted on the web: then nothing is sent or reported.
+   * Undefined if nothing is left to change, as in a record that was deleted on the web: then nothing is sent.
    */
   variables: Variables | (() => NoInfer<Variables> | undefined);
   /** Keeps the response's records out of the cache; `update` takes what it needs. */
@@ -55,8 +55,8 @@ export type Change<Data, Variables> = {
   refetchOnSuccess?: boolean | Refetch;
   /**
    * Called after an unknown outcome and its refetch. If the cache shows that the change was made, return the response that was
-   * lost, and the change counts as saved. Otherwise it is reported as failed, with this error. Also called if nothing is left to
-   * change.
+   * lost, and the change counts as saved. Otherwise it is reported as failed, with this error. If nothing was left to change,
+   * this decides whether that counts as saved.
    */
   recoverResponse?: (cache: ApolloCache, error?: unknown) => NoInfer<Data> | undefined;
   /** Side effects outside the cache: events, stores, a toast. */

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useChoice, useLoadState, withLoadingOverlay } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery, type Refetch } from '@/services/graphql/refetch';
+import { useRefreshOnOpen } from '@/services/graphql/useRefreshOnOpen';
 import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 
@@ -35,12 +36,9 @@ export function useVisitorSubscriptions() {
   const client = useApolloClient();
   const saveChange = useSaveChange();
   const { accountId: id, accountUuid: uuid, username } = useSelectedAccount();
-  // Another screen may have read the setting before it was changed on the web.
-  const { data, error, refetch } = useGetNotificationsSettingsQuery({
-    variables: { uuid },
-    fetchPolicy: 'cache-and-network',
-  });
+  const { data, error, refetch } = useGetNotificationsSettingsQuery({ variables: { uuid } });
   const followers = useGetFollowersQuery({ variables: { id, uuid, username } });
+  useRefreshOnOpen(subscriptionQueue, data !== undefined);
   useRereadOnReturn(subscriptionQueue, data !== undefined);
   const isEnabled = data?.getNotificationsSettings?.enabled ?? false;
 

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { IntegrationType } from '@/api/generated/enumerations';
 import {
   GetMailingListIntegrationsDocument,
@@ -10,9 +10,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useLoadState, withLoadingOverlay } from '@/modules/common';
 import { createQueue } from '@/services/graphql/queue';
 import { refetchQuery } from '@/services/graphql/refetch';
+import { useRefreshOnOpen } from '@/services/graphql/useRefreshOnOpen';
 import { useRereadOnReturn } from '@/services/graphql/useRereadOnReturn';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
-import { defaultErrorHandler } from '@/services/http/errorToasts';
 import { newIntegration } from './integrationRecord';
 import { reportOutcome } from './reportOutcome';
 
@@ -27,15 +27,10 @@ export function useMailingListIntegrations() {
   const client = useApolloClient();
   const saveChange = useSaveChange();
   const { data, error } = useGetMailingListIntegrationsQuery();
+  useRefreshOnOpen(mailingListQueue, data !== undefined);
   useRereadOnReturn(mailingListQueue, data !== undefined);
   /** A new record couldn't be read. */
   const [isIncomplete, setIsIncomplete] = useState(false);
-
-  // What an earlier visit has loaded can have changed since.
-  const isCached = useRef(data !== undefined);
-  useEffect(() => {
-    if (isCached.current) mailingListQueue.refresh(client).catch(defaultErrorHandler);
-  }, [client]);
 
   /** Waits until the new record can be edited: only the service knows its id. */
   const create = (type: IntegrationType) =>

@@ -108,7 +108,10 @@ export function createGroupChanges(cache: ApolloCache, save: SaveShopChange, kin
         subject: `${kind} ${id}`,
         dependsOnEarlier: true,
         optimisticUpdate: (target) => moveInGroup(target, identify(id), move),
-        findChanged: () => (currentMove()?.from === currentMove()?.to ? id : undefined),
+        findChanged() {
+          const found = currentMove();
+          return !found || found.from === found.to ? id : undefined;
+        },
       });
       return isSaved(requests.move(send, { ...own(id), accountProductId }, currentMove));
     },

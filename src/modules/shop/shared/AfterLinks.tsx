@@ -9,7 +9,7 @@ export function AfterLinks({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const hasLoadedLinks = useCachedLinkList() !== undefined;
 
-  // The compact layout has no list that does it.
+  // The first tab of a compact layout has no list that would load them.
   useEffect(() => {
     if (!hasLoadedLinks) void prefetchLinks(client);
   }, [client, hasLoadedLinks]);

@@ -30,8 +30,9 @@ export function useMoveInStorefront() {
           update: (target, { reorderCommerceStorefrontItem: storefront }) =>
             sortStorefront(target, accountUuid, storefront?.items ?? []),
           recoverResponse() {
-            const moved = move(readItemOrder(cache, accountUuid));
-            const storefront = moved?.from === moved?.to ? readStorefront(cache, accountUuid) : undefined;
+            const found = move(readItemOrder(cache, accountUuid));
+            const isDone = !found || found.from === found.to;
+            const storefront = isDone ? readStorefront(cache, accountUuid) : undefined;
             return storefront && { reorderCommerceStorefrontItem: storefront };
           },
         }),

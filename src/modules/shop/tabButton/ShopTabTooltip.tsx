@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { LinkStatus } from '@/api/generated/enumerations';
 import { EventTracking } from '@/eventTracking/EventTracking';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Tooltip } from '@/modules/common';
+import { Icon, TabStyleContext, Tooltip, usePressHoldOnChange } from '@/modules/common';
 import { readListStatus } from '@/modules/links/shared/cache/linkCache';
 import { useCachedLinkList } from '@/modules/links/shared/cache/useCachedLinkList';
 import { Pressable } from '@/platform/Pressable';
@@ -42,6 +42,8 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
   const isSeen = useIsFocused() && isShown;
   const trackedBanner = useRef<string>(undefined);
   const isNew = useIsNew(isShown);
+  // There, buttons stand right above it, which move. Rows of a list don't.
+  usePressHoldOnChange(use(TabStyleContext).isCompact && isShown);
 
   useEffect(() => {
     if (!isSeen || !badge || !bannerName || trackedBanner.current === bannerName) return;
@@ -51,9 +53,9 @@ export default function ShopTabTooltip({ onPress, onDismiss }: Props) {
 
   if (!texts || !isShown) return null;
   return (
-    <View style={styles.hint}>
+    <View style={[styles.hint, isNew && styles.untouchable]}>
       <Tooltip xOffset={width / 2 - shopTabCenter * width} onDismiss={onDismiss}>
-        <Pressable role="button" disabled={isNew} onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
+        <Pressable role="button" onPress={onPress} style={[styles.content, isLow && styles.titleOnly]}>
           <View style={styles.heading}>
             <Icon name="shop" size={Spacing.L} color={color} />
             <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={maxFixedFontScale} style={styles.title}>
@@ -107,6 +109,7 @@ const color = ThemedColors.buttonPrimaryFilledOnBackground;
 
 const themedStyles = ThemedStyleSheet.create({
   hint: { paddingHorizontal: Spacing.SMD },
+  untouchable: { pointerEvents: 'none' },
   content: { gap: Spacing.SM, padding: Spacing.MD, backgroundColor: Colors.Hydrangea },
   titleOnly: { paddingVertical: Spacing.SM },
   // The right margin leaves room for the close button.

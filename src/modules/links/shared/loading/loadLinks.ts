@@ -13,7 +13,7 @@ export const ensureLinksLoaded = (client: ApolloClient, status: LinkStatus = Lin
     { key: `ensure ${status}` },
   );
 
-/** For start-up, outside React. Never rejects: after a failure, `useLinks` tries again and shows the error. */
+/** For start-up, and tabs without a list. Never rejects: after a failure, `useLinks` tries again and shows the error. */
 export const prefetchLinks = (client: ApolloClient): Promise<void> => ensureLinksLoaded(client).catch(() => undefined);
 
 let pendingArchiveLoads = 0;
