@@ -4,7 +4,7 @@ import { Fragment, type PropsWithChildren, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserExperiment } from '@/core/flags/useConfig';
 import { useSelectedAccount } from '@/core/user/useSelectedAccount';
-import { TabStyleContext, tabStyleOf } from '@/modules/common';
+import { TabStyleContext, tabStyleOf, usePressHoldOnChange } from '@/modules/common';
 import { ShopTabHint } from '@/modules/shop/tabButton/ShopTabHint';
 import { useColorScheme } from '@/theme/ColorSchemeStore';
 import { getColor, ThemedColors } from '@/theme/ColorTokens';
@@ -20,6 +20,8 @@ export default function HomeTabNavigator() {
   const scheme = useColorScheme();
   const { bottom } = useSafeAreaInsets();
   const tabStyle = tabStyleOf(useUserExperiment('mobile_bottom_tab_style').variant);
+  // On a new device, a user's own layout comes late.
+  usePressHoldOnChange(tabStyle);
   const records = tabStyle.isCompact ? HomeTabScreensV2Compact : HomeTabScreens;
 
   usePreloadLikelyScreens();
