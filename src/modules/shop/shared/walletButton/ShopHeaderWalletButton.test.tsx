@@ -65,8 +65,11 @@ describe('the hint', () => {
 
   async function dismissInTurn(keys: readonly string[]) {
     for (const key of keys) {
-      await fireEvent.press(await findOverlay());
-      expect(await AsyncStorage.getItem(key, '')).toBe('true');
+      // The Shop tab's hint takes no press in its first moment.
+      await waitFor(async () => {
+        await fireEvent.press(await findOverlay());
+        expect(await AsyncStorage.getItem(key, '')).toBe('true');
+      });
     }
   }
 
