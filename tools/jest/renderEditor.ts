@@ -44,5 +44,7 @@ export async function openEditor({ title, tab, seed, user = potter, prepare, ...
   if (!stored) throw new Error('The app started before its link was found');
   await navigate(RootRoutes.EditLinkDetails, { id: stored.id, initialConfig: tab });
   await screen.findByTestId('link-editor');
+  // It renders a frame later. Only a header has none.
+  if (stored.type !== 'HEADER') await screen.findByTestId('config-panel');
   return { ...app, stored };
 }
