@@ -18,17 +18,16 @@ type Props = { activeChart: ChartType; onPress: (chart: ChartType) => void };
 export function ChartButtonSlider({ activeChart, onPress }: Props) {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
-  const { rowProps, scrollTo } = useTabRow();
-  const rowWidth = useRef(0);
+  const { rowProps, width, scrollTo } = useTabRow();
   const layouts = useRef(new Map<ChartType, LayoutRectangle>());
 
   const animated = !useReducedMotion();
   const center = useCallback(
     (chart: ChartType) => {
       const button = layouts.current.get(chart);
-      if (button) scrollTo(Math.max(0, button.x + (button.width - rowWidth.current) / 2), animated);
+      if (button) scrollTo(Math.max(0, button.x + (button.width - width.current) / 2), animated);
     },
-    [scrollTo, animated],
+    [width, scrollTo, animated],
   );
   useEffect(() => center(activeChart), [center, activeChart]);
 
@@ -45,7 +44,6 @@ export function ChartButtonSlider({ activeChart, onPress }: Props) {
       {...rowProps}
       onLayout={(event) => {
         rowProps.onLayout(event);
-        rowWidth.current = event.nativeEvent.layout.width;
         center(activeChart);
       }}
       style={styles.slider}

@@ -13,7 +13,7 @@ export function ShopTabHint() {
 
   function dismiss() {
     dismissTooltip();
-    // What is above it moves down.
+    // What was above it comes under the finger.
     holdPresses();
   }
 

@@ -6,8 +6,8 @@ import { holdPresses } from '@/platform/pressHold';
 const LEAST_MOVE = 20;
 
 /**
- * For a horizontal `ScrollView` of tabs that scrolls to the active one: its props, and a stable `scrollTo`, which holds
- * presses if it moves the row.
+ * For a horizontal `ScrollView` of tabs that scrolls to the active one: its props, its `width` once it is laid out, and a
+ * stable `scrollTo`, which holds presses if it moves the row.
  */
 export function useTabRow() {
   const ref = useRef<ScrollViewInstance>(null);
@@ -38,5 +38,5 @@ export function useTabRow() {
     },
   } as const;
 
-  return { rowProps, scrollTo };
+  return { rowProps, width, scrollTo };
 }
