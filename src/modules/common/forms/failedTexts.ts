@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import type { StoreApi } from 'zustand/vanilla';
+import { createListeners } from '@/platform/listeners';
 import type { FormOptions } from './formOptions';
 import { dropDrafts, failureOf, unsentChanges, type FormState } from './formState';
 import { showLostInput } from './showLostInput';
@@ -14,6 +15,12 @@ type Form<Values> = {
   /** Resolves once no save is pending. */
   untilSaved: () => Promise<unknown>;
 };
+
+type OwnValues = Map<string, unknown[]>;
+
+/** Emits what any form sends: its number and own values, the field, and the value that it replaces. */
+const replacements = createListeners<[form: number, own: OwnValues, name: string, replaced: unknown]>();
+let formCount = 0;
 
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
@@ -32,7 +39,13 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
   const { store, options, isAccountLeft, isObsolete, saveDrafts, untilSaved } = form;
   const { getState, setState } = store;
   /** What the record can hold by this form's doing: all that was sent, and what stood there before. */
-  const ownValues = new Map<string, unknown[]>();
+  const ownValues: OwnValues = new Map();
+  const formNumber = (formCount += 1);
+  const addOwn = (name: FieldName<Values>, ...values: unknown[]) =>
+    ownValues.set(name, [...(ownValues.get(name) ?? []), ...values]);
+
+  /** Once this form has closed: texts that the user has replaced in a newer one. */
+  const replaced = new Set<string>();
 
   const hasFailed = (name: FieldName<Values>) => failureOf(getState(), name) !== undefined;
   const isPending = (name: FieldName<Values>) => getState().pending.some(({ changes }) => name in changes);
@@ -51,7 +64,7 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
 
   async function repeatUnanswered() {
     for (const name of entered()) {
-      if (failureOf(getState(), name)?.isFinal !== false || isOver()) continue;
+      if (failureOf(getState(), name)?.isFinal !== false || replaced.has(name) || isOver()) continue;
       // One by one, so that the refusal of one doesn't hold back the others.
       saveDrafts((other) => other === name, true);
       await untilSaved();
@@ -72,7 +85,8 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
   return {
     noteSent(before: Values, changes: Partial<Values>) {
       for (const name of namesOf(changes)) {
-        ownValues.set(name, [...(ownValues.get(name) ?? []), before[name], changes[name]]);
+        replacements.emit(formNumber, ownValues, name, before[name]);
+        addOwn(name, before[name], changes[name]);
       }
     },
 
@@ -81,6 +95,8 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
     /** Call it when these fields of the record have changed. */
     followRecord(changed: readonly FieldName<Values>[]) {
       if (!options().autosave) return;
+      // An optimistic update shows what the save makes of the text, such as the key in a URL.
+      if (options().hasOwnQueue) for (const name of changed.filter(isPending)) addOwn(name, options().saved[name]);
       const { failures } = getState();
       const isStored = (name: FieldName<Values>) =>
         failures.has(name) && !isPending(name) && isSameText(options().saved[name], failures.get(name)?.value);
@@ -94,9 +110,18 @@ export function createFailedTexts<Values extends object>(form: Form<Values>) {
     async close() {
       // Android unmounts the app in the background, as for another font size. What is half typed isn't saved then.
       const isEnded = AppState.currentState !== 'background';
+      const lastOpened = formCount;
+      const unsubscribe = replacements.add((opened, own, name, value) => {
+        const values = ownValues.get(name);
+        if (opened <= lastOpened || !values || !isSameText(value, values.at(-1))) return;
+        replaced.add(name);
+        // The record may return to what stood there before.
+        own.set(name, [...values, ...(own.get(name) ?? [])]);
+      });
       if (isEnded && !entered().every(hasFailed) && !isOver()) saveDrafts((name) => !hasFailed(name));
       await untilSaved();
       if (isEnded) await repeatUnanswered();
+      unsubscribe();
 
       const isLost = entered().some(hasFailed) || !isEmpty(unsentChanges(getState(), options().saved));
       if (!isLost || isObsolete()) return;

@@ -147,8 +147,9 @@ export function fail<Values>(
   const names = namesOf(save.changes);
   // Of several fields, nobody knows which one was refused.
   const isFinal = outcome.isRefused && names.length === 1;
-  const kept = pick(latestChanges(state, save), (name) => keepsChoices || save.typed.has(name));
-  const retyped = namesOf(state.drafts);
+  const latest = latestChanges(state, save);
+  const kept = pick(latest, (name) => keepsChoices || save.typed.has(name));
+  const changedSince = [...namesOf(state.drafts), ...names.filter((name) => !(name in latest))];
   return {
     ...rollBack(state, save),
     drafts: { ...kept, ...state.drafts },
@@ -157,7 +158,7 @@ export function fail<Values>(
       ...state.failures,
       ...names.map((name) => [name, { value: save.changes[name], isFinal }] as const),
     ]),
-    serviceMessages: new Map([...state.serviceMessages, ...retyped.reduce(withoutField, outcome.messages)]),
+    serviceMessages: new Map([...state.serviceMessages, ...changedSince.reduce(withoutField, outcome.messages)]),
   };
 }
 

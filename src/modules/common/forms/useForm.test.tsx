@@ -212,6 +212,15 @@ describe('autosave', () => {
     expect([sent().length, onInputLost.mock.calls.length]).toEqual([1, 1]);
   });
 
+  it('lets a text go if a newer one was stored elsewhere while it was being saved', async () => {
+    const onInputLost = jest.fn();
+    const { form, enter, respond, setRecord } = await renderForm({ autosave: 'field', onInputLost });
+    await enter('title', 'new');
+    await setRecord({ title: 'newer' });
+    await respond(false);
+    expect([form().text('title').value, onInputLost.mock.calls]).toEqual(['newer', [[undefined]]]);
+  });
+
   it.each([
     [false, [{ title: 'new' }, { bio: 'typed' }], [['taken']]],
     [true, [{ title: 'new' }], []],
@@ -247,6 +256,15 @@ describe('autosave', () => {
     await reconnect();
     await waitFor(() => expect(sent()).toEqual([{ title: 'new' }, { bio: 'hello' }, { bio: 'hello' }]));
     expect(form().text('title')).toMatchObject({ value: 'new', invalidMessage: 'taken' });
+  });
+
+  it('shows no objection to a text that a later save has replaced', async () => {
+    const { form, enter, respond } = await renderForm({ autosave: 'field', hasOwnQueue: true });
+    await enter('title', 'new');
+    await enter('title', 'newer');
+    await respond({ messages: { title: 'taken' } });
+    await respond(true);
+    expect(form().text('title')).toMatchObject({ value: 'newer', invalidMessage: undefined });
   });
 
   it('counts a refused save as no failure if a later one has stored its fields', async () => {

@@ -46,8 +46,14 @@ function SpreadsheetField({ integration }: Props) {
   const { field } = useTextField({
     saved: storageKey,
     validate: (text) => (text === storageKey || extractSpreadsheetKey(text) ? undefined : invalidMessage),
-    save: (text) =>
-      saveStorage(integration, 'GOOGLE_SHEETS', { storageKey: extractSpreadsheetKey(text), webhookUrl: '' }),
+    async save(text, isRepeated) {
+      // The stored key can be entered again.
+      const storage = { storageKey: extractSpreadsheetKey(text) || text, webhookUrl: '' };
+      const saved = await saveStorage(integration, 'GOOGLE_SHEETS', storage);
+      // The check after the failed save was about the former sheet.
+      if (isRepeated && saved.data) check();
+      return saved;
+    },
     isObsolete: () => isStorageLeft(integration, 'GOOGLE_SHEETS'),
     hasOwnQueue: true,
   });
@@ -57,13 +63,14 @@ function SpreadsheetField({ integration }: Props) {
     check();
   }
 
+  const isLoading = field.isLoading || isChecking;
   return (
     <FloatingInput
       {...field}
       onBlur={leave}
-      isInvalid={field.isInvalid || isUnreachable}
+      isInvalid={field.isInvalid || (isUnreachable && !isLoading)}
       invalidMessage={field.invalidMessage ?? invalidMessage}
-      isLoading={field.isLoading || isChecking}
+      isLoading={isLoading}
       label={t('MailingListScreen:storage.googlePlaceholder')}
       autoCapitalize="none"
       keyboardType={urlKeyboardType}

@@ -57,7 +57,7 @@ function TermsFields({ integration }: { integration: Integration }) {
         {...url.field}
         // What other apps have stored may be invalid too.
         isInvalid={url.field.isInvalid || (url.field.value === stored.termsUrl && !isValid(stored.termsUrl))}
-        invalidMessage={invalidMessage}
+        invalidMessage={url.field.invalidMessage ?? invalidMessage}
         label={t('MailingListScreen:termsAndConditions.urlPlaceholder')}
         autoCapitalize="none"
         keyboardType={urlKeyboardType}

@@ -60,6 +60,31 @@ test('a change whose response is lost counts as saved, also next to the token of
   expect(toasts).toEqual([]);
 });
 
+test('a Google Sheets URL whose save gets no answer stays, and is sent again', async () => {
+  const { controls, press, enter, find, findText, query, saves } = await openMailingList();
+  await press('google-sheets-check-box');
+  await press('google-sheets-button');
+  await find('Google Sheets URL');
+  const sent = saves().length;
+  controls.refuse({ operation: 'updateMailingListIntegration', status: 503 });
+  const key = 'a-spreadsheet-that-opens';
+  const url = `https://docs.google.com/spreadsheets/d/${key}/edit`;
+  await enter('Google Sheets URL', url);
+  await findText('Your changes haven’t been saved.');
+  expect(await find('Google Sheets URL')).toHaveDisplayValue(url);
+  await reconnect();
+  await waitFor(() => expect(saves()).toHaveLength(sent + 2));
+  await waitFor(async () => expect(await find('Google Sheets URL')).toHaveDisplayValue(key));
+  await waitFor(() => expect(query('Please enter a valid Google Sheets URL')).toBeNull());
+
+  controls.refuse({ operation: 'updateMailingListIntegration', status: 503 });
+  await enter('Google Sheets URL', url.replace(key, 'another-spreadsheet'));
+  await findText('Your changes haven’t been saved.');
+  await enter('Google Sheets URL', key);
+  await waitFor(() => expect(saves()).toHaveLength(sent + 4));
+  expect(saves().at(-1)).toMatchObject({ context: { storageKey: key } });
+});
+
 test('a new sign-up opens once it exists, and one that was created but not read can be loaded again', async () => {
   const { controls } = await openMailingList();
   const sms = within(screen.getByTestId('mail-item-PHONE'));
