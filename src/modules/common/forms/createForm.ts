@@ -78,7 +78,7 @@ export function createForm<Values extends object>(initialOptions: FormOptions<Va
       }
     } else if (!isEmpty(unsent) || isUnstored()) {
       // The new save replaces those that still wait: they were validated together, so they are sent together.
-      const included = pending.slice(options.hasOwnQueue ? 0 : 1);
+      const included = options.savesApart ? [] : pending.slice(options.hasOwnQueue ? 0 : 1);
       if (messages.size > 0) revealMessages();
       else requestSave({ ...applySaves({}, included), ...unsent }, isRepeated);
     }

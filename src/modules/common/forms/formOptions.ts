@@ -42,4 +42,9 @@ export type FormOptions<Values> = {
    * autosave "form", each save includes the changes still on their way, whatever becomes of their own requests.
    */
   hasOwnQueue?: boolean;
+  /**
+   * With `hasOwnQueue` and autosave "form": a save leaves out the changes still on their way, so that it doesn't fail with
+   * them. For fields that don't depend on each other.
+   */
+  savesApart?: boolean;
 };

@@ -3,8 +3,10 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { LinkConfig } from '@/modules/links/shared/constants';
 import { LinkAppSettingsStore } from '@/modules/links/shared/linkApps/LinkAppSettingsStore';
 import { installFormRequests } from '@test/formRequests';
+import { reconnect } from '@test/reconnect';
 import { goBack } from '@test/renderApp';
 import { musician, openEditor, type EditorOptions, type StoredLink } from '@test/renderEditor';
+import { returnToApp } from '@test/returnToApp';
 import { enter, press } from '@test/userActions';
 
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
@@ -102,6 +104,60 @@ test('a refused change is not carried along by those that wait behind it, in its
   expect(toasts).toHaveLength(1);
 });
 
+test.each([
+  ['got no answer', { status: 503 }, 3],
+  ['was refused', { message: 'Not today' }, 2],
+])(
+  'a text whose save %s while the next one was being saved stays, without taking that one along',
+  async (_, fault, sent) => {
+    const { service, stored } = await open('How the record was made');
+    service.controls.hold(save);
+    service.controls.refuse({ ...save, ...fault });
+    await enter('A few words on top', 'Ten songs');
+    await enter('What you want to say', 'Recorded at night');
+    await act(async () => service.controls.release());
+    await waitFor(() =>
+      expect(dataOf(stored)).toMatchObject({ headline: 'Nine songs, one attic', text: 'Recorded at night' }),
+    );
+    expect(await panel().findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
+    expect(panel().getByLabelText('A few words on top')).toHaveDisplayValue('Ten songs');
+    await reconnect();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(service.controls.sent(save)).toHaveLength(sent);
+    await enter('A few words on top', 'Ten songs');
+    await waitFor(() => expect(dataOf(stored)).toMatchObject({ headline: 'Ten songs', text: 'Recorded at night' }));
+  },
+);
+
+test('what failed after its panel had closed is not sent over what was entered since', async () => {
+  const { service, stored, toasts } = await open('How the record was made');
+  service.controls.hold(save);
+  service.controls.refuse({ ...save, status: 503 });
+  await enter('A few words on top', 'Ten songs');
+  await press('Layout', 'tab');
+  await press(/^(Text|Settings)$/, 'tab');
+  await enter('A few words on top', 'Eleven songs');
+  await act(async () => service.controls.release());
+  await waitFor(() => expect(service.controls.sent(save)).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect([dataOf(stored).headline, service.controls.sent(save).length]).toEqual(['Eleven songs', 2]);
+  expect(toasts).toHaveLength(1);
+});
+
+test('a row whose save got no answer stays, is marked and is sent again', async () => {
+  const { service, stored } = await open('Visit the studio', { seed: withContext({ data: '{}' }) });
+  service.controls.refuse({ ...save, status: 503 });
+  await press('Add a day');
+  await enter('One day or several', 'Monday');
+  await enter('From and until', '9 to 5');
+  await press('Save');
+  expect(await panel().findByText('Your changes haven’t been saved.')).toBeOnTheScreen();
+  expect(panel().getByText('Monday, 9 to 5')).toBeOnTheScreen();
+  await reconnect();
+  await waitFor(() => expect(JSON.parse(dataOf(stored).days)).toMatchObject([{ day: 'Monday', hours: '9 to 5' }]));
+  await waitFor(() => expect(panel().queryByText('Your changes haven’t been saved.')).toBeNull());
+});
+
 test('deleting a file needs a confirmation, and a required one leaves the link invalid and says so', async () => {
   const { service, stored } = await open('Technical rider');
   await press('Delete File Stage plan.pdf');
@@ -192,17 +248,13 @@ test.each([
   expect(dataOf(stored).files).toEqual(expected);
 });
 
-test('a new item that is refused while it is edited again is added by "Save"', async () => {
-  const { service, stored, toasts } = await open('Visit the studio', { seed: withContext({ data: '{}' }) });
-  service.controls.hold(save);
-  service.controls.refuse({ ...save, message: 'Not today' });
-  await press('Add a day');
-  await enter('One day or several', 'Monday');
-  await enter('From and until', '9 to 5');
-  await press('Save');
+test('an item that is removed on the web while it is edited is added again by "Save"', async () => {
+  const days = JSON.stringify([{ day: 'Monday', hours: '9 to 5', isActive: true }]);
+  const { stored } = await open('Visit the studio', { seed: withContext({ data: JSON.stringify({ days }) }) });
   await press(/^Edit item/);
-  await act(async () => service.controls.release());
-  await waitFor(() => expect(toasts).toHaveLength(1));
+  withContext({ data: '{}' })(stored);
+  await returnToApp();
+  await waitFor(() => expect(screen.queryByText('Monday, 9 to 5', { includeHiddenElements: true })).toBeNull());
   await enter('From and until', '9 to 6');
   await press('Save');
   await waitFor(() => expect(JSON.parse(dataOf(stored).days)).toMatchObject([{ day: 'Monday', hours: '9 to 6' }]));

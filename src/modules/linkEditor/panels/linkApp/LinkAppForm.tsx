@@ -11,10 +11,10 @@ import { findFileOrListMessage, validateFields } from './formRules';
 import { LinkAppFormInput } from './LinkAppFormInput';
 import type { useSaveLinkApp } from './useSaveLinkApp';
 
-type Props = { formData: LinkAppFormData } & Pick<ReturnType<typeof useSaveLinkApp>, 'saveChanges' | 'saveUpdate'>;
+type Props = { formData: LinkAppFormData } & Pick<ReturnType<typeof useSaveLinkApp>, 'saveUpdate'>;
 
 /** Saves whenever a field is left or a choice is made, provided that all its fields are valid. */
-export function LinkAppForm({ formData, saveChanges, saveUpdate }: Props) {
+export function LinkAppForm({ formData, saveUpdate }: Props) {
   const { t } = useTranslation();
   const { link } = useLinkEditorContext();
   const fields = formData.fields.filter(({ inputType }) => inputType !== SettingsElementInput.button);
@@ -22,16 +22,19 @@ export function LinkAppForm({ formData, saveChanges, saveUpdate }: Props) {
     saved: formData.initialValues,
     validate: (values) => validateFields(fields, values),
     validateOnChange: 'onceTouched',
-    save: (_, changes) => saveChanges(changes),
+    save: (_, changes) => saveUpdate(() => changes),
     autosave: 'form',
     hasOwnQueue: true,
+    savesApart: true,
     isObsolete: useIsLinkDeleted(link.id),
   });
 
   return fields.map((element, index) => {
     const description =
       element.inputType === SettingsElementInput.file ? describeFileLimit(element, t) : element.description;
-    const message = findFileOrListMessage(element, form.values);
+    // Other inputs show what is unsaved themselves.
+    const unsaved = element.inputType === SettingsElementInput.array ? form.message(element.id) : undefined;
+    const message = unsaved ?? findFileOrListMessage(element, form.values);
     return (
       <PanelSection key={index} title={element.title} description={description}>
         <ErrorWrapper isIndented={false} isInvalid={message !== undefined} invalidMessage={message}>

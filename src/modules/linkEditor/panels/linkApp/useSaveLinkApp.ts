@@ -16,7 +16,7 @@ import {
   type LinkAppLink,
 } from '@/modules/links/shared/linkApps/linkAppRules';
 import type { LinkAppData, LinkAppSettings } from '@/modules/links/shared/linkApps/LinkAppSettings';
-import { differingValues, parseData } from './values';
+import { parseData } from './values';
 
 /** Returns what changes in the values that it gets. It runs again when an earlier change has been refused. */
 export type LinkAppUpdate = (stored: LinkAppData) => LinkAppData;
@@ -68,12 +68,6 @@ export function useSaveLinkApp(props: LinkAppProps) {
     });
   }
 
-  /** A form repeats its changes that are still on their way. They must stand or fall with their own requests. */
-  function saveChanges(changes: LinkAppData) {
-    const own = differingValues(changes, parseData(readLinkApp(cache, { optimistic: true })?.context.data));
-    return saveUpdate(() => own);
-  }
-
   function saveToOlderBackend(update: LinkAppUpdate, shown: LinkAppLink) {
     if (!corvessaBackendForeignKey) {
       DataDog.log.error('No corvessa backend foreign key');
@@ -101,5 +95,5 @@ export function useSaveLinkApp(props: LinkAppProps) {
     void setLinkContext({ id, config: LinkConfig.extension, context: first });
   }
 
-  return { saveChanges, saveUpdate, saveDefaults };
+  return { saveUpdate, saveDefaults };
 }

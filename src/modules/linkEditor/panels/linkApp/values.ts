@@ -16,11 +16,6 @@ export function parseData(text: string | null | undefined): LinkAppData {
   return isRecord(data) ? data : {};
 }
 
-export const differingValues = (values: LinkAppData, others: LinkAppData): LinkAppData =>
-  Object.fromEntries(
-    Object.entries(values).filter(([id, value]) => JSON.stringify(value) !== JSON.stringify(others[id])),
-  );
-
 /** A stored value may have any JSON type: a default of 5 stays a number until it is edited. */
 export const toText = (value: unknown): string =>
   typeof value === 'string' ? value : value === null || value === undefined ? '' : JSON.stringify(value);

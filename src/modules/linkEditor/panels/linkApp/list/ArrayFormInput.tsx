@@ -16,7 +16,7 @@ const keyOf = ({ id }: Row) => String(id);
 /** A list of items to reorder and switch on and off. They are added and edited in a full-screen sheet. */
 export function ArrayFormInput({ element, controller, FormInput }: InputProps) {
   const { t } = useTranslation();
-  const { rows, add, update, remove, move } = useRows(controller);
+  const { rows, add, edit, setActive, remove, move } = useRows(controller);
   const sheet = useRef<BottomSheetHandle>(null);
   const [edited, setEdited] = useState<Row>();
   const options = element.array_options ?? {};
@@ -33,9 +33,9 @@ export function ArrayFormInput({ element, controller, FormInput }: InputProps) {
     sheet.current?.present();
   }
 
-  // A new item can be refused, and so leave the list, while it is being edited again.
+  // The item can be removed on the web while it is being edited.
   const saveItem = (item: LinkAppData) =>
-    edited && rows.some(({ id }) => id === edited.id) ? update(edited.id, item) : add(item);
+    edited && rows.some(({ id }) => id === edited.id) ? edit(edited.id, item) : add(item);
 
   return (
     <View style={{ gap: Spacing.XS }}>
@@ -49,7 +49,7 @@ export function ArrayFormInput({ element, controller, FormInput }: InputProps) {
             position={rows.findIndex(({ id }) => id === row.id) + 1}
             isActive={Boolean(row.item.isActive ?? true)}
             onEdit={() => open(row)}
-            onActiveChange={(isActive) => update(row.id, { isActive })}
+            onActiveChange={(isActive) => setActive(row.id, isActive)}
           />
         )}
       />
