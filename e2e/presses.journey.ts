@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { hold } from './hold.ts';
 import { Editor } from './links/Editor.ts';
 import { LinksTab } from './links/LinksTab.ts';
 import { KILN, MUG } from './links/titles.ts';
@@ -7,14 +8,23 @@ import { control, expect, expectTabs, press, signUp, test } from './test.ts';
 
 test.use({ hasTouch: true });
 
+type Point = { x: number; y: number };
+
 /** Taps as a finger does, which doesn't wait for the page between its taps. */
 async function tap(page: Page, ...targets: Locator[]): Promise<void> {
   const points = [];
-  for (const target of targets) {
-    await target.click({ trial: true });
-    const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-    points.push({ x: x + width / 2, y: y + height / 2 });
-  }
+  for (const target of targets) points.push(await pointOn(target));
+  await tapAt(page, ...points);
+}
+
+/** Waits until the target can be pressed. */
+async function pointOn(target: Locator): Promise<Point> {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+async function tapAt(page: Page, ...points: Point[]): Promise<void> {
   const screen = await page.context().newCDPSession(page);
   const touches = [];
   for (const point of points) {
@@ -54,6 +64,30 @@ test('two taps on different tabs both count if the first one has moved nothing',
   await expect(chart('Subscribers')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a tap counts right after a date’s wheel has turned, or a row has come below the screen', async ({
+  page,
+  creator,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const editor = await Editor.open(page, creator, MUG);
+  await editor.tab('Schedule').click();
+  await editor.panel.getByLabel(/^Start time,/).click();
+  const day = page.getByRole('slider', { name: 'Day' });
+  const save = await pointOn(button('Save'));
+  await day.press('ArrowDown');
+  await tapAt(page, save);
+  await expect(day).toBeHidden();
+
+  const accounts = await hold(page, 'GetSocialIntegrations');
+  await page.goto('about:blank');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  const seo = await pointOn(button('SEO'));
+  await accounts.release();
+  await tapAt(page, seo);
+  await expect(page.getByLabel('Title', { exact: true })).toBeVisible();
+});
+
 test('the second tap of two reaches nothing that the first one has opened, closed or moved', async ({
   page,
   creator,
@@ -79,6 +113,16 @@ test('the second tap of two reaches nothing that the first one has opened, close
   await links.saved();
   expect(await sent('addLink')).toBe(1);
   expect(await sent('updateLink')).toBe(0);
+});
+
+test('the second tap on a sheet’s drop-down chooses nothing', async ({ page, creator }) => {
+  const layout = { variant: 'PANEL_REORDERING' };
+  const gates = { 'mobile-link-config-panel-header': false };
+  await control('setFlags', { user: creator.email, gates, configs: { feature_linkeditor_dnd_v2: layout } });
+  await Editor.open(page, creator, MUG);
+  await press(page, 'Add to collection');
+  await tapTwice(page, page.getByTestId('collection-dropdown'));
+  await expect(page.getByTestId(/^collection-option-/).first()).toBeVisible();
 });
 
 test('the second tap on what ends another link’s redirect starts none', async ({ page, creator }) => {

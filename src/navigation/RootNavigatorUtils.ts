@@ -18,10 +18,10 @@ export const RootNavigatorUtils = {
   /** Navigating to a tab pops the screens that cover the tabs. */
   navigate(name: string, parameters?: object): void {
     if (!NavigatorRef.isReady()) return;
-    // Also for a tab, which a press beside the tab bar may open.
+    if (!isTabOnly(name)) return NavigatorRef.navigate(name, parameters);
+    // After a press beside the tab bar, another page is under the finger. `ScreenPressHold` sees to screens that open.
     holdPresses();
-    if (isTabOnly(name)) NavigatorRef.navigate(RootRoutes.Root, { screen: name, params: parameters }, { pop: true });
-    else NavigatorRef.navigate(name, parameters);
+    NavigatorRef.navigate(RootRoutes.Root, { screen: name, params: parameters }, { pop: true });
   },
 
   getCurrentRouteName: (): string => (NavigatorRef.isReady() ? (NavigatorRef.getCurrentRoute()?.name ?? '') : ''),

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { PressableHighlight, usePressHoldOnChange } from '@/modules/common';
+import { PressableHighlight } from '@/modules/common';
+import { holdPresses } from '@/platform/pressHold';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
 import { Spacing } from '@/theme/Sizes';
@@ -10,7 +11,13 @@ import { useSuggestedPrompts } from './useSuggestedPrompts';
 export function SuggestedPrompts({ onClick }: { onClick: (question: string) => void }) {
   const themed = useThemedStyleSheet(themedStyles);
   const { suggestedPrompts, isLoading } = useSuggestedPrompts();
-  usePressHoldOnChange(suggestedPrompts.join());
+
+  function choose(question: string) {
+    onClick(question);
+    // Other prompts take the place of these.
+    holdPresses();
+  }
+
   // Reserves the row, so that the conversation moves only once.
   if (isLoading) return <View style={styles.row} />;
   if (suggestedPrompts.length === 0) return null;
@@ -23,7 +30,7 @@ export function SuggestedPrompts({ onClick }: { onClick: (question: string) => v
         contentContainerStyle={styles.chips}
       >
         {suggestedPrompts.map((question, index) => (
-          <PressableHighlight key={index} onPress={() => onClick(question)} style={[styles.chip, themed.border]}>
+          <PressableHighlight key={index} onPress={() => choose(question)} style={[styles.chip, themed.border]}>
             <Text style={themed.text}>{question}</Text>
           </PressableHighlight>
         ))}

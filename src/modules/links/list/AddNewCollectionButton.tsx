@@ -16,7 +16,8 @@ export function AddNewCollectionButton({ onPress }: { onPress?: () => void }) {
     Haptics.medium();
     onPress?.();
     const collection = await createLink({ type: LinkType.Group });
-    if (collection) trackLinkAdded(collection);
+    if (!collection) return;
+    trackLinkAdded(collection);
     holdPresses();
   });
 

@@ -27,7 +27,8 @@ export default function SettingsView() {
   const pull = useRefresh(access);
   usePreloadedSettings();
   const groups = visibleGroups(access);
-  usePressHoldOnChange(groups.flatMap(({ items }) => items).length);
+  // `SocialIntegrationCards` come late too, and see to it themselves.
+  usePressHoldOnChange(groups.find(({ id }) => id === 'shop')?.items.length);
 
   if (!user) return <LoadingView loaderType="loadingCorva" />;
   return (

@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { Dimensions, View, type HostInstance } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActivityIndicator, SectionFrame } from '@/modules/common';
+import { ActivityIndicator, SectionFrame, useHoldIfVisible } from '@/modules/common';
 import { useSocialIntegrations } from '@/modules/shop/shared/useSocialIntegrations';
 import { Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -12,9 +13,19 @@ export function SocialIntegrationCards() {
   const { t } = useTranslation();
   const styles = useThemedStyleSheet(themedStyles);
   const { socialIntegrations, isLoading, hasFailed, retry } = useSocialIntegrations();
+  const start = useRef<HostInstance>(null);
+  const holdPresses = useHoldIfVisible();
+
+  // They come late, and move what is below them. All that is below the screen, unless it has been scrolled.
+  const onArrival = useEffectEvent(() => {
+    const top = start.current?.getBoundingClientRect().top ?? 0;
+    if (top < Dimensions.get('window').height) holdPresses();
+  });
+  useLayoutEffect(() => onArrival(), []);
+
   if (isLoading || hasFailed)
     return (
-      <View style={[styles.row, styles.status]}>
+      <View ref={start} style={[styles.row, styles.status]}>
         {isLoading ? (
           <ActivityIndicator aria-label={t('Global:loading')} />
         ) : (
@@ -25,9 +36,9 @@ export function SocialIntegrationCards() {
   return (
     <DividedRows>
       {socialIntegrations.map(
-        (integration) =>
+        (integration, index) =>
           integration.type && (
-            <View key={integration.id} style={styles.row}>
+            <View key={integration.id} ref={index === 0 ? start : undefined} style={styles.row}>
               <SocialIntegrationInfoCard
                 integrationId={integration.id}
                 authType={integration.type}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import type { StyleProp, TextStyle } from 'react-native';
 import { presentActionSheet } from '@/core/handles/actionSheet';
+import { holdPresses } from '@/platform/pressHold';
 import { ActionSheetCancelButton } from './ActionSheetCancelButton';
 import { ActionSheetDisclaimer } from './ActionSheetDisclaimer';
 import { ActionSheetHeader } from './ActionSheetHeader';
@@ -36,5 +37,7 @@ export function showStandardSheet({ children, onClose, onDismissed, onCancel, di
       </ScrollView>
     </>
   );
+  // It can take the place of another sheet, on the same route.
+  holdPresses();
   presentActionSheet({ children: content, onClose, onDismissed });
 }
