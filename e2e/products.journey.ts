@@ -31,6 +31,24 @@ test.describe('a creator without a shop', () => {
   });
 });
 
+test.describe('a creator whose shop is empty', () => {
+  test.use({ story: 'beginner' });
+
+  test('is shown how to share it once the sheet about the first product has closed', async ({ page }) => {
+    await page.addInitScript(() => localStorage.removeItem('DIZO_SHARE_TOOLTIP_COMPLETED'));
+    await openShop(page);
+    await press(page, 'Close');
+    await press(page, 'Add a product');
+    await page.getByPlaceholder('Search products or paste a link').fill('https://www.potters.example/tall-blue-jug');
+    await press(page, 'Add');
+    await press(page, 'Done');
+    await expect(page.getByText('Add to collection')).toBeVisible();
+    await expect(item(page, 'Tall Blue Jug')).toBeVisible();
+    await press(page, 'Close');
+    await expect(page.getByText('Share your published Shop')).toBeVisible();
+  });
+});
+
 test('a collection gets products by URL, from the catalogue and from the own ones', async ({ page, creator }) => {
   await openShop(page);
   await item(page, 'Slow breakfast').getByText('Slow breakfast').click();

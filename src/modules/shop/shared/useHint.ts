@@ -2,6 +2,7 @@ import { useCallback, useEffect, useId, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useLogger } from '@/core/monitoring/Logger';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
+import { hasOpenLayers } from '@/modules/common';
 import { createListeners } from '@/platform/listeners';
 import type { Hint } from './hints';
 
@@ -55,13 +56,23 @@ export function useHint({
 
 const dueHints = createStore<readonly string[]>(() => []);
 
-/** Lets hints that cover a tab show one at a time, in the order in which they fall due. */
+/**
+ * Lets hints that cover a tab show one at a time, in the order in which they fall due, once nothing else covers it. A sheet
+ * that closes may open a screen, so they don't follow it at once.
+ */
 export function useHintTurn(isDue: boolean): boolean {
   const id = useId();
   useEffect(() => {
     if (!isDue) return;
-    dueHints.setState((due) => [...due, id], true);
-    return () => dueHints.setState((due) => due.filter((other) => other !== id), true);
+    const timer = setInterval(() => {
+      if (hasOpenLayers()) return;
+      clearInterval(timer);
+      dueHints.setState((due) => [...due, id], true);
+    }, 300);
+    return () => {
+      clearInterval(timer);
+      dueHints.setState((due) => due.filter((other) => other !== id), true);
+    };
   }, [id, isDue]);
   return useStore(dueHints, ([first]) => first === id) && isDue;
 }
