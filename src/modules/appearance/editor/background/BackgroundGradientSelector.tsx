@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LinearGradient } from '@/modules/common';
 import { Pressable } from '@/platform/Pressable';
@@ -39,7 +39,7 @@ export function BackgroundGradientSelector() {
   }
 
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={staticStyles.section}>
+    <Animated.View entering={FadeIn} style={staticStyles.section}>
       <Text style={styles.title}>{title}</Text>
       <View role="radiogroup" aria-label={title} style={staticStyles.row}>
         {directions.map(({ value, label, testID }) => {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import type { SocialLinkType } from '@/api/generated/enumerations';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button, FloatingInput } from '@/modules/common';
@@ -48,7 +48,7 @@ function IconEntry({ icon, isSaved }: { icon: SocialIconConfig; isSaved: boolean
       </View>
       <Button fullWidth title={t('Profile:editSocialIconStage.save')} disabled={!canSave} onPress={save} />
       {isSaved && (
-        <Animated.View entering={FadeIn} exiting={FadeOut}>
+        <Animated.View entering={FadeIn}>
           <Button
             fullWidth
             type="outline"

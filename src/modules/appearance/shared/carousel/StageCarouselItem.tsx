@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn, FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
+import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { ActivityIndicator, Icon } from '@/modules/common';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/theme/Colors';
@@ -62,19 +62,15 @@ export function StageCarouselItem({
       <View style={{ height }}>
         <View style={[styles.box, { borderRadius }, isDashed && styles.dashedBox]}>{children}</View>
         {isLoading && (
-          <Animated.View entering={FadeIn} exiting={FadeOut} style={[staticStyles.veil, { borderRadius }]}>
+          <Animated.View entering={FadeIn} style={[staticStyles.veil, { borderRadius }]}>
             <ActivityIndicator color={Colors.White} />
           </Animated.View>
         )}
         {isSelected && (
-          <Animated.View
-            entering={FadeIn}
-            exiting={FadeOut}
-            style={[styles.frame, { borderRadius: borderRadius + frameGap }]}
-          />
+          <Animated.View entering={FadeIn} style={[styles.frame, { borderRadius: borderRadius + frameGap }]} />
         )}
         {hasCheckMark && isSelected && !isLoading && (
-          <Animated.View entering={ZoomIn} exiting={ZoomOut} style={styles.checkMark}>
+          <Animated.View entering={ZoomIn} style={styles.checkMark}>
             <Icon name="check" size={14} strokeWidth={3} color={ThemedColors.selectionDefaultFill} />
           </Animated.View>
         )}

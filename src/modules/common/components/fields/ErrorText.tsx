@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { announce } from '@/platform/announce';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { ThemedFonts } from '@/theme/Fonts';
@@ -22,7 +22,7 @@ export function ErrorText({ text, numberOfLines = 3, containerStyle, component }
     if (text) announce(text);
   }, [text]);
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.box, containerStyle]}>
+    <Animated.View entering={FadeIn} style={[styles.box, containerStyle]}>
       {text ? (
         <Text role="alert" numberOfLines={numberOfLines} ellipsizeMode="tail" style={styles.text}>
           {text}

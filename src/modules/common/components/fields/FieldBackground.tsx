@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { ThemedColors } from '@/theme/ColorTokens';
 import { BorderRadiuses, Spacing } from '@/theme/Sizes';
 import { ThemedStyleSheet, useThemedStyleSheet } from '@/theme/ThemedStyleSheet';
@@ -20,7 +20,7 @@ export function FieldBackground({ type, borderStyle, style, ...area }: Props) {
 export function FieldIndicator({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const styles = useThemedStyleSheet(themedStyles);
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.indicator, style]}>
+    <Animated.View entering={FadeIn} style={[styles.indicator, style]}>
       {children}
     </Animated.View>
   );
