@@ -63,7 +63,7 @@ export const flagDocuments = (origin: string): Record<string, FlagDocument> => (
       },
       mobile_app_image_settings: pictureSizes(1),
       appearance_selection_onboarding_themes_list: { appearanceThemeKeys: THEMES },
-      snapchat_creative_kit_config: { oauth_client_id: 'DEFAULT' },
+      snapchat_creative_kit_config: { oauth_client_id: 'local' },
       commission_bonus_rates: { bonusRate: 1 },
     },
   },
