@@ -102,7 +102,7 @@ export const KNOWN_VALUES: Record<string, Record<string, Record<string, unknown>
     eight: { appearanceThemeKeys: THEMES },
     two: { appearanceThemeKeys: THEMES.slice(0, 2) },
   },
-  snapchat_creative_kit_config: { default: { oauth_client_id: 'DEFAULT' }, own: { oauth_client_id: 'local' } },
+  snapchat_creative_kit_config: { own: { oauth_client_id: 'local' }, missing: { oauth_client_id: 'DEFAULT' } },
   monetizable_domains_list: { two: { domains: RETAILERS }, none: { domains: {} } },
 };
 

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useId, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { useLogger } from '@/core/monitoring/Logger';
 import { AsyncStorage } from '@/core/storage/AsyncStorage';
-import { hasOpenLayers } from '@/modules/common';
 import { createListeners } from '@/platform/listeners';
 import type { Hint } from './hints';
 
@@ -54,23 +53,19 @@ export function useHint({
   };
 }
 
+/** A sheet that has just closed may be about to open a screen. */
+const PAUSE_MS = 300;
+
 const dueHints = createStore<readonly string[]>(() => []);
 
-/**
- * Lets hints that cover a tab show one at a time, in the order in which they fall due, once nothing else covers it. A sheet
- * that closes may open a screen, so they don't follow it at once.
- */
+/** Lets hints that cover a tab show one at a time, in the order in which they fall due. */
 export function useHintTurn(isDue: boolean): boolean {
   const id = useId();
   useEffect(() => {
     if (!isDue) return;
-    const timer = setInterval(() => {
-      if (hasOpenLayers()) return;
-      clearInterval(timer);
-      dueHints.setState((due) => [...due, id], true);
-    }, 300);
+    const timer = setTimeout(() => dueHints.setState((due) => [...due, id], true), PAUSE_MS);
     return () => {
-      clearInterval(timer);
+      clearTimeout(timer);
       dueHints.setState((due) => due.filter((other) => other !== id), true);
     };
   }, [id, isDue]);

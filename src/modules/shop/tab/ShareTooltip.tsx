@@ -10,6 +10,7 @@ import { hints } from '../shared/hints';
 import { ShopIllustration } from '../shared/illustrations/ShopIllustration';
 import { shopShareButton } from '../shared/ShopHeaderButtons';
 import { useHint, useHintTurn } from '../shared/useHint';
+import { useShopBottomSheetStore } from '../stores/ShopBottomSheetStore';
 
 /** Points once at the share button of the tab's header. */
 export function ShareTooltip() {
@@ -18,7 +19,8 @@ export function ShareTooltip() {
   const { isVisible, dismiss } = useHint(hints.shareButton);
   // The shop may finish loading after the creator has gone to another tab.
   const isFocused = useIsFocused();
-  const isShown = useHintTurn(isVisible && isFocused);
+  const isSheetOpen = useShopBottomSheetStore(({ currentScreen }) => currentScreen !== null);
+  const isShown = useHintTurn(isVisible && isFocused && !isSheetOpen);
   return (
     <TooltipOverlay
       targetView={shopShareButton}
