@@ -23,7 +23,7 @@ async function openStage(keepsTheme = false) {
   return {
     controls,
     toasts,
-    refuseUpdate: () => controls.refuse({ operation: update, status: 422 }),
+    refuseUpdate: (status = 422, times = 1) => controls.refuse({ operation: update, status, times }),
     holdUpdate: () => controls.hold({ operation: update }),
     writes: () => controls.sent({ operation: update }).map(({ body }) => body),
     events: (eventType: string) =>
@@ -113,6 +113,36 @@ test('the colour that was entered last wins, and an unfinished one isn’t lost 
   expect(toasts).toEqual([]);
   await act(() => selectTab('Fonts'));
   expect(toasts).toMatchObject([{ message: 'Value must be a valid HEX color: eg. #000000' }]);
+});
+
+test('a colour whose save fails once its field is gone is sent again, and reported as lost if that fails too', async () => {
+  const { toasts, refuseUpdate, holdUpdate, writes } = await openStage();
+  async function enterAndLeave(text: string, failures: number) {
+    const release = holdUpdate();
+    refuseUpdate(503, failures);
+    await enterColor(text);
+    await act(() => selectTab('Fonts'));
+    release();
+  }
+  await enterAndLeave('#AA5500', 1);
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundColor).toBe('#AA5500'));
+  expect(toasts).toEqual([]);
+
+  await act(() => selectTab('Background'));
+  await enterAndLeave('#00AA00', 2);
+  await waitFor(() => expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }]));
+  expect(writes()).toHaveLength(4);
+});
+
+test('the stored colour can be entered again while another one is being saved', async () => {
+  const { holdUpdate, writes } = await openStage();
+  const stored = AppearanceStore.getState().state.backgroundColor;
+  const release = holdUpdate();
+  await enterColor('#AA5500');
+  await enterColor(stored);
+  release();
+  await waitFor(() => expect(writes()).toHaveLength(2));
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundColor).toBe(stored));
 });
 
 test.each([

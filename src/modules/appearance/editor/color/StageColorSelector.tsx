@@ -48,10 +48,11 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     hasOwnQueue: true,
   });
 
-  async function save(text: string) {
+  async function save(text: string, isRepeated: boolean) {
     const newColor = toHexColor(text);
     const stored = { text: newColor };
-    if (newColor === color) return { stored };
+    // `color` also shows what is being saved, and no longer follows a failure once the field is gone.
+    if (newColor === color && !isRepeated) return { stored };
     const result = await updateColor(newColor, payloadOf?.(newColor));
     if (!result.data) return result;
     appearanceEvents.trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
