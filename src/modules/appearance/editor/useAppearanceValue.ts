@@ -15,9 +15,14 @@ export function useAppearanceValue<Key extends keyof AppearanceState>(key: Key) 
   const storedValue = useAppearanceStore(({ state }) => state[key]);
   const savingValue = useSavingValuesStore((values) => values[key]);
 
-  async function save(value: AppearanceState[Key], payload?: AppearancePayload): Promise<SavedChange<unknown>> {
-    SavingValuesStore.setState({ [key]: value });
-    const result = await saveChanges({ [key]: value }, undefined, payload);
+  async function save(
+    value: AppearanceState[Key],
+    payload?: AppearancePayload,
+    isRepeated = false,
+  ): Promise<SavedChange<unknown>> {
+    // What is sent again doesn't hide a newer one.
+    if (!isRepeated || SavingValuesStore.getState()[key] === undefined) SavingValuesStore.setState({ [key]: value });
+    const result = await saveChanges({ [key]: value }, undefined, payload, isRepeated);
     // Unless another one has followed.
     if (SavingValuesStore.getState()[key] === value) SavingValuesStore.setState({ [key]: undefined });
     return result;

@@ -39,7 +39,7 @@ export function variableFunctions(keepsTheme: boolean): Fields {
   };
 }
 
-const keysOf = (changes: AppearanceChanges): Key[] =>
+export const keysOf = (changes: AppearanceChanges): Key[] =>
   // `Object.keys` loses the type of the keys.
   // oxlint-disable-next-line typescript/no-unsafe-type-assertion
   Object.keys(changes) as Key[];

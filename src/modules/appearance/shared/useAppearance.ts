@@ -11,7 +11,14 @@ import type { SavedChange } from '@/services/graphql/saveChange';
 import { useSaveChange } from '@/services/graphql/useSaveChange';
 import { watchAccount } from '@/services/graphql/watchAccount';
 import { newChoice, takeTurn, type Choice } from '@/services/media/choices';
-import { accountFieldsOf, changesUser, pictureIn, withoutReplaced, type AppearanceChanges } from './accountFields';
+import {
+  accountFieldsOf,
+  changesUser,
+  keysOf,
+  pictureIn,
+  withoutReplaced,
+  type AppearanceChanges,
+} from './accountFields';
 import { appearanceQueue, refetchAfter } from './appearanceQueue';
 import { markPageChanged } from './pageChanges';
 import { AppearanceStore, type AppearanceState } from './useAppearanceStore';
@@ -33,21 +40,29 @@ export function useAppearance() {
   const keepsTheme = useFlag('feature_complementary_custom_theme_properties');
   const [pendingWrites, setPendingWrites] = useState(0);
 
-  /** Saves several values in one request. Pass the `choice` if it was made earlier, before an upload. */
+  /**
+   * Saves several values in one request. Pass the `choice` if it was made earlier, before an upload. A change that
+   * `isRepeated` after a failure is no new choice: it gives way to what was chosen after it.
+   */
   const save = useCallback(
     async (
       changes: AppearanceChanges,
       choice: Choice = newChoice(),
       payload?: AppearancePayload,
+      isRepeated = false,
     ): Promise<SavedChange<unknown>> => {
-      const picture = pictureIn(changes);
+      const picture = isRepeated ? undefined : pictureIn(changes);
       if (picture && !takeTurn(picture, choice)) return {};
-      const account = withoutReplaced(accountFieldsOf(changes, keepsTheme), choice);
+      const fields = accountFieldsOf(changes, keepsTheme);
+      const account = isRepeated ? fields : withoutReplaced(fields, choice);
+      const variables = { accountId: selectedAccountId() ?? 0, input: { account } };
+      const { state: before } = AppearanceStore.getState();
+      const isReplaced = () => keysOf(changes).some((name) => AppearanceStore.getState().state[name] !== before[name]);
       const hasAccountChanged = watchAccount();
       setPendingWrites((count) => count + 1);
       const result = await saveChange({
         mutation: UpdateAccountDocument,
-        variables: { accountId: selectedAccountId() ?? 0, input: { account } },
+        variables: isRepeated ? () => (isReplaced() ? undefined : variables) : variables,
         fetchPolicy: 'no-cache',
         queue: appearanceQueue,
         refetchOnSuccess: refetchAfter(changesUser(account)),

@@ -134,6 +134,47 @@ test('a colour whose save fails once its field is gone is sent again, and report
   expect(writes()).toHaveLength(4);
 });
 
+test('a colour that is sent again gives way to the colour and the theme that were chosen after it', async () => {
+  const { toasts, refuseUpdate, holdUpdate, writes } = await openStage();
+  const stored = () => AppearanceStore.getState().state.backgroundColor;
+  async function failDuring(choose: () => Promise<unknown>) {
+    const release = holdUpdate();
+    refuseUpdate(503);
+    await enterColor('#AA5500');
+    await choose();
+    release();
+  }
+  await failDuring(async () => {
+    await openPicker();
+    await changeHue();
+    await press('Save');
+  });
+  await waitFor(() => expect(stored()).toBe('#AA6900'));
+
+  await failDuring(async () => {
+    await act(() => selectTab('Themes'));
+    await press('Iris', 'radio');
+  });
+  await waitFor(() => expect(stored()).toBe('#502274'));
+  expect(writes()).toHaveLength(4);
+  expect(toasts).toEqual([]);
+});
+
+test('a colour that is sent again doesn’t call off the picture that was chosen after it', async () => {
+  const { controls, refuseUpdate, holdUpdate, writes } = await openStage();
+  const releaseUpdate = holdUpdate();
+  refuseUpdate(503);
+  await enterColor('#AA5500');
+  const releaseUpload = controls.hold(upload);
+  await press('Image', 'radio');
+  await choosePicture('slow.jpeg');
+  await act(() => selectTab('Fonts'));
+  releaseUpdate();
+  await waitFor(() => expect(writes()).toHaveLength(2));
+  releaseUpload();
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundImage).toMatch(/slow\.jpeg$/));
+});
+
 test('the stored colour can be entered again while another one is being saved', async () => {
   const { holdUpdate, writes } = await openStage();
   const stored = AppearanceStore.getState().state.backgroundColor;

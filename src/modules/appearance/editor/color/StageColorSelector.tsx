@@ -53,8 +53,9 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     const stored = { text: newColor };
     // `color` also shows what is being saved, and no longer follows a failure once the field is gone.
     if (newColor === color && !isRepeated) return { stored };
-    const result = await updateColor(newColor, payloadOf?.(newColor));
-    if (!result.data) return result;
+    const result = await updateColor(newColor, payloadOf?.(newColor), isRepeated);
+    // Without an error, it has given way to what was chosen after it.
+    if (!result.data) return isRepeated && !result.error ? { stored } : result;
     appearanceEvents.trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
     return { stored };
   }
