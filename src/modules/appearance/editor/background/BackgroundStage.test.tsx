@@ -25,6 +25,7 @@ async function openStage(keepsTheme = false) {
     toasts,
     refuseUpdate: (status = 422, times = 1) => controls.refuse({ operation: update, status, times }),
     holdUpdate: () => controls.hold({ operation: update }),
+    loseUpdate: () => controls.loseResponse({ operation: update }),
     writes: () => controls.sent({ operation: update }).map(({ body }) => body),
     events: (eventType: string) =>
       trackedEvents(service).filter((event) => 'eventType' in event && event.eventType === eventType),
@@ -157,7 +158,22 @@ test('a colour that is sent again gives way to the colour and the theme that wer
   });
   await waitFor(() => expect(stored()).toBe('#502274'));
   expect(writes()).toHaveLength(4);
-  expect(toasts).toEqual([]);
+  await waitFor(() => expect(toasts).toHaveLength(2));
+});
+
+test('a colour isn’t lost without a word if the one before it turns out to be stored', async () => {
+  const { controls, toasts, refuseUpdate, holdUpdate, loseUpdate, writes } = await openStage();
+  const release = holdUpdate();
+  loseUpdate();
+  await enterColor('#AA5500');
+  await waitFor(() => expect(writes()).toHaveLength(1));
+  refuseUpdate(503);
+  controls.refuse({ operation: 'AppearanceSettings', status: 503, times: 2 });
+  await enterColor('#00AA00');
+  await act(() => selectTab('Fonts'));
+  release();
+  await waitFor(() => expect(AppearanceStore.getState().state.backgroundColor).toBe('#AA5500'));
+  await waitFor(() => expect(toasts).toMatchObject([{ title: 'Your changes haven’t been saved.' }]));
 });
 
 test('a colour that is sent again doesn’t call off the picture that was chosen after it', async () => {

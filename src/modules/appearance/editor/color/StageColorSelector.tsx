@@ -54,8 +54,7 @@ export function StageColorSelector({ title, colorKey, payloadOf }: Props) {
     // `color` also shows what is being saved, and no longer follows a failure once the field is gone.
     if (newColor === color && !isRepeated) return { stored };
     const result = await updateColor(newColor, payloadOf?.(newColor), isRepeated);
-    // Without an error, it has given way to what was chosen after it.
-    if (!result.data) return isRepeated && !result.error ? { stored } : result;
+    if (!result.data) return result;
     appearanceEvents.trackProfileThemeCustomised(elements[colorKey], text.trim().toUpperCase());
     return { stored };
   }
