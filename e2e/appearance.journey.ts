@@ -24,6 +24,7 @@ test('each change of the look shows on the live page, and is still there after a
   await openEditor(page);
   const heading = livePage(page).locator('h1');
   const link = livePage(page).locator('a.link').first();
+  const background = page.frameLocator('iframe').locator('html');
 
   await tab(page, 'Themes').click();
   await page.getByRole('radio', { name: 'Iris' }).click();
@@ -33,8 +34,7 @@ test('each change of the look shows on the live page, and is still there after a
   await page.getByRole('radio', { name: 'Flat color' }).click();
   await page.getByRole('textbox', { name: 'Color' }).fill('336699');
   await page.keyboard.press('Enter');
-  const background = () => livePage(page).evaluate(() => getComputedStyle(document.documentElement).background);
-  await expect.poll(background).toContain('rgb(51, 102, 153)');
+  await expect(background).toHaveCSS('background', /rgb\(51, 102, 153\)/);
 
   await tab(page, 'Buttons').click();
   await page.getByRole('radio', { name: 'Hard shadow' }).click();
@@ -43,14 +43,15 @@ test('each change of the look shows on the live page, and is still there after a
   const before = await widthOf(heading);
   await tab(page, 'Fonts').click();
   await page.getByRole('radio', { name: 'Lora' }).click();
-  await expect.poll(() => widthOf(heading)).not.toBe(before);
+  // Unlike `expect.poll`, `toPass` tries again if the page reloads while it is read.
+  await expect(async () => expect(await widthOf(heading)).not.toBe(before)).toPass();
   const inLora = await widthOf(heading);
 
   await page.reload();
   await openProfile(page);
-  await expect.poll(() => widthOf(heading)).toBe(inLora);
+  await expect(async () => expect(await widthOf(heading)).toBe(inLora)).toPass();
   await expect(link).toHaveCSS('box-shadow', /0px 0px/);
-  await expect.poll(background).toContain('rgb(51, 102, 153)');
+  await expect(background).toHaveCSS('background', /rgb\(51, 102, 153\)/);
 });
 
 test('a new social icon shows on the live page', async ({ page }) => {
